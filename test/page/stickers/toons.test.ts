@@ -206,6 +206,12 @@ test.each<[string, ToonSpec, ToonSpec, string?]>([
     { ...PERSON, held: 'book' },
     'point',
   ],
+  [
+    'a fiddle sinks in anger, when no hand is left for its bow',
+    { ...PERSON, held: 'book', hands: { l: 'play', r: 'lift' } },
+    { ...PERSON, held: 'book' },
+    'angry',
+  ],
 ])('%s: draws the same', (_, a, b, look) => expect(same(a, b, look)).toBe(true))
 
 test.each<[string, ToonSpec, ToonSpec, string?]>([

@@ -41,5 +41,7 @@ function mirrored(outfit: ToonSpec['outfit']): ToonSpec['outfit'] {
 /** A left hand that only helped to hold something hangs when the right one takes that elsewhere. */
 function stillBusy({ held, hands }: ToonSpec, { arms }: ToonPose) {
   const onlyHelps = (typeof held === 'string' || (held?.r && !held.l)) && (hands?.l === 'hug' || hands?.l === 'play')
-  return onlyHelps && arms[1] !== 'down' ? { r: hands?.r } : hands
+  if (!onlyHelps || arms[1] === 'down') return hands
+  // A lifted fiddle would still be played, by a third hand.
+  return hands?.l === 'play' ? {} : { r: hands?.r }
 }

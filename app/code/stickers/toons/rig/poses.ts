@@ -137,6 +137,8 @@ export function busy(pose: ToonPose, hands: ToonHands, full: { l: boolean; r: bo
     const arm = hands[side]
     // Whose hand is out before him anyway lifts it to speak.
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return 'lift'
+    // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
+    if (struck === 'hip' && full[side] && (arm === 'fwd' || arm === 'lift')) return arm
     return arm && struck === 'down' && (plain || (full[side] && !SIGNS.includes(arm))) ? arm : struck
   }
   return { ...pose, arms: [armOf(pose.arms[0], 'l'), armOf(pose.arms[1], 'r')] }

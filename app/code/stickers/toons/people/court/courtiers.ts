@@ -56,7 +56,7 @@ export const ROYALS: ToonSpec[] = [
       { type: 'beard', long: true }, 'brows', { type: 'cape', color: VELVET }, { type: 'fur-collar', flecks: true },
     ],
     held: { r: 'walking-stick', l: 'court-goblet' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'court-boy-king', name: 'Boy king', skin: S4,
@@ -98,7 +98,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...gown(C.maroon, 12, C.black), shoes: C.black, deco: [{ type: 'trim', color: '#5a3520' }] },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'court-chain'],
     held: { r: { type: 'court-staff', color: C.white, top: 'knob', len: 0.9 }, l: { type: 'scroll', scale: 1.4 } },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'court-lady-in-waiting', name: 'Lady-in-waiting', build: 'adult', skin: S4,

@@ -1,6 +1,6 @@
 // The knights and soldiers who guard the castle, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, type CoatOfArms, HAIR, LIFT, LIFT_LEFT, shirt, SKIN } from '../kit'
+import { belt, BOOTS, C, type CoatOfArms, HAIR, LIFT, shirt, SKIN } from '../kit'
 import { DARK_BELT, knightIn, MAIL, surcoatOf, tabardOf } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
@@ -49,6 +49,7 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...knightIn(C.forest), deco: [surcoatOf(STAG), DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.auburn }, 'pauldrons'],
     held: { r: 'court-spear', l: { type: 'court-shield', shape: 'round', ...STAG, rim: C.gold } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-jouster', name: 'Jousting knight', build: 'adult', skin: S2,
@@ -61,6 +62,7 @@ export const KNIGHTS: ToonSpec[] = [
       r: { type: 'court-lance', stripe: C.blue, pennant: C.yellow },
       l: { type: 'court-shield', color: C.blue, split: 'chevron', color2: C.yellow },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-old-knight', name: 'Old knight', build: 'adult', skin: S2,
@@ -73,6 +75,7 @@ export const KNIGHTS: ToonSpec[] = [
         type: 'court-shield', color: C.navy, split: 'bars', color2: C.sky, charge: 'bear', ink: C.white, scale: 1.25,
       },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-squire', name: 'Squire', skin: S3,
@@ -89,7 +92,7 @@ export const KNIGHTS: ToonSpec[] = [
     },
     extras: ['moustache'],
     held: 'court-halberd',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'court-crossbowman', name: 'Crossbowman', build: 'adult', skin: S1,
@@ -110,7 +113,7 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...shirt(C.slate), bottom: C.black, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.navy }, { type: 'moustache', color: HAIR.grey }],
     held: { r: 'court-spear', l: 'lantern' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'court-gatekeeper', name: 'Gatekeeper', build: 'adult', skin: S6, shape: { belly: 10 },
@@ -123,5 +126,6 @@ export const KNIGHTS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.dark }],
     held: { r: { type: 'court-spear', band: C.blue }, l: 'court-keys' },
+    hands: { r: 'fwd' },
   },
 ]

@@ -5,8 +5,8 @@ import { darker, lighter, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { BOLD, grooves, shadow, streak } from '../kit/grips'
 import {
-  BROWN, C, canStand, type CoatOfArms, GOLD, groundFor, type HeldThing, outward, paintCharge, paintField,
-  patterned, RED, SILVER, WHITE,
+  BROWN, C, type CoatOfArms, GOLD, type HeldThing, outward, paintCharge, paintField, patterned, RED, SILVER,
+  WHITE,
 } from '../kit'
 import { ARMOUR } from './materials'
 
@@ -17,6 +17,8 @@ interface Pole {
   /** How far what it carries rises above its top, and reaches outwards. */
   clear: number
   reach: number
+  /** How far below its top a raised hand has to grip it. */
+  hold: number
 }
 
 /** Kept free at the sheet's edges. */
@@ -29,7 +31,7 @@ const SWAY = 20
 const heightOf = (m: ToonMetrics) => 10 + m.legH + m.torsoH + 2 * m.head.ry - m.neck
 
 /** Where a pole passes the hand, how far it leans to `side`, and where it ends above and below the hand. */
-function placePole(x: number, y: number, side: number, m: ToonMetrics, { length, clear, reach }: Pole) {
+function placePole(x: number, y: number, side: number, m: ToonMetrics, { length, clear, reach, hold }: Pole) {
   const { head } = m
   const bodySide = x < m.cx ? -1 : 1
   const px = x + 5 * side
@@ -41,15 +43,14 @@ function placePole(x: number, y: number, side: number, m: ToonMetrics, { length,
     lean = clamp(Math.atan2(head.rx + (swungBack ? 34 : 28) - Math.abs(px - head.x), y - head.y), 0.05, 0.32)
 
   const c = Math.cos(lean)
-  const floor = (m.ground - 6 - y) / c
-  const foot = canStand(y, m) ? floor : (groundFor(y, m) - 6 - y) / c
-  // At the top of the sheet it slips down through the fingers.
-  const slip = Math.max(0, MARGIN + clear - (y + foot - length))
-  const top = foot - length + slip
+  const bottom = (m.ground - 6 - y) / c
+  // Turned inwards by a raised hand, what it carries passes over the hat.
+  const above = side !== bodySide && y < m.shoulderY ? 2 * hold : hold
+  const top = Math.max(MARGIN + clear - y, Math.min(bottom - length, -above))
 
   const room = (side < 0 ? px : SHEET_W - px) - reach - MARGIN - (swungBack ? SWAY : 0)
   lean = Math.min(lean, Math.asin(clamp(room / Math.max(1, -top), 0, 1)))
-  return { px, lean, top, bottom: Math.min(foot + slip, floor) }
+  return { px, lean, top, bottom }
 }
 
 /** Draws about the hand, with +x outwards, a pole that runs from `top`, which is negative, down to `bottom`. */
@@ -70,7 +71,7 @@ function shaft(g: Pen, top: number, bottom: number, width: number, color: string
 // ---------------------------------------------------------------- the poles
 
 export const banner = tallPole(
-  height => ({ length: height + 24, clear: 14, reach: 72 }),
+  height => ({ length: height + 24, clear: 14, reach: 72, hold: 74 }),
   (g, top, bottom, item) => {
     const { pole, knob } = chosen(item, { pole: BROWN, knob: GOLD })
     const arms = choicesOf<CoatOfArms>(item)
@@ -88,7 +89,7 @@ export const banner = tallPole(
 )
 
 export const scythe = tallPole(
-  height => ({ length: height - 8, clear: 16, reach: 68 }),
+  height => ({ length: height - 8, clear: 16, reach: 68, hold: 64 }),
   (g, top, bottom, item) => {
     const { color, pole } = chosen(item, { color: SILVER, pole: BROWN })
     g.at(0, top, () => {
@@ -102,7 +103,7 @@ export const scythe = tallPole(
 )
 
 export const lance = tallPole(
-  (height, { pennant }) => ({ length: height + 20, clear: 26, reach: pennant === false ? 18 : 58 }),
+  (height, { pennant }) => ({ length: height + 20, clear: 26, reach: pennant === false ? 18 : 58, hold: 76 }),
   (g, top, bottom, item) => {
     const { color, stripe, pennant, guard } = chosen(item, { color: WHITE, stripe: RED, pennant: '', guard: GOLD })
     if (item.pennant !== false)
@@ -119,7 +120,7 @@ export const lance = tallPole(
 )
 
 export const halberd = tallPole(
-  height => ({ length: height + 4, clear: 34, reach: 56 }),
+  height => ({ length: height + 4, clear: 34, reach: 56, hold: 74 }),
   (g, top, bottom, item) => {
     const { color, pole, tassel } = chosen(item, { color: ARMOUR, pole: BROWN, tassel: RED })
     const edge = { lw: 4.5 }
@@ -137,7 +138,7 @@ export const halberd = tallPole(
 )
 
 export const spear = tallPole(
-  height => ({ length: height - 6, clear: 38, reach: 16 }),
+  height => ({ length: height - 6, clear: 38, reach: 16, hold: 56 }),
   (g, top, bottom, item) => {
     const { color, pole, band } = chosen(item, { color: SILVER, pole: BROWN, band: GOLD })
     shaft(g, top + 4, bottom, 7, pole)
@@ -168,7 +169,8 @@ const STAFF = { len: 1, color: BROWN, top: '', knob: GOLD, cloth: C.blue }
 export const staff = tallPole(
   (height, item) => {
     const { len, top } = chosen(item, STAFF)
-    return { length: height * len, clear: 12, reach: top === 'bundle' ? 50 : 14 }
+    const carrying = top === 'bundle'
+    return { length: height * len, clear: 12, reach: carrying ? 50 : 14, hold: carrying ? 76 : 36 }
   },
   (g, top, bottom, item) => {
     const { color, top: carries, knob, cloth } = chosen(item, STAFF)

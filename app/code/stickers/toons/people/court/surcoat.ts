@@ -11,7 +11,7 @@ interface Surcoat extends CoatOfArms {
 }
 
 export function surcoat(g: Pen, m: ToonMetrics, _spec: ToonSpec, arms: Surcoat) {
-  const half = arms.narrow ? 28 : m.hipW + 24
+  const half = arms.narrow ? 0.7 * m.hipW : m.hipW + 24
   const top = m.shoulderY - 10
   const tall = m.torsoH + 42
   const box = [m.cx - half, top, 2 * half, tall] as const

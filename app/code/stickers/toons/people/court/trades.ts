@@ -139,10 +139,11 @@ export const scales: HeldThing = (g, x, y, _side, _spec, m, item) => {
 
   // At the sheet's edge they swing inwards.
   const swing = clamp(x, 52, SHEET_W - 52) - x
-  g.at(x + swing, y + 17 - raise(y, m, 68), () => {
+  const up = raise(y, m, 68)
+  g.at(x + swing, y + 17 - up, () => {
     pan(-30, 4, 38, true)
     pan(30, -4, 32)
-    g.limb([[-swing, -20], [0, 2]], 4, brass, { lw: 3 })
+    g.limb([[-swing, Math.min(up - 20, 0)], [0, 2]], 4, brass, { lw: 3 }) // from the fingers
     g.limb([[-31, 4], [31, -4]], 4, brass, { lw: 3 })
     g.circle(0, 0, 4.5, brass, { lw: 2.8 })
   })

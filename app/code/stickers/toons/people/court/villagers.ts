@@ -46,6 +46,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.olive), bottom: C.brown, ...BOOTS, deco: [DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.brown }, 'quiver'],
     held: { r: { type: 'court-spear', band: C.red }, l: 'court-curved-horn' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
@@ -92,7 +93,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: ['patches', DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.sandy }],
     held: 'court-scythe',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'court-monk', name: 'Monk writing a book', build: 'adult', skin: S2, shape: { belly: 10 },
@@ -120,6 +121,6 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive }, 'short-beard'],
     held: { r: { type: 'court-staff', top: 'bundle' } },
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
 ]

@@ -64,7 +64,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'waist-sash', color: C.red }],
     held: { r: { type: 'paddle', color: C.tan } },
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'folk-castanet-dancer', name: 'Dancer with castanets', build: 'slim', skin: S5,
@@ -169,7 +169,7 @@ const WEST: ToonSpec[] = [
       deco: [{ type: 'folk-embroidery', base: C.gold, colors: [C.green, C.white], collar: false }],
     },
     extras: [
-      { type: 'cape', color: C.gold }, { type: 'folk-skirt', flowers: [C.gold, C.white], middle: C.orange, bands: [C.gold, C.white] },
+      { type: 'cape', color: C.gold }, { type: 'folk-skirt', bands: [C.gold] },
       { type: 'folk-shoes', kind: 'laces' },
     ],
     hands: HANDS_ON_HIPS,
@@ -257,6 +257,7 @@ const ITALY: ToonSpec[] = [
     },
     extras: [{ type: 'folk-carnival-mask', color: C.white }, { type: 'cloak', color: C.black }],
     held: 'walking-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'folk-pizza-maker', name: 'Pizza maker', build: 'adult', skin: S5,
@@ -294,6 +295,7 @@ const ALPS: ToonSpec[] = [
     },
     extras: ['beard', 'brows'],
     held: { r: 'walking-stick', l: { type: 'folk-food', kind: 'cheese' } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'folk-black-forest-girl', name: 'Black Forest girl', build: 'slim', skin: S1,
@@ -314,7 +316,7 @@ const ALPS: ToonSpec[] = [
     },
     extras: [{ type: 'folk-shoes', kind: 'laces', color: C.white }],
     held: 'folk-sweep-brush',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
 ]
 

@@ -58,9 +58,13 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   if (dots) for (const [u, v] of DOTS) g.circle(...spot(cloth, u, v), 5, dots, FLAT)
 
   const petals = [flowers].flat()
+  // A border would cut them.
+  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0)
   if (petals.length)
-    for (const [i, [u, v]] of SPRINKLE.entries())
-      flowerAt(g, ...spot(cloth, u, v), 7.5, petals[i % petals.length], { middle, lw: 0 })
+    for (const [i, [u, v]] of SPRINKLE.entries()) {
+      const [x, y] = spot(cloth, u, v)
+      if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
+    }
 
   for (const [i, color] of bands.entries()) g.line(alongHem(cloth, 9 + 10 * i), color, 8, { smooth: true })
 
@@ -87,12 +91,13 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
 
 /** The pattern of the outfit's own skirt. List it before an apron or a sporran, which lie on it. */
 export const skirt: ExtraPart = {
-  torso(g, m, spec, _pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
+  torso(g, m, spec, pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
     onSkirt(g, m, spec, ({ top, bottom }, x) => {
       const cloth = { top, bottom, x }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
-      clothPattern(g, choice, cloth)
+      // A lap is too flat for flowers: only pieces would show.
+      clothPattern(g, isSitting(pose) ? { ...choice, flowers: [] } : choice, cloth)
       if (!choice.pleats) return
       for (let i = -4; i <= 4; i++)
         g.line([spot(cloth, i / 5, 0.2), spot(cloth, i / 5, 1.1)], INK, 2.5, { alpha: 0.22 })
