@@ -4,7 +4,7 @@ import { clamp } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { FLAT, grooves, shadow, shaft } from '../kit/grips'
-import { C, canStand, GOLD, groundFor, type HeldThing, outward, RED } from '../kit'
+import { C, canStand, GOLD, type HeldThing, liftedFoot, outward, RED } from '../kit'
 import { BLADE, WOOD } from './materials'
 
 interface Pole {
@@ -35,7 +35,7 @@ const standing =
   (draw: PoleDrawing, { tall, head, spread, lean: least }: Pole): HeldThing =>
   (g, x, y, _side, _spec, m, item, hand) => {
     const out = Math.abs(x - m.cx) + 2
-    const lifted = groundFor(y, m)
+    const lifted = liftedFoot(y, m)
     const slip = canStand(y, m) ? m.ground - lifted : 0
     const foot = lifted + slip - 6
     const top = Math.min(tall - slip, y - head - 16)

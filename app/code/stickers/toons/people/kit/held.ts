@@ -162,9 +162,12 @@ export const raise = (y: number, m: ToonMetrics, reach: number, scale = 1) =>
 /** Whether a hand is low enough for a pole that is as tall as its bearer to stand on the ground. */
 export const canStand = (y: number, { head }: ToonMetrics) => y > head.y + 0.4 * head.ry
 
-/** Where a tool that stands on the ground ends. A hand above the hips lifts it, so that it never stretches. */
-export const groundFor = (y: number, m: ToonMetrics) =>
+/** Where a tool ends that is as long in a raised hand as in one that hangs. */
+export const liftedFoot = (y: number, m: ToonMetrics) =>
   Math.min(m.ground, y + 47 + m.legH + m.torsoH - 0.97 * m.armLen)
+
+/** Where a tool that stands on the ground ends. Only a hand that is thrown up lifts it: just above, it would float. */
+export const groundFor = (y: number, m: ToonMetrics) => (canStand(y, m) ? m.ground : liftedFoot(y, m))
 
 /** Where a pole passes the hand. Before the face it steps aside. */
 export const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
