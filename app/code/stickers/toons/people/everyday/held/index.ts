@@ -1,7 +1,7 @@
 // The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
 // never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
 import { umbrellaCrook } from '../clothes/gear'
-import { addHeld, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
+import { addHeld, CROOK, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
 import * as bags from './bags'
 import * as desk from './desk'
 import * as food from './food'
@@ -100,7 +100,7 @@ addHeld({
   'hat-in-hand': [facingOut(outings.strawHat), LUMP],
   'umbrella-crook': [umbrellaCrook, STAYS_PUT],
   'closed-umbrella': [outings.closedUmbrella, STICK],
-  'walking-stick': [outings.walkingStick, STICK],
+  'walking-stick': [outings.walkingStick, CROOK],
   'white-cane': [outings.whiteCane, STAYS_PUT],
   tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.35),
   net: facingOut(outings.net, 0, 0, 0.3),
