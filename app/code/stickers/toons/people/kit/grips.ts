@@ -32,12 +32,19 @@ const CHILD_TORSO = 84
 /** The radius of a wide-open eye. */
 const EYE = 13
 
-/** By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge. */
+/** Outstretched hands are nearer than this. */
+const AT_EDGE = 60
+
+/**
+ * By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge, and by `least`
+ * in an outstretched hand.
+ */
 export const leaning =
-  (draw: Drawing, lean: number, steep = lean): HeldThing =>
+  (draw: Drawing, lean: number, steep = lean, least = steep): HeldThing =>
   (g, x, y, side, _spec, m, item) => {
     const room = side < 0 ? x : SHEET_W - x
-    upright(g, x, y, side, room < NEAR_EDGE ? steep : lean, () => draw(g, item, side, m))
+    const angle = room < AT_EDGE ? least : room < NEAR_EDGE ? steep : lean
+    upright(g, x, y, side, angle, () => draw(g, item, side, m))
   }
 
 /** Its origin `out` outwards of the hand and `up` above it: the same picture in either hand. */

@@ -36,7 +36,7 @@ addHeld({
   kite: [playground.kite, { ...STAYS_PUT, room: 0, fromBehind: true }], // flown inwards, its string would cross the face
   pompom: [playground.pompom, { ...STAYS_PUT, fromBehind: true }],
   ribbon: [playground.ribbon, STAYS_PUT],
-  'juggling-balls': [playground.jugglingBalls, STAYS_PUT],
+  'juggling-balls': [playground.jugglingBalls, { ...STAYS_PUT, fromBehind: true }],
   'boxing-glove': [sport.boxingGlove, { ...STAYS_PUT, fromBehind: true }],
   dumbbell: [sport.dumbbell, STAYS_PUT],
   trophy: beside(sport.trophy, 2, 0, 0.1),
@@ -92,7 +92,7 @@ addHeld({
 
   // Out and about
   'fishing-rod': [tall(outings.fishingRod, 110, 16), STAYS_PUT],
-  torch: leaning(lights.torch, 0.6, 0.33),
+  torch: [leaning(lights.torch, 0.6, 0.33, 0.04), { room: 0 }], // or it would dazzle its holder
   lantern: [hanging(lights.lantern, 4, 14, 56), STAYS_PUT],
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
@@ -133,7 +133,7 @@ addHeld({
   bone: leaning(food.bone, 0.4),
 
   // Toys, treats and parties
-  'party-balloon': [parties.partyBalloon, STAYS_PUT],
+  'party-balloon': [parties.partyBalloon, { ...STAYS_PUT, room: 0 }], // as the kite's string
   teddy: [inArms(toys.teddy, hanging(toys.teddy, 16, 10, 54), -30, 1.35), STAYS_PUT],
   toy: facingOut(toys.toy, 4, 20),
   rattle: leaning(toys.rattle, 0.3),
