@@ -19,7 +19,8 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
 }
 
 export const hair: Record<string, HairPart> = {
-  short: { front: cap('short') },
+  // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
+  short: { front: (g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec) },
   bangs: { front: cap('bangs') },
   side: { front: cap('side') },
   spiky: { front: cap('spiky', { puff: 8 }) },

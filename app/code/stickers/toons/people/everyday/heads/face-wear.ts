@@ -99,8 +99,8 @@ export function faceMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
 
   const loops = (side: number) => {
     const ear = rx - side * turn + 4
-    streak(g, [[w, y - 6], [ear, y - 28]], WHITE, 4)
-    streak(g, [[w - 4, y + 12], [ear, y - 14]], WHITE, 4)
+    edged(g, along([w, y - 6], [ear, y - 28]), WHITE, 3, 2)
+    edged(g, along([w - 4, y + 12], [ear, y - 14]), WHITE, 3, 2)
   }
   inHead(g, head, spec, () => g.mirror(0, loops))
   const cloth = symmetric(
