@@ -92,7 +92,7 @@ addHeld({
 
   // Out and about
   'fishing-rod': [tall(outings.fishingRod, 110, 16), STAYS_PUT],
-  torch: [leaning(lights.torch, 0.6, 0.33, 0), { room: 40 }], // outstretched, it isn't to dazzle its holder
+  torch: leaning(lights.torch, 0.6, 0.33, 0.1), // or it would dazzle its holder
   lantern: [hanging(lights.lantern, 4, 14, 56), STAYS_PUT],
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
