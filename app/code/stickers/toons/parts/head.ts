@@ -19,7 +19,8 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
 }
 
 export const hair: Record<string, HairPart> = {
-  short: { front: cap('short') },
+  // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
+  short: { front: (g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec) },
   bangs: { front: cap('bangs') },
   side: { front: cap('side') },
   spiky: { front: cap('spiky', { puff: 8 }) },
@@ -158,9 +159,9 @@ export const hats: Record<string, HatPart> = {
   cap: {
     front(g, { x, y, rx, ry }, spec) {
       const color = choicesOf(spec.hat).color || '#ff4757'
-      g.rect(x + 6, y - 0.42 * ry - 9, rx + 22, 17, 9, darker(color, 0.12)) // peak
+      g.rect(x + 6, y - 0.5 * ry - 9, rx + 22, 16, 8, darker(color, 0.12), { lw: 5.5 }) // the peak, above a frowning brow
       g.ctx.beginPath()
-      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, rad(204), rad(336))
+      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, rad(208), rad(332))
       g.ctx.closePath()
       g.paint(color)
       g.circle(x, y - ry - 5, 6, lighter(color, 0.2), { lw: 4 })

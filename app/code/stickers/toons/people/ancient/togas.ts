@@ -42,9 +42,9 @@ export const chiton: Deco = (g, m, _spec, choice) => {
   })
 }
 
-const DRAPE = { color: WHITE, border: '', side: 'right', swag: false }
+const DRAPE = { color: WHITE, border: '', side: 'right', swag: false, shawl: false }
 
-/** The end of a toga, a cloak or a shawl. It is drawn on the right shoulder and mirrored for the left. */
+/** The end of a toga or a cloak. It is drawn on the right shoulder and mirrored for the left. A shawl lies over both. */
 export const drape: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, border, side } = chosen(choice, DRAPE)
@@ -79,14 +79,15 @@ export const drape: ExtraPart = {
   },
 
   shoulders(g, m, _spec, _pose, choice) {
-    const { color, border, side } = chosen(choice, DRAPE)
+    const { color, border, side, shawl } = chosen(choice, DRAPE)
     const hem = 'M23 28 Q6 42 -22 30'
 
-    g.at(m.cx, m.shoulderY, () => g.at(m.torsoW - 1, 0, () => {
+    const shoulder = () => g.at(m.torsoW - 1, 0, () => {
       patterned(g, `${hem} Q-24 8 -16 -6 C8 -12 22 0 23 28Z`, color, () => {
         woven(g, hem, border, 17)
         creases(g, 'M-4 2 Q5 10 5 23', 0.25, 3)
       }, { lw: 5 })
-    }), { sx: side === 'left' ? -1 : 1 })
+    })
+    g.at(m.cx, m.shoulderY, () => (shawl ? g.mirror(0, shoulder) : shoulder()), { sx: side === 'left' ? -1 : 1 })
   },
 }

@@ -21,7 +21,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
-        { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold },
+        { type: 'tabard', color: C.white, emblem: 'none', tucked: true }, { type: 'double-buttons', color: C.gold },
       ],
     },
     extras: ['epaulettes', { type: 'waist-sash', color: C.red }],
@@ -214,7 +214,7 @@ const WRITERS: ToonSpec[] = [
       deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
     extras: [
-      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red },
+      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red, shawl: true },
     ],
     held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,

@@ -30,14 +30,10 @@ export function tiedWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 /** Combed back from the forehead, with two rolls of curls over each ear. */
 export function powderedWig(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { rx, ry } = head
+  const { rx } = head
   const color = hairColor(spec)
-  soft('high', { puff: 4 })(g, head, spec)
+  soft('high')(g, head, spec)
   g.mirror(0, () => {
-    for (const u of [0.14, 0.46]) {
-      const y = -ry * (0.74 - 0.5 * u * u)
-      streak(g, [[u * rx, y], [u * rx + 4, y - 8, u * rx + 1, y - 16]], strandColor(color), 2.5)
-    }
     g.ellipse(rx + 3, 14, 16, 12, color, { lw: 5 })
     g.ellipse(rx + 3, -10, 17, 13, color, { lw: 5 })
     curlMarks(g, [[rx + 6, -10, 5], [rx + 6, 15, 4.5]], color)

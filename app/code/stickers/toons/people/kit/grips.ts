@@ -32,12 +32,16 @@ const CHILD_TORSO = 84
 /** The radius of a wide-open eye. */
 const EYE = 13
 
-/** By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge. */
+/**
+ * By its handle, the top leaning outwards. A long thing leans only by `steep` towards a near edge, and by `back`
+ * towards the face when the hand is so far out that it has to lean inwards.
+ */
 export const leaning =
-  (draw: Drawing, lean: number, steep = lean): HeldThing =>
-  (g, x, y, side, _spec, m, item) => {
+  (draw: Drawing, lean: number, steep = lean, back = lean): HeldThing =>
+  (g, x, y, side, _spec, m, item, hand) => {
     const room = side < 0 ? x : SHEET_W - x
-    upright(g, x, y, side, room < NEAR_EDGE ? steep : lean, () => draw(g, item, side, m))
+    const outwards = room < NEAR_EDGE ? steep : lean
+    upright(g, x, y, side, side === hand ? outwards : back, () => draw(g, item, side, m))
   }
 
 /** Its origin `out` outwards of the hand and `up` above it: the same picture in either hand. */

@@ -40,7 +40,7 @@ export function dome(g: Pen, head: ToonHead, color: Fill, options: DomeOptions =
 }
 
 /** From both temples down the cheeks and under the chin. Draw it first, so that the hat covers its ends. */
-export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, width = 5) {
+export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, width = 5, edge = 0) {
   const cheeks = (ctx: Ctx) => {
     for (const s of SIDES) {
       ctx.moveTo(x + s * (rx - 7), y - 0.6 * ry)
@@ -48,7 +48,7 @@ export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, wid
     }
   }
   const face = (ctx: Ctx) => ctx.ellipse(x, y, rx - 2.5, ry - 2.5, 0, 0, TAU)
-  g.clip(face, () => edged(g, cheeks, color, width, 0))
+  g.clip(face, () => edged(g, cheeks, color, width, edge))
 }
 
 /** A band that arches across the crown, for ears, horns and flowers to sit on. */

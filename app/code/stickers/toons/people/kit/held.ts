@@ -38,6 +38,11 @@ export interface Holding {
   slant?: boolean
   /** It stands on the ground, and is as long in every look: a sitter's hand is further down on it. */
   stands?: boolean
+  /**
+   * It is held at its upper end, and would dangle from a raised hand: there it is swung up, foot first, or, if it has
+   * a crook to be known by, the right way up.
+   */
+  swings?: 'over' | 'crook up'
   /** It is held from behind, as a shield is: no fingers close over its picture. */
   fromBehind?: boolean
 }
@@ -49,7 +54,10 @@ export const STAYS_PUT: Holding = { atFace: 'stay' }
 export const POLE: Holding = { atFace: 'stay', slant: true, stands: true }
 
 /** For a stick that is held at its upper end. */
-export const STICK: Holding = { atFace: 'stay', stands: true }
+export const STICK: Holding = { atFace: 'stay', stands: true, swings: 'over' }
+
+/** The same for one with a crook. */
+export const CROOK: Holding = { ...STICK, swings: 'crook up' }
 
 /** For a round thing that would look wrong on its side: a goblet, a bird, a cushion. */
 export const LUMP: Holding = { atFace: 'slide', face: 'wide' }
@@ -96,6 +104,20 @@ function stepAside(x: number, y: number, m: ToonMetrics, item: PartChoice, holdi
   return {}
 }
 
+/** Swings a stick up to a raised hand at (x, y). `draw` draws it on the ground, for a hand at the height it is told. */
+function swingUp(
+  g: Pen, x: number, y: number, side: number, m: ToonMetrics, upright: boolean, draw: (hand: number) => void,
+) {
+  const hand = m.shoulderY - m.drop + 13 + 0.28 * m.armLen // stretched out to the side
+  const top = hand - 30
+  const above = Math.min(0.64 * (m.ground - top), y - 16)
+  const grip = upright ? top + above : m.ground - above
+  g.at(x, y, () => {
+    g.ctx.translate(-x, -grip)
+    draw(hand)
+  }, { rot: 0.16 * side, sy: upright ? 1 : -1 })
+}
+
 /** The most room that a thing can ask for and still be held outwards by a raised hand. */
 const RAISED_ROOM = 76
 
@@ -108,6 +130,11 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
     const { scale } = chosen(item, { scale: 1 })
     const room = holding.room ?? Math.min(60 * scale, RAISED_ROOM)
     const side = (hand < 0 ? x : SHEET_W - x) < room ? -hand : hand
+    if (holding.swings && y < m.shoulderY) {
+      const upright = holding.swings === 'crook up'
+      swingUp(g, x, y, side, m, upright, at => thing(g, x, at, side, spec, m, item, hand))
+      return holding.fromBehind
+    }
     const { turn = 0, out = 0, down = 0 } = stepAside(x, y, m, item, holding)
     // An outstretched hand holds an enlarged thing nearer to its rim, or that would leave the sheet.
     const inwards = side === hand ? 0 : 30 * (scale - 1)
@@ -194,10 +221,15 @@ export function handle(g: Pen, x: number, y: number, r: number, color: string, w
   edged(g, ctx => ctx.arc(x, y, r, Math.PI, 0), color, width, 2.75)
 }
 
-/** A shaft from the ground to `reach` above the hand. Answers the y of its top, where the tool's head goes. */
+/**
+ * A shaft from the ground to `reach` above the hand. Answers the y of its top, where the tool's head goes. It slides
+ * down through a hand that isn't raised.
+ */
 export function pole(g: Pen, x: number, y: number, m: ToonMetrics, reach: number, width: number, color: string) {
-  g.limb([[x, groundFor(y, m) - 6], [x, y - reach]], width, color, { lw: Math.min(5, 0.62 * width + 1) })
-  return y - reach
+  const foot = groundFor(y, m)
+  const top = Math.min(y - reach + foot - liftedFoot(y, m), y - 24)
+  g.limb([[x, foot - 6], [x, top]], width, color, { lw: Math.min(5, 0.62 * width + 1) })
+  return top
 }
 
 /** The three tines of a fork on the top of its pole, forged in one piece. */

@@ -106,11 +106,11 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['fairy-long-nose', { type: 'brows', color: HAIR.grey }],
     held: { r: 'walking-stick', l: { type: 'potion', color: C.lime, scale: 1.2 } },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'stage-weird-sister-2', name: 'Weird sister', skin: S3, shape: { belly: 12 },
-    hair: { style: 'messy', color: HAIR.white }, hat: { type: 'witch-hat', color: C.wood },
+    hair: { style: 'messy', color: HAIR.white, pressed: true }, hat: { type: 'witch-hat', color: C.wood },
     outfit: {
       top: C.olive, sleeves: 'long', skirt: { color: C.olive, len: 0.9, flare: 20, wavy: true }, shoes: C.bark,
       deco: ['patches'],
@@ -163,6 +163,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }],
     held: { r: { type: 'magic-staff', top: 'moon' } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'stage-bottom', name: 'Bottom the weaver', skin: S3, humanEars: false, shape: { belly: 8 },
@@ -207,7 +208,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'beard', long: true }, { type: 'brows', color: HAIR.white }, { type: 'cloak', color: C.navy },
     ],
     held: { l: 'walking-stick' },
-    hands: { r: 'guard' },
+    hands: { l: 'fwd', r: 'guard' },
   },
   {
     id: 'stage-malvolio', name: 'Malvolio', build: 'slim', skin: S2, shape: { torsoH: 82, legH: 118, limb: 22 },
@@ -301,7 +302,7 @@ export const PLAYERS: ToonSpec[] = [
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
 
   // The Italian comedy
@@ -354,6 +355,6 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'cape', color: C.black },
     ],
     held: 'walking-stick',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
 ]

@@ -112,7 +112,9 @@ export const waistcoat: Deco = (g, m, spec, choice) => {
   const { color, buttons } = chosen(choice, { color: C.wood, buttons: GOLD })
   const half = 0.5 * m.torsoH
   const hem = hemOf(m, spec) - m.shoulderY
-  const front: Point[] = [[17, -6], [90, -6], [90, hem - 8], [30, hem], [13, hem + 10], [4, hem - 2], [4, half]]
+  const pointed: Point[] = [[90, hem - 8], [30, hem], [13, hem + 10], [4, hem - 2]]
+  const straight: Point[] = [[90, hem + 2], [4, hem + 2]]
+  const front: Point[] = [[17, -6], [90, -6], ...(choice.points === false ? straight : pointed), [4, half]]
   pair(g, m, m.shoulderY, () => g.poly(front, color, { lw: 4 }))
 
   if (choice.buttons === false) return
@@ -151,7 +153,8 @@ export const trim: Deco = (g, m, _spec, { color }) => {
 export const tabard: Deco = (g, m, _spec, choice) => {
   const { color, emblem, ink } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD })
   const half = Math.min(27, 0.54 * m.torsoW)
-  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, m.torsoH + 40, 0, color, { lw: 4 })
+  const bottom = choice.tucked ? m.hipY - 12 : m.hipY + 30 // under a sash, or down to the hem
+  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, bottom - m.shoulderY + 10, 0, color, { lw: 4 })
   if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH, 15, ink, 3.5)
 }
 

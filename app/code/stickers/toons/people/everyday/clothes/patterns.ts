@@ -1,5 +1,5 @@
 // Patterns that run all over a shirt or a suit: stripes and checks, sprinkled shapes, mail, bones and bandages.
-import type { Point } from '../../../../../core/util'
+import type { Ctx, Point } from '../../../../../core/util'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, type Lump, puff, RED, WHITE } from '../../kit'
@@ -33,10 +33,13 @@ export const zigzag: Deco = (g, m, _spec, choice) => {
   g.line(zigzagAcross(m, y + 14, 12, 6), color2, 4.5)
 }
 
-export const diamonds: Deco = (g, m, _spec, { color }) => {
-  for (let y = m.shoulderY + 8; y < m.hipY + 26; y += 32)
-    for (let x = m.cx - 72; x <= m.cx + 72; x += 24)
-      g.poly([[x, y - 16], [x + 12, y], [x, y + 16], [x - 12, y]], color || GOLD, FLAT)
+export const diamonds: Deco = (g, m, spec, { color }) => {
+  const shirt = (ctx: Ctx) => ctx.rect(m.cx - 90, 0, 180, hemOf(m, spec))
+  g.clip(shirt, () => {
+    for (let y = m.shoulderY + 8; y < m.hipY + 26; y += 32)
+      for (let x = m.cx - 72; x <= m.cx + 72; x += 24)
+        g.poly([[x, y - 16], [x + 12, y], [x, y + 16], [x - 12, y]], color || GOLD, FLAT)
+  })
 }
 
 export const half: Deco = (g, m, _spec, { color }) =>

@@ -6,11 +6,11 @@ import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
-  torso(g, m, _spec, pose, choice) {
+  torso(g, m, { outfit }, pose, choice) {
     const { color } = chosen(choice, { color: WHITE })
     const { pocket } = chosen(choice, { pocket: darker(color, 0.1) })
     const waist = m.hipY - 22
-    const w = m.hipW - 4
+    const w = m.hipW + (outfit?.skirt ? -4 : 1) // over trousers it leaves no slivers of them
     const h = 22 + (isSitting(pose) ? 14 : 0.44 * (m.footY - m.hipY))
 
     if (choice.kind !== 'waist') {

@@ -3,7 +3,7 @@ import { darker, INK, type Pen } from '../../../../kit'
 import {
   bodyColor, chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
 } from '../../../rig'
-import { BLACK, C, edged, GOLD, rad, ring, WHITE } from '../../kit'
+import { BLACK, C, edged, GOLD, rad, ring } from '../../kit'
 import { along, centred, crease, outline, streak, symmetric } from '../../kit/fitting'
 
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -97,10 +97,11 @@ export function faceMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
   const { rx, turn = 0 } = head
   const w = 0.58 * rx
 
+  const elastic = darker(color, 0.3) // white would look like scratches on the cheeks
   const loops = (side: number) => {
     const ear = rx - side * turn + 4
-    streak(g, [[w, y - 6], [ear, y - 28]], WHITE, 4)
-    streak(g, [[w - 4, y + 12], [ear, y - 14]], WHITE, 4)
+    streak(g, [[w, y - 6], [ear, y - 28]], elastic, 3.5)
+    streak(g, [[w - 4, y + 12], [ear, y - 14]], elastic, 3.5)
   }
   inHead(g, head, spec, () => g.mirror(0, loops))
   const cloth = symmetric(

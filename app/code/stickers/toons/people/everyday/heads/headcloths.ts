@@ -1,4 +1,5 @@
 // Cloth that is wound or tied round the head: turban, patka, headscarf and bonnet.
+import { isLight } from '../../../../../core/util'
 import { darker, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { bowAt, C, chinStrap, choices, featherAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'
@@ -73,7 +74,7 @@ export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { ribbon } = choices(spec, { ribbon: darker(color, 0.2) })
   const { rx, ry } = head
 
-  chinStrap(g, head, ribbon, 5)
+  chinStrap(g, head, ribbon, 5, isLight(ribbon) ? 2 : 0) // white alone would look like light on the cheeks
   shaded(g, skullcap(head, 7, 354, 0.66), color, () => {
     for (const u of [-0.6, -0.2, 0.2, 0.6])
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)

@@ -1,7 +1,7 @@
 // The things that everyday people hold, and that every other pack borrows. Characters name them, so the names
 // never change. A row says how its thing sits in the hand, and what it does when the hand comes to the face.
 import { umbrellaCrook } from '../clothes/gear'
-import { addHeld, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
+import { addHeld, CROOK, LUMP, POLE, STAYS_PUT, STICK } from '../../kit'
 import * as bags from './bags'
 import * as desk from './desk'
 import * as food from './food'
@@ -36,7 +36,7 @@ addHeld({
   kite: [playground.kite, { ...STAYS_PUT, room: 0, fromBehind: true }], // flown inwards, its string would cross the face
   pompom: [playground.pompom, { ...STAYS_PUT, fromBehind: true }],
   ribbon: [playground.ribbon, STAYS_PUT],
-  'juggling-balls': [playground.jugglingBalls, STAYS_PUT],
+  'juggling-balls': [playground.jugglingBalls, { ...STAYS_PUT, fromBehind: true }],
   'boxing-glove': [sport.boxingGlove, { ...STAYS_PUT, fromBehind: true }],
   dumbbell: [sport.dumbbell, STAYS_PUT],
   trophy: beside(sport.trophy, 2, 0, 0.1),
@@ -92,7 +92,7 @@ addHeld({
 
   // Out and about
   'fishing-rod': [tall(outings.fishingRod, 110, 16), STAYS_PUT],
-  torch: leaning(lights.torch, 0.6, 0.33),
+  torch: leaning(lights.torch, 0.6, 0.33, 0.1), // or it would dazzle its holder
   lantern: [hanging(lights.lantern, 4, 14, 56), STAYS_PUT],
   'fire-torch': leaning(lights.fireTorch, 0.3),
   map: beside(desk.map, 10, 16, 0.12),
@@ -100,7 +100,7 @@ addHeld({
   'hat-in-hand': [facingOut(outings.strawHat), LUMP],
   'umbrella-crook': [umbrellaCrook, STAYS_PUT],
   'closed-umbrella': [outings.closedUmbrella, STICK],
-  'walking-stick': [outings.walkingStick, STICK],
+  'walking-stick': [outings.walkingStick, CROOK],
   'white-cane': [outings.whiteCane, STAYS_PUT],
   tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.35),
   net: facingOut(outings.net, 0, 0, 0.3),
@@ -133,7 +133,7 @@ addHeld({
   bone: leaning(food.bone, 0.4),
 
   // Toys, treats and parties
-  'party-balloon': [parties.partyBalloon, STAYS_PUT],
+  'party-balloon': [parties.partyBalloon, { ...STAYS_PUT, room: 0 }], // as the kite's string
   teddy: [inArms(toys.teddy, hanging(toys.teddy, 16, 10, 54), -30, 1.35), STAYS_PUT],
   toy: facingOut(toys.toy, 4, 20),
   rattle: leaning(toys.rattle, 0.3),

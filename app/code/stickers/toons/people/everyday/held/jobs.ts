@@ -12,7 +12,7 @@ export const hose: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   g.limb([[x, y + 8], [x - 4 * hand, y + 40], [foot - 6 * hand, floor - 46], [foot, floor - 12]], 12, C.sand, { lw: 4 })
   for (const [up, rx] of [[0, 40], [9, 36]]) g.ellipse(foot, floor - 4 - up, rx, 13, C.sand, { lw: 4.5 })
   for (const rx of [24, 11]) g.ellipse(foot, floor - 13, rx, 0.34 * rx, null, { lw: 3 })
-  upright(g, x, y, side, Math.abs(x - m.cx) < 100 ? 0.7 : 0.55, () => nozzle(g, item))
+  upright(g, x, y, side, Math.abs(x - m.cx) < 100 ? 0.7 : 0.05, () => nozzle(g, item))
 }
 
 function nozzle(g: Pen, item: PartChoice) {

@@ -23,7 +23,7 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-clown', name: 'Clown', build: 'adult', skin: S1, shape: { foot: [30, 14] },
     hair: { style: 'curls', color: HAIR.red }, hat: { type: 'party', color: C.sky }, marks: [{ type: 'clown' }],
     outfit: {
-      ...shirt(C.yellow), bottom: C.sky, shoes: C.red,
+      ...shirt(C.yellow), bottom: C.sky, waist: false, shoes: C.red,
       deco: [{ type: 'half', color: C.pink }, { type: 'pompoms', colors: [C.red, C.blue, C.green] }],
     },
     extras: ['nose', 'ruff'],
@@ -206,7 +206,7 @@ const FAMILY: ToonSpec[] = [
     id: 'fam-grandpa', name: 'Grandpa', build: 'adult', skin: S4,
     hair: { style: 'sides', color: HAIR.white },
     outfit: { ...shirt(C.olive), bottom: C.brown, shoes: C.bark, deco: [{ type: 'coat', shirt: C.lemon }, 'pockets'] },
-    extras: [{ type: 'moustache', color: HAIR.white }, 'glasses'],
+    extras: ['glasses', { type: 'moustache', color: HAIR.white }],
     held: 'walking-stick',
     hands: { r: 'fwd' },
   },

@@ -25,7 +25,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-basketball', name: 'Basketball player', build: 'slim', skin: S6,
-    hair: { style: 'short', color: HAIR.brown },
+    hair: { style: 'short', pressed: true, color: HAIR.brown },
     outfit: {
       ...vest(C.yellow), ...shorts(C.yellow), socks: C.white, shoes: C.red,
       deco: { type: 'number', text: 7, color: C.violet },
@@ -222,7 +222,7 @@ export const SPORTS: ToonSpec[] = [
   // Running, gymnastics, dance, cheering and fighting sports
   {
     id: 'sport-runner', name: 'Runner', build: 'slim', skin: S6,
-    hair: { style: 'short', color: HAIR.dark },
+    hair: { style: 'short', pressed: true, color: HAIR.dark },
     outfit: { ...vest(C.sky), ...shorts(C.navy), shoes: C.lime, deco: { type: 'number', text: 12, color: C.white } },
     extras: [{ type: 'headband', color: C.lime }],
     legs: 'run1',
@@ -230,7 +230,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
-    hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: 'laurel',
+    hair: { style: 'sidepony', color: HAIR.blond, tie: C.red }, hat: 'laurel',
     outfit: {
       ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'],
     },
@@ -270,7 +270,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
-    hair: { style: 'short', color: HAIR.brown },
+    hair: { style: 'short', pressed: true, color: HAIR.brown },
     outfit: {
       ...shirt(C.white), bottom: C.white, deco: [{ type: 'wrap', color: C.grey }, { type: 'obi', color: C.black }],
     },

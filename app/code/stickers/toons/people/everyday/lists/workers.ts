@@ -41,7 +41,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.brown }, hat: POLICE_CAP,
     outfit: {
       top: C.white, bottom: C.black, shoes: C.black,
-      deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false }, 'hi-vis'],
+      deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false, points: false }, 'hi-vis'],
     },
     held: 'torch',
     hands: { r: 'fwd' },
