@@ -134,8 +134,11 @@ const visor: EyeKind = (g, { F, y, r, gap }, { round, style }, C, mode) => {
   g.clip(glass, () => g.shine(F.x - 0.5 * w, y - 0.8 * h, 0.32 * w, 0.3 * h, -0.12, 0.2))
 }
 
+/** The eye within its rim. */
+export const cyclopsRadius = ({ w, h }: FaceBox, size: number) => 0.55 * Math.min(w, h) * (0.92 + (size - 1) * 0.4)
+
 const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
-  const r = 0.55 * Math.min(F.w, F.h) * (0.92 + (size - 1) * 0.4)
+  const r = cyclopsRadius(F, size)
   const middle = y + 0.02 * F.h
   g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
   // Always white around the iris: a tinted eye would run into it and be taken for a lens.

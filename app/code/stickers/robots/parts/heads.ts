@@ -5,7 +5,7 @@ import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
-import { EYES, type FaceBox } from './eyes'
+import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS } from './mouths'
 import { band, cheek, type Drawings, rivet, shaped } from './pieces'
@@ -45,12 +45,19 @@ function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBo
   const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
   const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
-  // Lids alone would look cross.
-  if (P.eyes === 'sad') drawTear(g, F.x + gap + 0.3 * r, y + 0.7 * r, clamp(r / 15, 0.9, 1.4))
 
-  if (mouth.type !== 'none') {
-    const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]
-    MOUTHS[mouth.type](g, F.x, F.y + down * F.h, wide * F.w * mouth.size, P.mouth, C, !P.off)
+  const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]
+  const lips = wide * F.w * mouth.size
+  if (mouth.type !== 'none') MOUTHS[mouth.type](g, F.x, F.y + down * F.h, lips, P.mouth, C, !P.off)
+
+  // Lids alone would look cross. The tear rolls down beside the mouth, and stays on the head.
+  if (P.eyes === 'sad') {
+    const size = clamp(r / 15, 0.9, 1.4)
+    const rim = cyclopsRadius(F, eyes.size) + 5
+    const [out, down] = eyes.type === 'cyclops' ? [0.8 * rim, 0.6 * rim] : [gap + 0.6 * r, 0.7 * r]
+    const top = Math.min(y + down, H.bottom - 36 * size)
+    const edge = headSide(head.shape, H, top + 20 * size - H.y) - 11 * size
+    drawTear(g, F.x + Math.min(edge, Math.max(out, lips + 14 * size)), top, size)
   }
 }
 
