@@ -1,5 +1,5 @@
 // Puts a robot together on its sheet, back to front, in the pose of a look. Aliens and saucers paint themselves.
-import { type Ctx, makeCanvas } from '../../core/util'
+import { type Ctx, makeCanvas, type Point } from '../../core/util'
 import { type Pen, pen } from '../kit'
 import { tilted } from '../things/kit/frames'
 import './aliens'
@@ -14,6 +14,7 @@ import { drawBody } from './parts/bodies'
 import { drawEars } from './parts/ears'
 import { drawExtras } from './parts/extras'
 import { drawHand, palm } from './parts/hands'
+import type { HeadBox } from './parts/head-shapes'
 import { drawHead } from './parts/heads'
 import { drawNeck } from './parts/necks'
 import { finer, nodding } from './parts/pieces'
@@ -36,6 +37,14 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   }
 }
 
+/** Where it snores: clear of its hat, helmet, aerials or rotor, and above an exhaust pipe or whiskers. */
+function snorePlace({ topper, job, extras }: RobotSpec, { x, top, rx }: HeadBox): Point {
+  const y = top - (extras.includes('exhaust') || extras.includes('whiskers') ? 24 : 6)
+  if (topper.type === 'rotor') return [x + 120, y]
+  const room = job || extras.includes('bubble') ? 60 : topper.type === 'twin' || topper.type === 'antenna' ? 42 : 24
+  return [x + 0.9 * rx + room, y]
+}
+
 /** All that rocks over the base. */
 function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   const { B, H } = K
@@ -53,7 +62,7 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   } else head()
   drawArms(g, spec, K, P)
   drawExtras(g, spec, K, P, 'front')
-  if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (spec.job ? 38 : 24), H.top - 6)
+  if (P.zzz) drawZzz(g, ...snorePlace(spec, H))
 }
 
 /** One without arms rocks instead: it greets by dipping its wings, nods as it talks, and hangs askew when sad. */

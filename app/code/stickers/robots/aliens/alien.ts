@@ -95,6 +95,8 @@ export function paintAlien(ctx: Ctx, a: AlienSpec, look: string) {
       if (a.bubble) helmet(g, H.x, H.bottom + 12 - r, r, a.colors.trim)
     })
     alienArms(finer(g), a, B, P)
-    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 28, H.top - 4)
+    // Clear of what grows on its head, or of its helmet.
+    const wide = a.eyes.style === 'stalk' || a.antennae.count > 1 || a.bubble
+    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (wide ? 50 : 28), H.top - 4)
   })
 }
