@@ -4,7 +4,7 @@ import { drawTear } from '../../critters/kit/faces'
 import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
+import type { Eyes, HeadDeco, HeadShape, MouthType, RobotSpec } from '../spec'
 import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS } from './mouths'
@@ -31,6 +31,17 @@ export function faceBox(shape: HeadShape, H: HeadBox): FaceBox {
   return { x: H.x, y: H.y + H.ry * down, w: H.rx * w, h: H.ry * h }
 }
 
+/** Half the height of the mouths that would run into the eyes on a low head, as a fraction of half their width. */
+const TALL_MOUTHS: Partial<Record<MouthType, number>> = { wave: 0.52, speaker: 0.6 }
+
+/** The lower edge of eyes, or of the rims and the visor around them. */
+function eyeFloor({ type, size }: Eyes, F: FaceBox, y: number, r: number): number {
+  if (type === 'cyclops') return y + 0.02 * F.h + cyclopsRadius(F, size) + 9
+  if (type === 'goggles') return y + 1.2 * r + 6
+  if (type === 'slots') return y + 0.5 * r
+  return y + (type === 'visor' || type === 'mismatch' ? 1.2 : 1) * r + 2
+}
+
 function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
   const F = faceBox(head.shape, H)
   if (eyes.type === 'screen') return screenFace(g, F, C, P)
@@ -47,8 +58,16 @@ function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBo
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
 
   const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]
-  const lips = wide * F.w * mouth.size
-  if (mouth.type !== 'none') MOUTHS[mouth.type](g, F.x, F.y + down * F.h, lips, P.mouth, C, !P.off)
+  let [lips, middle] = [wide * F.w * mouth.size, F.y + down * F.h]
+  const tall = TALL_MOUTHS[mouth.type]
+  // A loudspeaker is narrow enough to hang between two eyes.
+  if (tall && (mouth.type === 'wave' || eyes.type === 'cyclops' || eyes.type === 'visor')) {
+    const [from, to] = [eyeFloor(eyes, F, y, r) + 3, H.bottom - 10]
+    const half = clamp((to - from) / 2, 0.76 * tall * lips, tall * lips)
+    lips = half / tall
+    middle = Math.min(Math.max(middle, from + half), to - half)
+  }
+  if (mouth.type !== 'none') MOUTHS[mouth.type](g, F.x, middle, lips, P.mouth, C, !P.off)
 
   // Lids alone would look cross. The tear rolls down beside the mouth, and stays on the head.
   if (P.eyes === 'sad') {
