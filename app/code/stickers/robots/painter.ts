@@ -12,7 +12,7 @@ import { drawArm, isSlim } from './parts/arms'
 import { drawBase } from './parts/bases'
 import { drawBody } from './parts/bodies'
 import { drawEars } from './parts/ears'
-import { drawExtras } from './parts/extras'
+import { drawExtras, neckline } from './parts/extras'
 import { drawHand, palm } from './parts/hands'
 import type { HeadBox } from './parts/head-shapes'
 import { drawHead } from './parts/heads'
@@ -56,7 +56,7 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   }
   if (B && spec.body) {
     drawNeck(g, spec, CENTRE, H.bottom, B.top)
-    drawBody(g, { ...spec, body: spec.body }, B, P, () => drawWear(g, spec, B, 'body'))
+    drawBody(g, { ...spec, body: spec.body }, B, P, neckline(spec, B, H), () => drawWear(g, spec, B, 'body'))
     nodding(g, H, P, head)
     drawWear(g, spec, B, 'front')
   } else head()

@@ -86,7 +86,7 @@ export function paintAlien(ctx: Ctx, a: AlienSpec, look: string) {
 
   g.at(CENTRE, GROUND, () => LEGS[a.legs.type](finer(g), a, -a.legs.h, P))
   tilted(g, CENTRE, B.bottom, P.lean ?? 0, () => {
-    drawBody(g, a, B, P)
+    drawBody(g, a, B, P, H.bottom + (a.bubble ? 19 : 3))
     nodding(g, H, P, () => {
       headBack(g, a, H, P)
       alienHead(g, a, H, P)

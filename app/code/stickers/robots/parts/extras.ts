@@ -6,6 +6,8 @@ import type { RobotLayout } from '../layout'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Extra, RobotSpec } from '../spec'
+import type { BodyBox } from './body-shapes'
+import type { HeadBox } from './head-shapes'
 import { flame } from './jets'
 import { dome, panel, ring, rivet, roundedPoly, taper, WHITE, wire } from './pieces'
 
@@ -119,9 +121,17 @@ export function helmet(g: Pen, x: number, y: number, r: number, collar: string) 
   })
 }
 
-const bubble: Drawer = (g, { head: { shape }, colors }, { H }) => {
-  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(H.rx, H.ry) + 5
-  helmet(g, H.x, H.y - 3, Math.max(H.rx + 15, H.ry + 15, corners), colors.trim)
+function bubbleRadius({ head: { shape } }: RobotSpec, { rx, ry }: HeadBox): number {
+  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(rx, ry) + 5
+  return Math.max(rx + 15, ry + 15, corners)
+}
+
+const bubble: Drawer = (g, spec, { H }) => helmet(g, H.x, H.y - 3, bubbleRadius(spec, H), spec.colors.trim)
+
+/** How far down the chin, or what is worn under it, hides the body. */
+export function neckline(spec: RobotSpec, B: BodyBox, H: HeadBox): number {
+  if (spec.extras.includes('bubble')) return H.y + bubbleRadius(spec, H) + 4
+  return Math.max(H.bottom + spec.lw / 2, spec.extras.includes('bowtie') ? Math.max(B.top, H.bottom) + 22 : 0)
 }
 
 /** Rust, rivets and stickers are missing here: the body draws those. */
