@@ -70,7 +70,7 @@ export const STICKERS: Record<BodySticker, (g: Pen) => void> = {
   },
 }
 
-/** Between the arm, the chest's drawing and the row, in fractions of the body's half width and height. */
+/** Between arm, chest and row, in fractions of the body's half width and height. */
 function stickerSpot(shape: BodyShape): readonly [out: number, down: number] {
   if (shape === 'segmented') return [0.68, 0.42]
   return [shape === 'vee' ? 0.48 : BODY_INFO[shape].shoulder[0] < 0.7 ? 0.55 : 0.62, 0.6]
@@ -88,7 +88,7 @@ function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, 
   if (row !== 'none') g.at(x, top + h * rowDown, () => ROWS[row](g, w * rowWide, C, !P.off))
 }
 
-type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker'> & { body: Body }
+type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { body: Body }
 
 /** `inside` draws clothes: over all but a sticker, and under the body's shine and outline. */
 export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, neckline: number, inside?: () => void) {
@@ -106,7 +106,10 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
       for (const side of SIDES) for (const down of [0.1, 0.9]) rivet(g, x + side * 0.78 * shoulder, top + down * h)
     inside?.()
     const [out, down] = stickerSpot(shape)
-    if (extras.includes('sticker')) g.at(x + out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 })
+    // A helper's right hand holds a tool, which would half hide it.
+    const side = spec.job ? -0.7 : 1
+    if (extras.includes('sticker'))
+      g.at(x + side * out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 * side })
     g.shine(x - 0.5 * shoulder, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }
