@@ -15,8 +15,9 @@ type Drawer = (g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) => void
 
 const key: Drawer = (g, { colors: C }, { B, H }) => {
   if (!B) return
-  const root: Point = [B.x + 0.4 * B.w, B.top + 20]
-  const tip: Point = [B.x + Math.max(B.w + 18, H.rx + 24), B.top - 10]
+  // On the left, for a robot waves with its right arm.
+  const root: Point = [B.x - 0.4 * B.w, B.top + 20]
+  const tip: Point = [B.x - Math.max(B.w + 18, H.rx + 24), B.top - 10]
   wire(g, [root, tip], C.trim, 6)
   g.at(...tip, () => {
     for (const side of SIDES) ring(g, 9, side * 13, 13, 5.5, C.accent2, 4.6)
