@@ -104,7 +104,7 @@ const scarf: Drawer = (g, { colors: C }, { B }) => {
   if (!B) return
   const w = Math.min(0.8 * B.w, 40)
   g.at(B.x, B.top + 4, () => {
-    g.limb([[0.5 * w, 6], [0.7 * w, 40]], 15, C.accent, { lw: 5, cap: 'butt' })
+    g.limb([[0.74 * w, 4], [0.92 * w, 36]], 14, C.accent, { lw: 5, cap: 'butt' })
     g.limb([[-w, 0], [0, 12], [w, 0]], 16, C.accent, { lw: 5 })
   })
 }
