@@ -38,10 +38,10 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
 }
 
 /** Where it snores: clear of its hat, helmet, aerials or rotor, and above an exhaust pipe or whiskers. */
-function snorePlace({ topper, job, extras }: RobotSpec, { x, top, rx }: HeadBox): Point {
+function snorePlace({ topper, job, extras, zoom = 1 }: RobotSpec, { x, top, rx }: HeadBox): Point {
   const y = top - (extras.includes('exhaust') || extras.includes('whiskers') ? 24 : 6)
   if (topper.type === 'rotor') return [x + 120, y]
-  const room = job || extras.includes('bubble') ? 60 : topper.type === 'twin' || topper.type === 'antenna' ? 42 : 24
+  const room = job || extras.includes('bubble') ? 60 : topper.type === 'twin' || topper.type === 'antenna' ? 42 / zoom : 24
   return [x + 0.9 * rx + room, y]
 }
 
