@@ -37,7 +37,7 @@ function clearOf({ base }: RobotSpec): number {
 function armLength(spec: RobotSpec, shoulderY: number): number {
   const { arms, job } = spec
   if (!arms) return 0
-  const allowance = Math.max(30 * handScale(arms) + clearOf(spec), job ? 48 : 0)
+  const allowance = Math.max((arms.hand === 'nub' ? 14 : 30) * handScale(arms) + clearOf(spec), job ? 48 : 0)
   // The limp arm hangs lowest: 70 of its 72.
   return Math.max(22, Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70))
 }

@@ -1,5 +1,5 @@
 // Puts a robot together on its sheet, back to front, in the pose of a look. Aliens and saucers paint themselves.
-import { type Ctx, makeCanvas } from '../../core/util'
+import { type Ctx, makeCanvas, type Point } from '../../core/util'
 import { type Pen, pen } from '../kit'
 import { tilted } from '../things/kit/frames'
 import './aliens'
@@ -8,12 +8,13 @@ import { drawTool } from './gear/tools'
 import { drawWear } from './gear/wear'
 import { measure, placeArm, type RobotLayout } from './layout'
 import { parseRef, type RobotRef, robotSpec } from './maker'
-import { drawArm } from './parts/arms'
+import { drawArm, isSlim } from './parts/arms'
 import { drawBase } from './parts/bases'
 import { drawBody } from './parts/bodies'
 import { drawEars } from './parts/ears'
-import { drawExtras } from './parts/extras'
+import { drawExtras, neckline } from './parts/extras'
 import { drawHand, palm } from './parts/hands'
+import type { HeadBox } from './parts/head-shapes'
 import { drawHead } from './parts/heads'
 import { drawNeck } from './parts/necks'
 import { finer, nodding } from './parts/pieces'
@@ -29,11 +30,19 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
     const points = placeArm(spec, K, side, onSide(P.arms, side))
     const [shoulder, , hand] = points
     const heading = drawArm(finer(g), arms, C, points)
-    if (arms.type !== 'beads' && arms.type !== 'stick')
+    if (arms.type !== 'beads' && arms.type !== 'stick' && !isSlim(arms.width))
       g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: Math.min(g.lw, 4.8) })
     if (side > 0) drawTool(g, spec, palm(arms, hand, heading), K.H, P)
     drawHand(g, arms, C, hand, heading, side)
   }
+}
+
+/** Where it snores: clear of its hat, helmet, aerials or rotor, and above an exhaust pipe or whiskers. */
+function snorePlace({ topper, job, extras, zoom = 1 }: RobotSpec, { x, top, rx }: HeadBox): Point {
+  const y = top - (extras.includes('exhaust') || extras.includes('whiskers') ? 24 : 6)
+  if (topper.type === 'rotor') return [x + 120, y]
+  const room = job || extras.includes('bubble') ? 60 : topper.type === 'twin' || topper.type === 'antenna' ? 42 / zoom : 24
+  return [x + 0.9 * rx + room, y]
 }
 
 /** All that rocks over the base. */
@@ -47,13 +56,13 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   }
   if (B && spec.body) {
     drawNeck(g, spec, CENTRE, H.bottom, B.top)
-    drawBody(g, { ...spec, body: spec.body }, B, P, () => drawWear(g, spec, B, 'body'))
+    drawBody(g, { ...spec, body: spec.body }, B, P, neckline(spec, B, H), () => drawWear(g, spec, B, 'body'))
     nodding(g, H, P, head)
     drawWear(g, spec, B, 'front')
   } else head()
   drawArms(g, spec, K, P)
   drawExtras(g, spec, K, P, 'front')
-  if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (spec.job ? 38 : 24), H.top - 6)
+  if (P.zzz) drawZzz(g, ...snorePlace(spec, H))
 }
 
 /** One without arms rocks instead: it greets by dipping its wings, nods as it talks, and hangs askew when sad. */

@@ -86,7 +86,7 @@ export function paintAlien(ctx: Ctx, a: AlienSpec, look: string) {
 
   g.at(CENTRE, GROUND, () => LEGS[a.legs.type](finer(g), a, -a.legs.h, P))
   tilted(g, CENTRE, B.bottom, P.lean ?? 0, () => {
-    drawBody(g, a, B, P)
+    drawBody(g, a, B, P, H.bottom + (a.bubble ? 19 : 3))
     nodding(g, H, P, () => {
       headBack(g, a, H, P)
       alienHead(g, a, H, P)
@@ -95,6 +95,8 @@ export function paintAlien(ctx: Ctx, a: AlienSpec, look: string) {
       if (a.bubble) helmet(g, H.x, H.bottom + 12 - r, r, a.colors.trim)
     })
     alienArms(finer(g), a, B, P)
-    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + 28, H.top - 4)
+    // Clear of what grows on its head, or of its helmet.
+    const wide = a.eyes.style === 'stalk' || a.antennae.count > 1 || a.bubble
+    if (P.zzz) drawZzz(g, H.x + 0.9 * H.rx + (wide ? 50 : 28), H.top - 4)
   })
 }

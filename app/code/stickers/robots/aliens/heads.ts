@@ -109,8 +109,11 @@ function darkEye(g: Pen, x: number, y: number, s: number, sad: boolean, side: nu
   g.circle(x + 0.26 * s, y + 0.34 * s, 0.12 * s, WHITE, FLAT)
   if (!sad) return
   const [brow, lid] = [Math.min(s, 18), y - 1.14 * s]
-  const out = 0.9 * brow * (side || 1)
-  g.line([[x - out, lid - 0.56 * brow], [x + out, lid - 0.16 * brow]], INK, 4.6)
+  const [inner, outer] = [lid - 0.56 * brow, lid - 0.16 * brow]
+  const out = 0.9 * brow
+  // Over a single eye it slopes to both sides.
+  if (side) g.line([[x - side * out, inner], [x + side * out, outer]], INK, 4.6)
+  else g.line([[x - out, outer], [x, inner], [x + out, outer]], INK, 4.6, { smooth: true })
 }
 
 function alienEye(g: Pen, a: AlienSpec, [x, y, r, side]: EyeSpot, mode: EyeMode) {
@@ -157,13 +160,15 @@ export function alienHead(g: Pen, a: AlienSpec, H: HeadBox, P: RobotPose) {
   })
   const spots = eyeSpots(a, H)
   for (const spot of spots) alienEye(g, a, spot, P.eyes)
-  if (P.eyes === 'sad') {
-    const [ex, ey, r] = spots.find(([, , , side]) => side > 0) ?? spots[0]
-    drawTear(g, ex + 0.4 * r, ey + 0.8 * r, clamp(r / 15, 0.9, 1.4))
-  }
 
   const stalks = a.eyes.style === 'stalk'
   alienMouth(g, a, x, y + ry * (stalks ? 0.2 : a.eyes.count === 1 ? 0.56 : 0.5), P)
   if (a.cheeks || P.blush)
     for (const side of SIDES) cheek(g, x + side * 0.6 * rx, y + ry * (stalks ? 0.1 : 0.36), 10, P.blush)
+
+  if (P.eyes === 'sad') {
+    // Far enough out to leave the mouth alone, which is close under a single eye.
+    const [ex, ey, r, side] = spots.find(([, , , side]) => side > 0) ?? spots[0]
+    drawTear(g, ex + (side ? 0.6 : 1) * r, ey + (side ? 0.74 : 0.4) * r, clamp(r / 15, 0.9, 1.4))
+  }
 }

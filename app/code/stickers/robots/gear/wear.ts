@@ -32,7 +32,8 @@ const APRONS: Partial<Record<JobId, string>> = {
 
 function apron(g: Pen, { job, w, h, split }: Wearer) {
   const color = APRONS[job] ?? WHITE
-  const [half, bib] = [0.6 * w, 0.3 * h]
+  // A pelvis that peeped out beside it would be all outline.
+  const [half, bib] = [(split ? 0.74 : 0.6) * w, 0.3 * h]
   sticks(g, SIDES.map(side => [[side * 0.8 * half, bib + 4], [side * 0.5 * half, split ? 3 : -4]]), color, 4, 2.5)
   g.rect(-half, bib, 2 * half, split ? h - bib : h, 10, color, HEM)
   g.rect(-half / 2, bib + 0.26 * h, half, 0.2 * h, 5, darker(color, 0.07), SEAM)

@@ -55,11 +55,18 @@ export function telescope(
   section(from, a, w, C.limb)
 }
 
+/** An arm so thin is more outline than paint: it has fewer pieces, and no joints. */
+export const isSlim = (width: number) => width < 12
+
 export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C: RobotColors) => void> = {
-  tube(g, [shoulder, elbow, hand], w, C) {
-    g.limb([shoulder, elbow], w, C.limb)
-    g.limb([elbow, hand], 0.9 * w, C.limb)
-    g.circle(...elbow, 0.56 * w, C.joint, { lw: 4.5 })
+  tube(g, points, w, C) {
+    const [shoulder, elbow, hand] = points
+    if (isSlim(w)) g.limb(points, w, C.limb)
+    else {
+      g.limb([shoulder, elbow], w, C.limb)
+      g.limb([elbow, hand], 0.9 * w, C.limb)
+      g.circle(...elbow, 0.56 * w, C.joint, { lw: 4.5 })
+    }
   },
   hose(g, points, w, C) {
     g.limb(points, w, C.limb)
@@ -70,6 +77,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     }
   },
   spring(g, [shoulder, , hand], w, C) {
+    if (isSlim(w)) return wire(g, zigzag(shoulder, hand, 1.6 * w, 2), C.trim, 4, true)
     const wrist = mid(shoulder, hand, 0.84)
     wire(g, zigzag(shoulder, wrist, 1.05 * w, 5), C.trim)
     g.limb([wrist, hand], 0.8 * w, C.limb)
@@ -77,8 +85,10 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
   beads(g, points, w, C) {
     g.limb(points, 5, INK, FLAT) // the string, which shows on a long arm
-    for (let i = 0; i < 5; i++)
-      g.circle(...bendPoint(...points, 0.05 + 0.225 * i), 0.58 * w, i % 2 ? C.joint : C.limb, { lw: 4 })
+    const [shoulder, , hand] = points
+    const [beads, r, lw] = isSlim(w) ? [span(shoulder, hand) > 36 ? 4 : 3, 0.68 * w, 3.4] : [5, 0.58 * w, 4]
+    for (let i = 0; i < beads; i++)
+      g.circle(...bendPoint(...points, 0.05 + (0.9 * i) / (beads - 1)), r, i % 2 ? C.joint : C.limb, { lw })
   },
   chunky(g, [shoulder, elbow, hand], w, C) {
     g.limb([shoulder, elbow], 0.6 * w, C.limb)

@@ -2,7 +2,7 @@
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodySticker, RobotColors, RobotSpec } from '../spec'
+import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
@@ -16,7 +16,9 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
   },
   bands(g, { x, top, h }, C) {
-    for (const down of [0.1, 0.86]) band(g, x, top + down * h, Math.max(8, 0.07 * h), C.accent2, 3.6)
+    // The lower one is a hem: a gap under it would be a second black line.
+    band(g, x, top + 0.1 * h, Math.max(8, 0.07 * h), C.accent2, 3.6)
+    band(g, x, top + 0.87 * h, h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C) => band(g, x, top - 12, 12 + 0.15 * h, C.accent),
@@ -68,19 +70,28 @@ export const STICKERS: Record<BodySticker, (g: Pen) => void> = {
   },
 }
 
-function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, h }: BodyBox, P: RobotPose) {
+/** Between arm, chest and row, in fractions of the body's half width and height. */
+function stickerSpot(shape: BodyShape): readonly [out: number, down: number] {
+  if (shape === 'segmented') return [0.68, 0.42]
+  return [shape === 'vee' ? 0.48 : BODY_INFO[shape].shoulder[0] < 0.7 ? 0.55 : 0.62, 0.6]
+}
+
+/** `neckline` is how far a chin or a collar hides the body: the chest's drawing slips out from under it. */
+function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, h }: BodyBox, P: RobotPose, neckline: number) {
   const { chest: [down, wide], row: [rowDown, rowWide] } = BODY_INFO[shape]
   const { main, row } = chest
   const [lift, high] = row === 'none' ? [0, 0.26] : [0.03, 0.22]
-  const s = Math.min(w * wide, h * high) * chest.size
-  if (main !== 'none') g.at(x, top + h * (down - lift), () => CHEST[main](g, s, { ...chest, C, P }))
+  const size = Math.min(w * wide, h * high) * chest.size
+  const hidden = Math.max(0, neckline - (top + h * (down - lift) - size))
+  if (main !== 'none')
+    g.at(x, top + h * (down - lift) + 0.7 * hidden, () => CHEST[main](g, size - 0.3 * hidden, { ...chest, C, P }))
   if (row !== 'none') g.at(x, top + h * rowDown, () => ROWS[row](g, w * rowWide, C, !P.off))
 }
 
-type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker'> & { body: Body }
+type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { body: Body }
 
-/** `inside` draws clothes: over all else on the body, but under its shine and its outline. */
-export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, inside?: () => void) {
+/** `inside` draws clothes: over all but a sticker, and under the body's shine and outline. */
+export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, neckline: number, inside?: () => void) {
   const { body, colors: C, extras, sticker = 'star' } = spec
   const { shape, deco } = body
   const { x, y, top, w, h } = B
@@ -90,12 +101,15 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, inside?
   shaped(g, ctx => BODY_SHAPES[shape](ctx, B), C.body, () => {
     if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body)
     if (extras.includes('rust')) rust(g, x, y, w, h / 2, (spec.seed % 97) / 97 + 0.1)
-    drawChest(g, body, C, B, P)
+    drawChest(g, body, C, B, P, neckline)
     if (extras.includes('rivets'))
       for (const side of SIDES) for (const down of [0.1, 0.9]) rivet(g, x + side * 0.78 * shoulder, top + down * h)
-    if (extras.includes('sticker'))
-      g.at(x + 0.8 * w * BODY_INFO[shape].row[1], top + 0.2 * h, () => STICKERS[sticker](g), { rot: 0.3 })
     inside?.()
+    const [out, down] = stickerSpot(shape)
+    // A helper's right hand holds a tool, which would half hide it.
+    const side = spec.job ? -0.7 : 1
+    if (extras.includes('sticker'))
+      g.at(x + side * out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 * side })
     g.shine(x - 0.5 * shoulder, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }

@@ -6,6 +6,8 @@ import type { RobotLayout } from '../layout'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Extra, RobotSpec } from '../spec'
+import type { BodyBox } from './body-shapes'
+import type { HeadBox } from './head-shapes'
 import { flame } from './jets'
 import { dome, panel, ring, rivet, roundedPoly, taper, WHITE, wire } from './pieces'
 
@@ -13,8 +15,9 @@ type Drawer = (g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) => void
 
 const key: Drawer = (g, { colors: C }, { B, H }) => {
   if (!B) return
-  const root: Point = [B.x + 0.4 * B.w, B.top + 20]
-  const tip: Point = [B.x + Math.max(B.w + 18, H.rx + 24), B.top - 10]
+  // On the left, for a robot waves with its right arm.
+  const root: Point = [B.x - 0.4 * B.w, B.top + 20]
+  const tip: Point = [B.x - Math.max(B.w + 18, H.rx + 24), B.top - 10]
   wire(g, [root, tip], C.trim, 6)
   g.at(...tip, () => {
     for (const side of SIDES) ring(g, 9, side * 13, 13, 5.5, C.accent2, 4.6)
@@ -101,7 +104,7 @@ const scarf: Drawer = (g, { colors: C }, { B }) => {
   if (!B) return
   const w = Math.min(0.8 * B.w, 40)
   g.at(B.x, B.top + 4, () => {
-    g.limb([[0.5 * w, 6], [0.7 * w, 40]], 15, C.accent, { lw: 5, cap: 'butt' })
+    g.limb([[0.74 * w, 4], [0.92 * w, 36]], 14, C.accent, { lw: 5, cap: 'butt' })
     g.limb([[-w, 0], [0, 12], [w, 0]], 16, C.accent, { lw: 5 })
   })
 }
@@ -119,9 +122,17 @@ export function helmet(g: Pen, x: number, y: number, r: number, collar: string) 
   })
 }
 
-const bubble: Drawer = (g, { head: { shape }, colors }, { H }) => {
-  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(H.rx, H.ry) + 5
-  helmet(g, H.x, H.y - 3, Math.max(H.rx + 15, H.ry + 15, corners), colors.trim)
+function bubbleRadius({ head: { shape } }: RobotSpec, { rx, ry }: HeadBox): number {
+  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(rx, ry) + 5
+  return Math.max(rx + 15, ry + 15, corners)
+}
+
+const bubble: Drawer = (g, spec, { H }) => helmet(g, H.x, H.y - 3, bubbleRadius(spec, H), spec.colors.trim)
+
+/** How far down the chin, or what is worn under it, hides the body. */
+export function neckline(spec: RobotSpec, B: BodyBox, H: HeadBox): number {
+  if (spec.extras.includes('bubble')) return H.y + bubbleRadius(spec, H) + 4
+  return Math.max(H.bottom + spec.lw / 2, spec.extras.includes('bowtie') ? Math.max(B.top, H.bottom) + 22 : 0)
 }
 
 /** Rust, rivets and stickers are missing here: the body draws those. */

@@ -83,7 +83,7 @@ function inkEye(g: Pen, x: number, y: number, r: number, mode: EyeMode, side: nu
   }
   g.ellipse(x, y, 8 * k, 11 * k, INK, FLAT)
   g.circle(x - 2.6 * k, y - 4.2 * k, 3.1 * k, WHITE, FLAT)
-  if (mode === 'sad') g.line([[x - side * 11 * k, y - 23 * k], [x + side * 11 * k, y - 14 * k]], INK, 4.5 * k)
+  if (mode === 'sad') g.line([[x - side * 9 * k, y - 20 * k], [x + side * 10 * k, y - 13.5 * k]], INK, 4.2 * k)
 }
 
 /** Half the width and height of a glowing eye, as fractions of its radius. */
@@ -96,7 +96,8 @@ function glowEye(
   if (mode === 'happy') return arc(g, x, y + 0.5 * r, 0.8 * r, 1.15, 1.85, Math.max(3.4, 0.5 * r), C.glow)
   if (mode === 'wide') return g.circle(x, y, 0.78 * r, null, { lw: Math.max(3, 0.4 * r), ink: C.glow })
   const sad = mode === 'sad'
-  const [w, h] = GLOWS[sad && style === 'dot' ? 'dash' : style]
+  // Only a level light droops as it tips: an upright one would frown.
+  const [w, h] = GLOWS[sad ? 'dash' : style]
   const patch = () => g.rect(-w * r, -h * r, 2 * w * r, 2 * h * r, r, C.glow, FLAT)
   g.at(x, sad ? y + 0.2 * r : y, patch, { rot: sad ? side * 0.4 : 0 })
 }
@@ -134,8 +135,11 @@ const visor: EyeKind = (g, { F, y, r, gap }, { round, style }, C, mode) => {
   g.clip(glass, () => g.shine(F.x - 0.5 * w, y - 0.8 * h, 0.32 * w, 0.3 * h, -0.12, 0.2))
 }
 
+/** The eye within its rim. */
+export const cyclopsRadius = ({ w, h }: FaceBox, size: number) => 0.55 * Math.min(w, h) * (0.92 + (size - 1) * 0.4)
+
 const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
-  const r = 0.55 * Math.min(F.w, F.h) * (0.92 + (size - 1) * 0.4)
+  const r = cyclopsRadius(F, size)
   const middle = y + 0.02 * F.h
   g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
   // Always white around the iris: a tinted eye would run into it and be taken for a lens.

@@ -4,8 +4,8 @@ import { drawTear } from '../../critters/kit/faces'
 import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { HeadDeco, HeadShape, RobotSpec } from '../spec'
-import { EYES, type FaceBox } from './eyes'
+import type { Eyes, HeadDeco, HeadShape, MouthType, RobotSpec } from '../spec'
+import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS } from './mouths'
 import { band, cheek, type Drawings, rivet, shaped } from './pieces'
@@ -31,26 +31,67 @@ export function faceBox(shape: HeadShape, H: HeadBox): FaceBox {
   return { x: H.x, y: H.y + H.ry * down, w: H.rx * w, h: H.ry * h }
 }
 
-function drawFace(g: Pen, { head, eyes, mouth, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
+/** Half the height of the mouths that would run into the eyes on a low head, as a fraction of half their width. */
+const TALL_MOUTHS: Partial<Record<MouthType, number>> = { wave: 0.52, speaker: 0.6 }
+
+/** The lower edge of eyes, or of the rims and the visor around them. */
+function eyeFloor({ type, size }: Eyes, F: FaceBox, y: number, r: number): number {
+  if (type === 'cyclops') return y + 0.02 * F.h + cyclopsRadius(F, size) + 9
+  if (type === 'slots') return y + 0.5 * r
+  return y + (type === 'visor' || type === 'goggles' || type === 'mismatch' ? 1.2 : 1) * r + 2
+}
+
+/** The height of a mouth's middle on the sheet, and half the mouth's width. */
+function mouthPlace({ eyes, mouth }: RobotSpec, H: HeadBox, F: FaceBox, y: number, r: number) {
+  // Eyes in rims push it down.
+  const [down, wide] = isRimmed(eyes) ? [0.76, 0.34] : [0.6, 0.42]
+  const [middle, w] = [F.y + down * F.h, wide * F.w * mouth.size]
+  const tall = TALL_MOUTHS[mouth.type]
+  // A loudspeaker is narrow enough to hang between two eyes.
+  if (!tall || (mouth.type === 'speaker' && eyes.type !== 'cyclops' && eyes.type !== 'visor')) return [middle, w]
+  const [from, to] = [eyeFloor(eyes, F, y, r) + 3, H.bottom - 10]
+  const half = clamp((to - from) / 2, 0.76 * tall * w, tall * w)
+  return [Math.min(Math.max(middle, from + half), to - half), half / tall]
+}
+
+/** How far a frowning mouth reaches from its middle, by half its width. */
+const MOUTH_ENDS: Record<MouthType, (w: number) => number> = {
+  none: () => 0,
+  smile: w => 0.8 * w + 2,
+  speaker: w => 0.6 * w + 2,
+  led: w => w + 6,
+  grille: w => w + 2,
+  teeth: w => w + 2,
+  wave: w => w + 2,
+}
+
+const isRimmed = ({ type }: Eyes) => type === 'cyclops' || type === 'goggles'
+
+function drawFace(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
+  const { head, eyes, mouth, colors: C } = spec
   const F = faceBox(head.shape, H)
   if (eyes.type === 'screen') return screenFace(g, F, C, P)
 
   if (P.blush || head.cheeks)
     for (const side of SIDES) cheek(g, F.x + side * 0.84 * F.w, F.y + 0.38 * F.h, 9, P.blush)
 
-  // Eyes in rims push the mouth down.
-  const rimmed = eyes.type === 'cyclops' || eyes.type === 'goggles'
   const r = Math.min(0.33 * F.w, 0.44 * F.h) * eyes.size
-  const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : rimmed ? 0.3 : 0.24)
+  const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : isRimmed(eyes) ? 0.3 : 0.24)
   const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
   const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
-  // Lids alone would look cross.
-  if (P.eyes === 'sad') drawTear(g, F.x + gap + 0.3 * r, y + 0.7 * r, clamp(r / 15, 0.9, 1.4))
 
-  if (mouth.type !== 'none') {
-    const [down, wide] = rimmed ? [0.76, 0.34] : [0.6, 0.42]
-    MOUTHS[mouth.type](g, F.x, F.y + down * F.h, wide * F.w * mouth.size, P.mouth, C, !P.off)
+  const [middle, lips] = mouthPlace(spec, H, F, y, r)
+  if (mouth.type !== 'none') MOUTHS[mouth.type](g, F.x, middle, lips, P.mouth, C, !P.off)
+
+  // Lids alone would look cross. The tear rolls down beside the mouth, and stays on the head.
+  if (P.eyes === 'sad') {
+    const size = clamp(r / 15, 0.9, 1.4)
+    const rim = cyclopsRadius(F, eyes.size) + 5
+    const [out, down] = eyes.type === 'cyclops' ? [0.8 * rim, 0.6 * rim] : [gap + 0.6 * r, 0.7 * r]
+    const top = Math.min(y + down, H.bottom - 36 * size)
+    const edge = headSide(head.shape, H, top + 20 * size - H.y) - 11 * size
+    drawTear(g, F.x + Math.min(edge, Math.max(out, MOUTH_ENDS[mouth.type](lips) + 8.5 * size)), top, size)
   }
 }
 

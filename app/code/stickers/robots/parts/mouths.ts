@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { INK, type Pen, type Tracer } from '../../kit'
 import type { MouthMode } from '../poses'
 import type { MouthType, RobotColors } from '../spec'
-import { arc, around, type Drawings, disc, FLAT, OFF, polar, shaped, WHITE } from './pieces'
+import { arc, around, type Drawings, disc, FLAT, OFF, PINK, polar, shaped, WHITE } from './pieces'
 
 const THROAT = '#3a2350'
 
@@ -29,15 +29,32 @@ export function inkMouth(g: Pen, x: number, y: number, w: number, mode: MouthMod
   else lips(0.9, -0.16 * w, 0.66 * w)
 }
 
-/** A plate behind five bars: a grille, or with a midline two rows of teeth. */
+/** Five upright bars. */
+function bars(g: Pen, x: number, y: number, w: number) {
+  for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2)
+}
+
+/** The jaw drops from the upper row, for wider bars alone would not be seen to talk. Only a toothy mouth has a tongue. */
+function gapingPlate(g: Pen, x: number, y: number, w: number, round: boolean, fill: string, tongue: boolean) {
+  const upper = (round ? 0.84 : 0.92) * w
+  shaped(g, round ? disc(x, y + 2, 0.56 * w) : bowl(x, y - 0.44 * w, 0.8 * w, y + w), THROAT, () => {
+    if (tongue) g.ellipse(x, y + (round ? 0.6 : 0.75) * w, 0.42 * w, 0.4 * w, PINK, FLAT)
+    g.clip(ctx => ctx.rect(x - w, y - w, 2 * w, upper), () => {
+      g.rect(x - w, y - w, 2 * w, upper, 0, fill, { lw: 3 })
+      bars(g, x, y, w)
+    })
+  }, { lw: 3.8 })
+}
+
+/** A plate behind bars: a grille, or with a midline two rows of teeth. */
 function plateMouth(g: Pen, x: number, y: number, w: number, mode: MouthMode, fill: string, midline: boolean) {
   if (mode === 'flat') return g.rect(x - w, y - 3, 2 * w, 7, 3, fill, { lw: 4.2 })
-  const open = isOpen(mode)
+  if (mode === 'talk' || mode === 'o') return gapingPlate(g, x, y, w, mode === 'o', fill, midline)
+  const open = mode === 'grin'
   const h = (open ? 0.72 : 0.56) * w
-  const curved = mode === 'frown' ? bowl(x, y + 0.7 * h, w, y - 0.8 * h) : bowl(x, y - 0.5 * h, w, y + h)
-  shaped(g, mode === 'o' ? disc(x, y + 2, 0.5 * w) : curved, fill, () => {
+  shaped(g, mode === 'frown' ? bowl(x, y + 0.7 * h, w, y - 0.8 * h) : bowl(x, y - 0.5 * h, w, y + h), fill, () => {
     if (midline && open) g.rect(x - w, y - 0.08 * h, 2 * w, 0.3 * h, 0, THROAT, FLAT)
-    for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2)
+    bars(g, x, y, w)
     if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 1.8)
   }, { lw: 3.8 })
 }
@@ -84,11 +101,17 @@ const wave: MouthKind = (g, x, y, w, mode, C, lit) => {
 }
 
 const speaker: MouthKind = (g, x, y, w, mode, C, lit) => {
-  const r = 0.6 * w
-  g.circle(x, y + 1, r, C.trim, { lw: 4.2 })
+  const loud = mode === 'talk' && lit
+  const r = (loud ? 0.68 : 0.6) * w
+  g.circle(x, y + 1, r, loud ? C.glow : C.trim, { lw: 4.2 })
+  // Its cone gapes as it talks: sound alone, at both sides, is too faint to see.
+  if (loud) {
+    g.circle(x, y + 1, 0.56 * r, THROAT, FLAT)
+    for (const way of [1, 0]) arc(g, x, y + 1, r + 8.5, way - 0.19, way + 0.19, 4)
+    return
+  }
   g.circle(x, y + 1, 0.52 * r, null, { lw: 2.6 })
   g.circle(x, y + 1, 0.17 * r, INK, FLAT)
-  if (mode === 'talk' && lit) for (const way of [1, 0]) arc(g, x, y + 1, r + 7, way - 0.19, way + 0.19, 3.4)
 }
 
 export const MOUTHS: Drawings<MouthType, MouthKind> = { smile: inkMouth, grille, teeth, led, wave, speaker }
