@@ -84,7 +84,9 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.poly(tie, color || '#ff4757', { lw: 4 })
   },
 
-  belt(g, m, _spec, { color, buckle }: { color?: string; buckle?: string }) {
+  belt(g, m, spec, { color, buckle }: { color?: string; buckle?: string }) {
+    const skirt = spec.outfit?.skirt
+    if (skirt) g.rect(m.cx - 100, m.hipY - 9, 200, 30, 0, skirt.color, { lw: 0 }) // it hangs from the belt
     g.rect(m.cx - 100, m.hipY - 16, 200, 14, 0, color || '#6b4a2b', { lw: 4.5 })
     g.rect(m.cx - 11, m.hipY - 19, 22, 20, 4, buckle || GOLD, { lw: 4 })
   },

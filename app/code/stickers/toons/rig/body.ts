@@ -14,6 +14,7 @@ import {
   partName,
   type ToonBuild,
   type ToonMetrics,
+  type ToonOutfit,
   type ToonSkirt,
   type ToonSpec,
 } from './registry'
@@ -228,25 +229,23 @@ function drawFolds(g: Pen, m: ToonMetrics, skirt: ToonSkirt) {
 export function drawSkirt(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   const skirt = spec.outfit?.skirt
   if (!skirt) return
-  const { bottom, hem } = skirtBox(m, skirt)
   const trace = () => traceSkirt(g.ctx, m, skirt)
   g.ctx.beginPath()
   trace()
   g.paint(skirt.color)
   g.clip(trace, () => drawFolds(g, m, skirt))
   g.path(trace)
-  if (!skirt.trim) return
+}
 
-  // It runs along the hem: a wavy one is level, a plain one sags.
+/** It runs along the hem: a wavy one is level, a plain one sags. */
+function drawTrim(g: Pen, m: ToonMetrics, skirt: ToonSkirt) {
+  const { bottom, hem } = skirtBox(m, skirt)
   const band: Point[] = [
     [CX - hem - 6, bottom - 16],
     [CX, bottom - (skirt.wavy ? 16 : 6)],
     [CX + hem + 6, bottom - 16],
   ]
-  g.clip(trace, () => g.line(band, skirt.trim ?? '', 7, { smooth: true }))
-  g.ctx.beginPath()
-  trace()
-  g.paint()
+  g.clip(ctx => traceSkirt(ctx, m, skirt), () => g.line(band, skirt.trim ?? '', 7, { smooth: true }))
 }
 
 // ---------------------------------------------------------------- torso
@@ -278,48 +277,79 @@ export const hasTrouserBand = ({ outfit = {} }: ToonSpec) =>
   Boolean(outfit.top && outfit.bottom && !outfit.skirt && outfit.waist !== false)
 
 export function drawTorso(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
-  const { top, bottom, skirt, deco } = spec.outfit ?? {}
-  g.path(ctx => traceTorso(ctx, m), top || colors.skin, skirt ? { lw: 0 } : {})
-
-  g.clip(
-    () => traceTorso(g.ctx, m, INSIDE),
-    () => {
-      if (!top) {
-        const { belly } = colors
-        // On a bare body it ends above the legs and below the shoulders, which have no edge there.
-        const [up, half] = isBare(spec) ? BARE_BELLY : [0.22, 0.5]
-        if (spec.fur && belly)
-          g.ellipse(CX, m.hipY - up * m.torsoH, 0.66 * m.hipW, half * m.torsoH, belly, { lw: 0 })
-        for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
-      }
-      if (hasTrouserBand(spec)) {
-        const left = CX - m.hipW - 12
-        const right = CX + m.hipW + 12
-        g.rect(left, m.hipY - 12, right - left, 40, 0, bottom, { lw: 0 })
-        g.ctx.beginPath()
-        g.ctx.moveTo(left, m.hipY - 12)
-        g.ctx.lineTo(right, m.hipY - 12)
-        g.paint(null, { lw: 4.5 })
-      }
-      for (const part of [deco ?? []].flat()) PARTS.deco.get(partName(part))?.(g, m, spec, choicesOf(part))
-    },
-  )
+  const { top, skirt } = spec.outfit ?? {}
+  const draw = () => drawClothes(g, m, spec, colors)
+  if (skirt) {
+    const tuckedIn = () => {
+      g.rect(0, 0, SHEET_W, SHEET_H, 0, top || colors.skin, { lw: 0 })
+      draw()
+    }
+    g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY + 9), () => g.clip(ctx => traceTuckedIn(ctx, m, skirt), tuckedIn))
+  } else {
+    g.path(ctx => traceTorso(ctx, m), top || colors.skin)
+    g.clip(ctx => traceTorso(ctx, m, INSIDE), draw)
+  }
   // What lies inside must not show over the edge.
   drawEdge(g, m, spec)
 }
 
-/** Below the belt the skirt covers the body: a shirt is tucked in, and a dress or a coat has a seam at most. */
+/** The body, which below the belt is as wide as the skirt that hangs from there, unless that lies over the knees. */
+function traceTuckedIn(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt) {
+  traceTorso(ctx, m)
+  if (!m.drop) traceSkirt(ctx, m, skirt)
+}
+
+/** All that is on the body, or on its fur. */
+function drawClothes(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
+  const { top, bottom, deco } = spec.outfit ?? {}
+  if (!top) {
+    const { belly } = colors
+    // On a bare body it ends above the legs and below the shoulders, which have no edge there.
+    const [up, half] = isBare(spec) ? BARE_BELLY : [0.22, 0.5]
+    if (spec.fur && belly)
+      g.ellipse(CX, m.hipY - up * m.torsoH, 0.66 * m.hipW, half * m.torsoH, belly, { lw: 0 })
+    for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
+  }
+  if (hasTrouserBand(spec)) {
+    const left = CX - m.hipW - 12
+    const right = CX + m.hipW + 12
+    g.rect(left, m.hipY - 12, right - left, 40, 0, bottom, { lw: 0 })
+    g.ctx.beginPath()
+    g.ctx.moveTo(left, m.hipY - 12)
+    g.ctx.lineTo(right, m.hipY - 12)
+    g.paint(null, { lw: 4.5 })
+  }
+  for (const part of [deco ?? []].flat()) PARTS.deco.get(partName(part))?.(g, m, spec, choicesOf(part))
+}
+
+/** Below the belt the skirt covers the body. */
 function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
-  const { top, skirt } = outfit
+  const { skirt } = outfit
   const edge = () => g.path(ctx => traceTorso(ctx, m))
   if (!skirt) return edge()
   g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
-  if (skirt.open) return
+  if (!skirt.open) drawWaist(g, m, outfit, skirt)
+  // Only now, as a sitter's hem lies so high that the body would cover its middle.
+  if (skirt.trim) drawTrim(g, m, skirt)
+  g.clip(ctx => ctx.rect(0, m.hipY - 16, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
+}
 
-  const half = m.hipW - 3
-  const waist = `M${CX - half} ${m.hipY + 1} q${half} ${WAIST_SAG} ${2 * half} 0`
-  g.path(`${waist} v13 h${-2 * half}Z`, skirt.color, { lw: 0 })
-  g.path(waist, null, { lw: SEAM, ink: skirt.color === top ? darker(top, 0.24) : INK })
+/** A shirt is tucked in. A dress or a coat has a seam at most. */
+function drawWaist(g: Pen, m: ToonMetrics, outfit: ToonOutfit, skirt: ToonSkirt) {
+  const [half, y] = [m.hipW, m.hipY + 1]
+  const beyond = m.drop ? 0 : skirtBox(m, skirt).hem - half
+  const waist = `M${CX - half - beyond} ${y} h${beyond} q${half} ${WAIST_SAG} ${2 * half} 0 h${beyond}`
+  g.clip(ctx => traceSkirt(ctx, m, skirt), () => {
+    g.path(`${waist} v13 h${-2 * (half + beyond)}Z`, skirt.color, { lw: 0 })
+    g.path(waist, null, { lw: SEAM, ink: hasWaistline(outfit, skirt) ? INK : darker(skirt.color, 0.24) })
+  })
+}
+
+/** A belt is line enough, and what is wound round a bare body, like a toga, goes on below the waist. */
+function hasWaistline({ top, deco }: ToonOutfit, { color }: ToonSkirt) {
+  const parts = [deco ?? []].flat()
+  if (color === top || parts.some(part => partName(part) === 'belt')) return false
+  return Boolean(top) || !parts.some(part => choicesOf(part).color === color)
 }
 
 const SEAM = 5
