@@ -63,14 +63,14 @@ export function carrotNose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: Pa
   for (const x of [5, 14]) crease(g, [[x, y + 7], [x + 1, y + 3]], 0.35, 2)
 }
 
-/** A puppet's: whittled to a point, and grown past his cheek. */
+/** A puppet's: whittled to a point, and grown past his cheek. It slopes, to pass under the eye. */
 export function pegNose(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const y = 0.36 * ry
+  const y = 0.41 * ry
   const tip = rx + 30
   const wood = lighter(bodyColor(spec), 0.28)
   const peg = outline(
-    [0, y - 9], [0.5 * tip, y - 6, tip, y - 4], [tip + 7, y + 1, tip, y + 6], [0.5 * tip, y + 9, 0, y + 10],
-    [-12, y, 0, y - 9],
+    [0, y - 7], [0.5 * tip, y - 2, tip, y + 1], [tip + 7, y + 5, tip, y + 10], [0.5 * tip, y + 11, 0, y + 8],
+    [-11, y, 0, y - 7],
   )
   shaded(g, peg, wood, () => {
     for (const x of [0.3, 0.56, 0.8]) crease(g, [[x * tip, y - 12], [x * tip + 5, y, x * tip, y + 12]], 0.5, 2.5)
@@ -86,7 +86,8 @@ export function puppetJaw(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, { eyes }: ToonPose) {
   if (eyes === 'happy' || eyes === 'closed' || eyes === 'wide') return
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
-  const [shift, lift] = eyes === 'up' ? [-3 * k, -4 * k] : [0, 0]
+  // A sad brow comes down to where they end.
+  const [shift, lift] = eyes === 'up' ? [-3 * k, -4 * k] : [0, eyes === 'sad' ? 6 * k : 0]
   const y = eyeY + lift
   g.mirror(0, side => {
     const x = eyeGap + side * shift

@@ -577,7 +577,7 @@ export const TALES: PeopleList = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { mouthY: 37 },
+    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { eyeY: 1, mouthY: 41, mouthSize: 0.85 },
     hair: { style: 'bangs', color: HAIR.black },
     hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
