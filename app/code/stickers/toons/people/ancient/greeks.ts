@@ -1,7 +1,7 @@
 // The Greeks, and the gods, heroes and monsters of their myths, in the order of their page. Saved movies and
 // the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, PLAY, SKIN } from '../kit'
 import { BRASS, BRONZE, LEATHER, TYRIAN } from './materials'
 import { kilt, tunic } from './outfits'
 
@@ -14,7 +14,7 @@ export const GREEKS: ToonSpec[] = [
     outfit: { skirt: { color: C.cream, len: 0.92, flare: 8 }, deco: [{ type: 'rome-toga', color: C.cream }] },
     extras: ['beard', { type: 'rome-drape', color: C.cream }, 'rome-sandals'],
     held: { r: 'walking-stick', l: 'scroll' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'greek-soldier', name: 'Greek soldier', skin: S5,
@@ -22,6 +22,7 @@ export const GREEKS: ToonSpec[] = [
     outfit: { top: C.white, skirt: kilt(C.white, C.blue), socks: BRONZE, deco: ['greek-breastplate'] },
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: C.blue, scale: 1.3 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'greek-spartan', name: 'Spartan', build: 'adult', skin: S3,
@@ -31,6 +32,7 @@ export const GREEKS: ToonSpec[] = [
     held: {
       r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: BRASS, emblem: 'lambda', ink: C.red, scale: 1.3 },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'greek-young-conqueror', name: 'Young conqueror', build: 'slim', skin: S2,
@@ -88,7 +90,7 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: { type: 'scroll', scale: 1.3 }, l: { type: 'pet', kind: 'rabbit', color: '#f3e6cf', scale: 1.05 } },
-    hands: { l: 'hug', r: 'lift' },
+    hands: { l: 'fwd', r: 'lift' },
   },
   {
     id: 'greek-bard', name: 'Bard', build: 'adult', skin: S3,
@@ -101,6 +103,7 @@ export const GREEKS: ToonSpec[] = [
       'beard', { type: 'headband', color: C.white }, { type: 'rome-drape', color: C.sand }, 'rome-sandals',
     ],
     held: { r: 'lyre', l: 'walking-stick' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'greek-mathematician', name: 'Mathematician with dividers', skin: S2,
@@ -135,6 +138,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['lashes', { type: 'rome-sandals', color: C.gold }],
     held: { r: 'rome-spear', l: { type: 'greek-owl', scale: 1.25 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'greek-hermes', name: 'Hermes', build: 'slim', skin: S2,

@@ -116,6 +116,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, 'rome-sandals'],
     held: { r: 'rome-sword', l: 'walking-stick' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5,
@@ -123,6 +124,7 @@ export const ROMANS: ToonSpec[] = [
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
     extras: [{ type: 'rome-sandals', tall: true }],
     held: 'rome-standard',
+    hands: { r: 'fwd' },
   },
   {
     id: 'rome-general', name: 'Roman general', build: 'adult', skin: S3,
@@ -155,7 +157,7 @@ export const ROMANS: ToonSpec[] = [
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
     held: { r: { type: 'trident', color: STEEL }, l: { type: 'rome-net', scale: 1.1 } },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'rome-gladiator-swords', name: 'Gladiator with two swords', skin: S1,
@@ -191,6 +193,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     },
     extras: [{ type: 'cloak', color: C.blue }, { type: 'necklace', pendant: false }],
     held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'oval', color: C.maroon } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'rome-druid', name: 'Druid', build: 'adult', skin: S2,
@@ -201,7 +204,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, { type: 'cloak', color: C.forest }],
     held: { r: { type: 'magic-staff', top: 'leaf', gem: C.lime } },
-    hands: { l: 'out' },
+    hands: { l: 'out', r: 'fwd' },
   },
   {
     id: 'rome-gaul-chief', name: 'Gaulish chieftain', build: 'adult', skin: S2,

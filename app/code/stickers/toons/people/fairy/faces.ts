@@ -41,12 +41,12 @@ export function frownBrows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   g.mirror(0, () => g.limb([[eyeGap - 11, y + 4.5], [eyeGap + 11, y - 4.5]], 4.5, color, { lw: 2 }))
 }
 
-/** An old witch's: long and soft, with a round tip over the mouth. */
+/** An old witch's: long and soft, with a round tip. LONG_NOSED makes room for it. */
 export function longNose(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.1) })
   const { eyeY, mouthY } = faceSpots(head, spec)
-  const tip = mouthY - 7
-  const nose = symmetric([0, eyeY - 4], [4, eyeY - 2], [4, tip - 14, 12, tip - 14, 12, tip - 5], [12, tip + 5, 0, tip + 5])
+  const tip = mouthY - 11
+  const nose = symmetric([0, eyeY - 4], [4, eyeY - 2], [4, tip - 14, 11, tip - 13, 11, tip - 4], [11, tip + 5, 0, tip + 5])
   g.path(nose, color, { lw: 4 })
   g.shine(-4, tip - 7, 3.2, 2.4, -0.5, 0.6)
 }

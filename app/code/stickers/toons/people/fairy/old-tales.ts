@@ -3,7 +3,7 @@
 import type { ToonSpec } from '../../rig'
 import { BOOTS, C, dress, HAIR, LIFT, LIFT_LEFT, PLAY, SKIN } from '../kit'
 import { OAK, SLIPPER_GLASS } from './materials'
-import { FROWN, gown, NOSE } from './outfits'
+import { FROWN, gown, LONG_NOSED, NOSE } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -98,7 +98,7 @@ export const OLD_TALES: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'fairy-pedlar', name: 'Old pedlar woman', build: 'adult', skin: S3, shape: { legH: 96 },
+    id: 'fairy-pedlar', name: 'Old pedlar woman', build: 'adult', skin: S3, shape: { legH: 96 }, face: LONG_NOSED,
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.brown, spots: C.cream },
     outfit: { ...gown(C.olive, { len: 0.95, flare: 16 }), shoes: C.bark, deco: ['patches'] },
@@ -225,14 +225,14 @@ export const OLD_TALES: ToonSpec[] = [
     held: 'candy-cane',
   },
   {
-    id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 },
+    id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 }, face: LONG_NOSED,
     hair: { style: 'messy', color: HAIR.grey }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
     outfit: {
       ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],
     },
     extras: ['fairy-long-nose', { type: 'apron', kind: 'waist', color: C.rose }],
     held: { r: 'walking-stick', l: 'lollipop' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'fairy-woodcutter', name: 'Woodcutter', build: 'adult', skin: S5,
@@ -329,7 +329,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.maroon }],
     held: 'walking-stick',
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
 
   // Beauty and the beast

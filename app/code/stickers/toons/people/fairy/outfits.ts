@@ -4,6 +4,9 @@ import { dress } from '../kit'
 /** Round and rosy. */
 export const NOSE = { type: 'nose', color: '#f4a07e', size: 9 }
 
+/** Eyes and mouth further from a nose that would cover them where they usually are. */
+export const LONG_NOSED = { mouthY: 35, eyeGap: 22 }
+
 export const FROWN = 'fairy-frown-brows'
 
 /** A dress with long sleeves. */

@@ -2,7 +2,7 @@
 // is dressed as the tale has it in words. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { BOOTS, C, dress, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, PLAY, SKIN } from '../kit'
-import { FROWN, gown } from './outfits'
+import { FROWN, gown, LONG_NOSED } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
@@ -190,7 +190,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'cape', color: C.red }, FROWN, { type: 'earrings', color: C.red }],
     held: { r: { type: 'magic-staff', top: 'heart', gem: C.red, color: C.gold } },
-    hands: { l: 'point' },
+    hands: { l: 'point', r: 'fwd' },
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
@@ -207,6 +207,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-tweedledee', name: 'Tweedledee', ...TWEEDLE, outfit: tweedleSuit('DEE'),
     held: { l: 'closed-umbrella' },
+    hands: { l: 'fwd' },
   },
 
   // Nursery rhymes
@@ -290,6 +291,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   // Russian tales
   {
     id: 'fairy-baba-yaga', name: 'Baba Yaga', build: 'adult', skin: S4, shape: { ...NO_LEGS, legH: 76, seatH: 68 },
+    face: LONG_NOSED,
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },
@@ -326,7 +328,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: ['fur-collar', { type: 'beard', long: true }],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
-    hands: { l: 'out' },
+    hands: { l: 'out', r: 'fwd' },
   },
   {
     id: 'fairy-snow-maiden', name: 'Snow Maiden', skin: S1,
@@ -346,7 +348,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.red }, l: { type: 'pet', kind: 'cat', scale: 1.12 } },
+    held: { r: { type: 'fairy-bundle', color: C.red }, l: { type: 'pet', kind: 'cat' } },
     hands: { l: 'hug' },
   },
 ]

@@ -42,7 +42,7 @@ export const ravenPair: ExtraPart = {
   top(g, m, _spec, pose, { color }) {
     const raven = () => lookoutRaven(g, color || BLACK)
     withHead(g, m, pose, ({ x, y, rx, ry }) => {
-      for (const side of SIDES) g.at(x + side * (rx + 14), y - 0.64 * ry, raven, { sx: 1.2 * side, sy: 1.2 })
+      for (const side of SIDES) g.at(x + side * (rx - 5), y - 0.66 * ry, raven, { sx: 1.15 * side, sy: 1.15 })
     })
   },
 }

@@ -36,7 +36,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     held: {
       r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood }, l: { type: 'court-falcon', kind: 'owl' },
     },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
@@ -129,7 +129,7 @@ export const SHERWOOD: ToonSpec[] = [
     outfit: { ...tunic(C.olive, 0.3, 8), bottom: C.brown, ...BOOTS, deco: [DARK_BELT] },
     extras: ['short-beard', 'brows'],
     held: { r: { type: 'court-staff', len: 1.05 } },
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-friar-tuck', name: 'Friar Tuck', build: 'adult', skin: S5,
@@ -200,13 +200,14 @@ export const OLD_STORIES: ToonSpec[] = [
       r: { type: 'court-lance', stripe: C.green, pennant: C.gold },
       l: { type: 'legend-shield', ...GREEN_DRAGON },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-maid-in-armour', name: 'Maid in armour', build: 'adult', skin: S2,
     hair: { style: 'bob', color: HAIR.dark },
     outfit: { ...armour(ARMOUR), deco: ['court-plate', DARK_BELT] },
     held: { r: { type: 'court-banner', color: C.white, charge: 'fleur', count: 3, ink: C.gold }, l: 'court-blade' },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'legend-don-quixote', name: 'Don Quixote', build: 'adult', skin: S4,
@@ -218,6 +219,7 @@ export const OLD_STORIES: ToonSpec[] = [
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
       l: { type: 'legend-shield', shape: 'round', color: C.sand, scale: 1.25 },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-sancho-panza', name: 'Sancho Panza', build: 'adult', skin: S5,
@@ -259,7 +261,7 @@ export const OLD_STORIES: ToonSpec[] = [
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
     extras: [{ type: 'stage-goatee', moustache: false }, { type: 'cape', color: C.red }, 'scabbard'],
     held: { r: 'court-halberd' },
-    hands: { l: 'hip' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-tall-tale-baron', name: 'Baron of tall tales', build: 'adult', skin: S1,

@@ -30,6 +30,7 @@ export const NORSE: ToonSpec[] = [
       'legend-raven-pair',
     ],
     held: { r: { type: 'court-spear', color: C.gold } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },
@@ -51,6 +52,7 @@ export const NORSE: ToonSpec[] = [
     },
     extras: ['lashes', { type: 'cape', color: C.sky }],
     held: { r: 'court-spear', l: { ...ROUND_SHIELD, color: C.sky, rim: C.gold } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-shield-maiden', name: 'Shield-maiden', build: 'adult', skin: S3,
@@ -65,15 +67,15 @@ export const NORSE: ToonSpec[] = [
 const PELT = '#b5803f'
 const LONG_BEARD = { type: 'beard', long: true }
 
-/** Where a mouth usually is, such a nose would hide it. */
-const BIG_NOSED = { mouthY: 43 }
+/** Where eyes and mouth usually are, such a nose would cover them. */
+const BIG_NOSED = { mouthY: 43, eyeGap: 29 }
 
 export const LITTLE_FOLK: ToonSpec[] = [
   {
     id: 'legend-troll', name: 'Troll', build: 'big', skin: '#9ab87a', face: BIG_NOSED, ears: { type: 'elf' },
     hair: { style: 'messy', color: '#4a6a3a' }, hat: 'legend-horns',
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
-    extras: [{ type: 'nose', color: '#b7d08f', size: 15 }, 'legend-tusks', 'legend-tail', 'brows'],
+    extras: [{ type: 'nose', color: '#b7d08f', size: 14 }, 'legend-tusks', 'legend-tail', 'brows'],
     held: 'legend-club',
     hands: LIFT,
   },

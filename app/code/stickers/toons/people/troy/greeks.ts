@@ -27,6 +27,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: ACHILLES_ARMOUR,
     extras: ACHILLES_KIT,
     held: { r: 'rome-spear', l: ACHILLES_SHIELD },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1,
@@ -42,6 +43,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: armour(C.cream, { hem: C.green }),
     extras: [{ type: 'cape', color: C.green }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.green, emblem: 'star', ink: C.white } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-patroclus-armour', name: "Patroclus in Achilles' armour", build: 'adult', skin: S4,
@@ -49,6 +51,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: ACHILLES_ARMOUR,
     extras: ACHILLES_KIT,
     held: { r: 'rome-spear', l: ACHILLES_SHIELD },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-agamemnon', name: 'King Agamemnon', build: 'adult', skin: S3, shape: { belly: 8 },
@@ -76,6 +79,7 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'cloak', color: '#9a6a3a', clasp: BRONZE }, 'rome-sandals',
     ],
     held: 'rome-spear',
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-ajax', name: 'Ajax the Great', build: 'big', skin: S4,
@@ -83,6 +87,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: armour(C.blue, { hem: C.gold }),
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: 'troy-tower-shield' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-nestor', name: 'King Nestor', build: 'adult', skin: S2,
@@ -93,6 +98,7 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'rome-drape', color: C.cream }, 'rome-sandals',
     ],
     held: 'court-staff',
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-greek-spearman', name: 'Greek warrior', skin: S3,
@@ -100,6 +106,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: armour(C.white, { hem: C.blue }),
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.cream, emblem: 'octopus', ink: C.blue } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-greek-archer', name: 'Greek archer', skin: S2,
@@ -116,6 +123,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: armour(C.navy, { hem: C.gold }),
     extras: [{ type: 'cape', color: C.navy }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.gold, rim: BRONZE, emblem: 'ant', ink: C.navy } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-sinon', name: 'Sinon', skin: S5,

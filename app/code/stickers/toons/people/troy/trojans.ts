@@ -45,6 +45,7 @@ export const TROJANS: ToonSpec[] = [
     held: {
       r: 'rome-spear', l: { type: 'troy-shield', color: BRONZE, rim: C.gold, emblem: 'horse', ink: CRIMSON },
     },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-hector-home', name: 'Hector at home', build: 'adult', skin: S4,
@@ -66,6 +67,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
     held: 'crook',
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-paris', name: 'Prince Paris', build: 'slim', skin: S2,
@@ -102,6 +104,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: armour(C.red, { strips: C.maroon, hem: C.yellow }),
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.red, emblem: 'horse', ink: C.white } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-trojan-archer', name: 'Trojan archer', skin: S4,
@@ -124,6 +127,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: armour(C.white, { strips: C.purple, hem: C.purple }),
     extras: [{ type: 'cape', color: C.purple, clasp: C.gold }, 'rome-sandals', { type: 'troy-passenger', who: 'troy-anchises' }],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.purple, emblem: 'star', ink: C.gold } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-anchises', name: 'Anchises', build: 'adult', skin: S3, shape: { torsoW: 36, hipW: 34, limb: 19 },
@@ -131,6 +135,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: robe(C.sand, C.maroon, { sleeves: 'long', deco: chiton({ belt: C.maroon, pins: false }) }),
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.white }, 'rome-sandals'],
     held: 'walking-stick',
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-ascanius', name: 'Ascanius', build: 'kid', skin: S2,
