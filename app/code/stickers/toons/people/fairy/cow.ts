@@ -1,7 +1,7 @@
 // The cow that Jack's mother sends to market. It stands behind her, whatever she is doing.
 import { darker, INK, type Pen } from '../../../kit'
 import type { Point } from '../../../../core/util'
-import { chosen, type ExtraPart } from '../../rig'
+import { chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose } from '../../rig'
 import { FLAT } from '../kit/sewing'
 import { grooves } from '../kit/grips'
 import { C, GOLD, type HeldThing, patterned, PINK, RED, WHITE } from '../kit'
@@ -47,21 +47,35 @@ function cow(g: Pen, color: string, spots: string) {
 
   g.limb([[-118, -150], [-92, -134], [-66, -146]], 8, RED, { lw: 4 })
   g.path('M-9 10 Q-9 -9 0 -9 Q9 -9 9 10Z', GOLD, { x: -92, y: -118, s: 1.3, lw: 3.5 })
-  g.at(-104, -196, () => face(g, color, spots), { rot: 0.08, s: 1.32 })
 }
 
 /** The rope that it is led by, held well below the shoulders; a lifted hand has let it slip. */
 export const lead: HeldThing = (g, x, y, _side, _spec, m) => {
   const collar: Point = [m.cx - 74, m.ground - 142]
-  if (y < m.shoulderY + 30) return
+  if (y < m.shoulderY + 45) return
   g.limb([[x, y], [x, y + 16], [x - 3, y + 30]], 5, C.sand, { lw: 3 })
   g.limb([[x, y], [(x + collar[0]) / 2 + 8, Math.max(y, collar[1]) + 12], collar], 5, C.sand, { lw: 3 })
 }
 
+const COAT = { color: WHITE, spots: '#8f7a9c' }
+
+/** An arm that is flung out goes round its neck, or it would lie over its eyes. */
+const isHugged = ({ arms }: ToonPose) => arms[0] === 'out'
+
+function placeFace(g: Pen, m: ToonMetrics, pose: ToonPose, choice: PartChoice) {
+  const { color, spots } = chosen(choice, COAT)
+  const draw = () => g.at(-104, -196, () => face(g, color, spots), { rot: 0.08, s: 1.32 })
+  g.at(m.cx, m.ground, draw, { rot: -(pose.lean ?? 0) })
+}
+
 export const milkyWhite: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color, spots } = chosen(choice, { color: WHITE, spots: '#8f7a9c' })
+    const { color, spots } = chosen(choice, COAT)
     // A runner leans, with all that she wears. The cow is turned back, to keep its hooves on the ground.
     g.at(m.cx, m.ground, () => cow(g, color, spots), { rot: -(pose.lean ?? 0) })
+    if (!isHugged(pose)) placeFace(g, m, pose, choice)
+  },
+  top(g, m, _spec, pose, choice) {
+    if (isHugged(pose)) placeFace(g, m, pose, choice)
   },
 }

@@ -1,8 +1,9 @@
 // All that the emperor has on.
+import { lerp } from '../../../../core/util'
 import { INK } from '../../../kit'
-import { chosen, type ExtraPart, legsOf } from '../../rig'
+import { chosen, drawShoe, type ExtraPart, legsOf } from '../../rig'
 import { type Deco, FLAT } from '../kit/sewing'
-import { isSitting, RED, WHITE } from '../kit'
+import { RED, WHITE } from '../kit'
 
 /** Long drawers with hearts, up to the navel. */
 export const drawers: Deco = (g, m, _spec, choice) => {
@@ -14,15 +15,20 @@ export const drawers: Deco = (g, m, _spec, choice) => {
 }
 
 export const drawersLegs: ExtraPart = {
-  legs(g, m, _spec, pose, choice) {
+  legs(g, m, spec, pose, choice) {
     const { color, ink } = chosen(choice, { color: WHITE, ink: RED })
-    for (const { hip: [x, top], ankle: [footX, foot] } of legsOf(m, pose)) {
-      const knee = isSitting(pose) ? 0.5 : 0.62
-      const end = [x + knee * (footX - x), top + knee * (foot - top)] as const
+    for (const leg of legsOf(m, pose)) {
+      const { hip: [x, top], ankle: [footX, foot] } = leg
+      if (leg.sole) {
+        g.limb([leg.hip, leg.ankle], m.limb + 3, color)
+        drawShoe(g, m, spec, leg)
+        continue
+      }
+      const end = [lerp(x, footX, 0.62), lerp(top, foot, 0.62)] as const
       g.limb([[x, top], end], m.limb + 11, color, { cap: 'butt' })
       g.line([[end[0] - 19, end[1]], [end[0] + 19, end[1]]], INK, 13)
       g.line([[end[0] - 19, end[1]], [end[0] + 19, end[1]]], ink, 6)
-      if (!isSitting(pose)) g.heart(x + 0.3 * (footX - x), top + 0.34 * (foot - top), 15, ink, FLAT)
+      g.heart(x + 0.3 * (footX - x), top + 0.34 * (foot - top), 15, ink, FLAT)
     }
   },
 }

@@ -1,7 +1,7 @@
 // What a hero of old stories has beside or under him: the squire's donkey, and the cannonball that a baron
 // says he has ridden.
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, type ToonPose } from '../../rig'
+import { chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose } from '../../rig'
 import { FLAT } from '../kit/sewing'
 import { streak } from '../kit/grips'
 import { C, GOLD, type Lump, PINK, patterned, puff, RED, WHITE } from '../kit'
@@ -45,14 +45,26 @@ function donkeyBody(g: Pen, color: string, blanket: string, mane: string) {
   })
 }
 
+const GREY = { color: '#a9a3b4', mane: '#5d5468', blanket: RED }
+
+/** An arm that is flung out goes round its neck, or it would lie over its eyes. */
+const isHugged = ({ arms }: ToonPose) => arms[0] === 'out'
+
+function placeDonkeyFace(g: Pen, m: ToonMetrics, pose: ToonPose, choice: PartChoice) {
+  const { color, mane } = chosen(choice, GREY)
+  const face = () => g.at(-106, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
+  g.at(m.cx, m.ground, face, { rot: -(pose.lean ?? 0) })
+}
+
 export const donkey: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color, mane, blanket } = chosen(choice, { color: '#a9a3b4', mane: '#5d5468', blanket: RED })
+    const { color, mane, blanket } = chosen(choice, GREY)
     // A runner leans, with all that he wears. The donkey is turned back, to keep its hooves on the ground.
-    g.at(m.cx, m.ground, () => {
-      donkeyBody(g, color, blanket, mane)
-      g.at(-106, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
-    }, { rot: -(pose.lean ?? 0) })
+    g.at(m.cx, m.ground, () => donkeyBody(g, color, blanket, mane), { rot: -(pose.lean ?? 0) })
+    if (!isHugged(pose)) placeDonkeyFace(g, m, pose, choice)
+  },
+  shoulders(g, m, _spec, pose, choice) {
+    if (isHugged(pose)) placeDonkeyFace(g, m, pose, choice)
   },
 }
 

@@ -75,16 +75,17 @@ export function sideLocks(g: Pen, head: ToonHead, spec: ToonSpec) {
   })
 }
 
-export function goatee(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+export function goatee(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const usual = { color: spec.hair?.color || HAIR.dark, long: false, moustache: true }
   const { color, long, moustache } = chosen(choice, usual)
   const { mouthY: y } = faceSpots(head, spec)
   const point = head.ry + (long ? 36 : 25)
   const wide = long ? 22 : 11 // long and thin, it would look like a tie
 
-  const tuft = symmetric([0, y + 17], [0.6 * wide, y + 17, wide, y + 11], [wide + 6, head.ry + 4, 0, point])
+  const top = y + (mouth === 'frown' ? 17 : 11) // the corners of a frown come down to it
+  const tuft = symmetric([0, top + 6], [0.6 * wide, top + 6, wide, top], [wide + 6, head.ry + 4, 0, point])
   g.path(tuft, color, { lw: 4 })
-  streak(g, [[0, y + 24], [0, point - 14]], strandColor(color), 2)
+  streak(g, [[0, top + 13], [0, point - 14]], strandColor(color), 2)
   if (!moustache) return
 
   // Its curls stay below the eyes, even wide ones, and clear of the smile, with which they would make a beak.
