@@ -43,7 +43,7 @@ addPeopleParts('extra', {
 
 addHeld({
   'rome-shield': [shield, STAYS_PUT],
-  'rome-sword': [leaning(sword, 0.55, 0.3), { face: 'wide' }],
+  'rome-sword': [sword, { face: 'wide' }],
   'rome-standard': [standard, STAYS_PUT],
   'rome-spear': [spear, STAYS_PUT],
   'rome-whip': facingOut(whip, 0, 0, 0.1),

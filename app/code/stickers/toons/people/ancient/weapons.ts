@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
-import { BOLD, FLAT, shadow, shaft, streak } from '../kit/grips'
+import { BOLD, FLAT, leaning, shadow, shaft, streak } from '../kit/grips'
 import { drawEmblem, GOLD, type HeldThing, patterned, raise, RED } from '../kit'
 import { BLADE, BRONZE, HIDE, LEATHER, STEEL, WOOD } from './materials'
 
@@ -62,7 +62,7 @@ export const shield: HeldThing = (g, x, y, side, _spec, m, item) => {
 
 // ---------------------------------------------------------------- sword, whip and net
 
-export function sword(g: Pen, item: PartChoice) {
+function shortSword(g: Pen, item: PartChoice) {
   const { color, hilt } = chosen(item, { color: BLADE, hilt: GOLD })
   g.path('M-9 -14 Q-7 -34 -9 -54 L0 -72 L9 -54 Q7 -34 9 -14Z', color, { lw: 4.5 })
   shadow(g, 'M0 -14 V-72 L9 -54 Q7 -34 9 -14Z')
@@ -71,6 +71,13 @@ export function sword(g: Pen, item: PartChoice) {
   g.rect(-15, -19, 30, 11, [3, 3, 8, 8], hilt, { lw: 4 })
   g.circle(0, 17, 7.5, hilt, { lw: 4 })
 }
+
+const pointingOut = leaning(shortSword, 0.55, 0.3)
+const pointingUp = leaning(shortSword, 0.15)
+
+/** A hand at the sheet's edge turns it inwards, where only a steep one stays away from the face. */
+export const sword: HeldThing = (g, x, y, side, spec, m, item, hand) =>
+  (side === hand ? pointingOut : pointingUp)(g, x, y, side, spec, m, item, hand)
 
 export function whip(g: Pen, item: PartChoice) {
   const { color, lash } = chosen(item, { color: LEATHER, lash: HIDE })

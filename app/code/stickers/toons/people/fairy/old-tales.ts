@@ -20,6 +20,7 @@ export const OLD_TALES: ToonSpec[] = [
     },
     extras: [{ type: 'apron', kind: 'waist', color: C.sand }],
     held: 'broom',
+    hands: { r: 'fwd' },
   },
   {
     id: 'fairy-cinderella-ball', name: 'Cinderella at the ball', skin: S2,
