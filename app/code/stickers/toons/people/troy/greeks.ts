@@ -115,7 +115,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE }) }),
     extras: [{ type: 'quiver', color: LEATHER, feather: C.blue }, 'rome-sandals'],
     held: 'legend-bow',
-    hands: { r: 'out' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-myrmidon', name: 'Myrmidon', skin: S4,

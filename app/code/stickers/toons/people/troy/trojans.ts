@@ -82,6 +82,7 @@ export const TROJANS: ToonSpec[] = [
       GOLD_SANDALS,
     ],
     held: { r: { type: 'legend-bow', color: '#c9722e', grip: C.gold } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-helen', name: 'Helen', build: 'adult', skin: S1, hands: { l: 'hip', r: 'lift' },
@@ -119,7 +120,7 @@ export const TROJANS: ToonSpec[] = [
       { type: 'quiver', color: LEATHER, feather: C.orange },
     ],
     held: 'legend-bow',
-    hands: { r: 'out' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-aeneas', name: 'Aeneas', build: 'adult', skin: S2,
