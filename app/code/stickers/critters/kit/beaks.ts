@@ -83,22 +83,26 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
   const h = R * deep
   const at = ([along, down, tuck = 0]: BeakPoint): Point => [along * len + tuck - R * root, down * h + R * drop]
 
-  // A short one opens further, or nobody would see that it does.
-  const gaping = open * clamp(30 / len, 1, 1.5)
+  // A short one opens further, or nobody would see that it does. A hooked one hides its lower half.
+  const gaping = open * clamp(30 / len, type === 'hook' ? 1.3 : 1, 1.5)
+  // Full lines would leave a small one no colour, and close its mouth.
+  const lw = clamp(0.22 * len, 3.8, 5.5)
   const hinge = at([0, 0.12, 0.12 * R])
   const upper = halves.upper.map(at)
-  const lower = halves.lower.map(point => plus(hinge, turn(plus(at(point), hinge, -1), -rad(gaping))))
+  const swung = (point: Point) => plus(hinge, turn(plus(point, hinge, -1), -rad(gaping)))
+  const lower = halves.lower.map(at)
   const half = (points: Point[], fill: string) =>
     halves.straight ? poly(points, fill) : blob(points, fill, 0.7)
-  const lowerHalf = half(lower, halves.pouch ? beak.pouch || '#ffb84d' : beak.lower || darker(color, 0.1))
+  const under = halves.pouch ? beak.pouch || '#ffb84d' : beak.lower || darker(color, 0.1)
+  const lowerHalf = half(lower.map(swung), under)
   const upperHalf = half(upper, color)
 
   if (open) {
     // In a long beak the mouth ends well before the tips: all the way out, it would look like a web.
-    const corners = [plus(foremost(upper), [0.2 * len, 0.1 * h]), plus(foremost(lower), [0.16 * len, 0])]
+    const corners = [plus(foremost(upper), [0.2 * len, 0.1 * h]), plus(swung(foremost(lower)), [0.16 * len, 0])]
     const gape = [hinge, ...corners.map(corner => mid(hinge, corner, Math.min(1, (1.3 * R) / len)))]
     // Inside a black beak, a dark throat would not be seen.
-    paintMerged(g, [poly(gape, isDark(color) ? TONGUE : MOUTH)], { lw: 4 })
+    paintMerged(g, [poly(gape, isDark(color) ? TONGUE : MOUTH)], { lw: 0.7 * lw })
   }
 
   const band = (from: number, to: number, fill: string) =>
@@ -113,7 +117,7 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
   }
   // Each half gets its markings at once: painted last, they would wipe out the line between the two.
   for (const shape of [lowerHalf, upperHalf]) {
-    paintMerged(g, [shape], { lw: 5.5 })
+    paintMerged(g, [shape], { lw })
     if (bands || tip) inside(g, [shape], markings)
   }
 
