@@ -4,7 +4,7 @@ import { clamp, lerp, type Point } from '../../../core/util'
 import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
-  poly, span, turn,
+  poly, SHEET_W, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
@@ -122,9 +122,10 @@ const OPEN_HIP: readonly Point[] = [
 export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: CritterShape) {
   const whole = limb(leg, sk)
   const ink = lineOn(torso.color ?? sk.fur)
-  const [{ points: [top], radii }] = leg.parts
+  const [{ points: [top, joint, foot], radii }] = leg.parts
   const open = blob(OPEN_HIP.map(point => plus(top, point, 1.8 * radii[0])))
-  inside(g, [torso], () => outside(g, [whole, open], () => paintMerged(g, [whole], { lw: 4, ink })))
+  const behind = poly([top, joint, foot, plus(foot, [SHEET_W, 0]), plus(top, [SHEET_W, 0])])
+  inside(g, [torso], () => outside(g, [whole, open, behind], () => paintMerged(g, [whole], { lw: 4, ink })))
 }
 
 /** What lies behind the line of a hopper's haunch. */
