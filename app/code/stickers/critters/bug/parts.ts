@@ -2,7 +2,8 @@
 import type { Point } from '../../../core/util'
 import { INK, type Pen } from '../../kit'
 import {
-  ballEye, type CritterPose, canBlush, chain, drawBlush, isDark, oval, paintMerged, plus, sideEye, sideMouth,
+  ballEye, type CritterPose, canBlush, chain, drawBlush, isDark, oval, paintMerged, partedBy, plus, sideEye,
+  sideMouth,
 } from '../kit'
 
 export const DARK = '#3d3a4e'
@@ -86,7 +87,9 @@ interface Profile {
 }
 
 export function sideFace(g: Pen, pose: CritterPose, skin: string, { eye, cheek, mouth, white }: Profile) {
-  sideEye(g, ...eye, pose, skin, { white })
+  const [[x, y, size], [lip, chin, k]] = [eye, mouth]
+  const apart = partedBy(pose, y, size, chin)
+  sideEye(g, x, y - apart, size, pose, skin, { white })
   if (cheek && pose.blush && canBlush(skin)) drawBlush(g, ...cheek)
-  sideMouth(g, ...mouth, pose.mouth, isDark(skin) ? WHITE : INK)
+  sideMouth(g, lip, chin + apart, k, pose.mouth, isDark(skin) ? WHITE : INK)
 }

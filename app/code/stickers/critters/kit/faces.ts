@@ -1,7 +1,7 @@
 // The faces of animals, from the side and from the front: eyes, mouths, cheeks and snores.
 import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
 import { FLAT, INK, type Pen } from '../../kit'
-import type { CritterPose, EyeMode, MouthMode } from './looks'
+import { type CritterPose, type EyeMode, gapes, type MouthMode } from './looks'
 import { blob, inside, oval, paintMerged, poly } from './shapes'
 
 export const MOUTH = '#7a1f3d'
@@ -188,6 +188,10 @@ export function sideMouth(g: Pen, x: number, y: number, k: number, mode: MouthMo
   paintMerged(g, wedge, { lw: 3.6 })
   inside(g, wedge, () => g.ellipse(...at([back / 2, 12]), 0.34 * back * k, 5 * k, TONGUE, FLAT))
 }
+
+/** How far the eye of a small head moves up, and an open mouth down, so as not to lie over each other. */
+export const partedBy = (pose: CritterPose, eyeY: number, eyeSize: number, mouthY: number) =>
+  gapes(pose) ? Math.max(0, (eyeY + 12 * eyeSize - mouthY + 8) / 2) : 0
 
 // ---------------------------------------------------------------- whole faces
 

@@ -45,6 +45,8 @@ export function poseFor(look: string): CritterPose {
   return { gait: 'stand', eyes: 'open', mouth: 'smile', ...LOOKS.get(look) }
 }
 
+export const gapes = ({ mouth }: CritterPose) => mouth === 'grin' || mouth === 'talk' || mouth === 'o'
+
 /** Sorrow hangs a head lower than anger, and who talks lifts it: on a small one the mouth alone isn't seen. */
 export type Carriage = 'up' | 'talking' | 'level' | 'low' | 'hung' | 'down'
 

@@ -3,7 +3,7 @@ import type { Point } from '../../../core/util'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,
-  inside, oval, paintMerged, plus, poly, sideMouth, smoothPoints, stoop, taper,
+  inside, oval, paintMerged, partedBy, plus, poly, sideMouth, smoothPoints, stoop, taper,
 } from '../kit'
 import { allAlong, bothHalves, CX, cheek, dimple, piece, profileEye, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
@@ -199,8 +199,9 @@ export function worm(g: Pen, { fur = '#ff9ab0' }: OddSettings<'worm'>, pose: Cri
   })
   paintMerged(g, [face], FLAT)
 
-  profileEye(g, [hx + 2, hy - 5], 0.95, pose, fur)
+  const apart = partedBy(pose, -5, 0.95, 8)
+  profileEye(g, [hx + 2, hy - 5 - apart], 0.95, pose, fur)
   cheek(g, hx + 12, hy + 11, 0.8, pose, fur)
-  sideMouth(g, hx - 21, hy + 8, 0.6, pose.mouth)
+  sideMouth(g, hx - 21, hy + 8 + apart, 0.6, pose.mouth)
   if (m.asleep) drawZzz(g, hx + 20, hy - 60)
 }

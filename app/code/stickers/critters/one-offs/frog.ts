@@ -2,10 +2,10 @@
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import {
-  ballEye, type BodyMoves, blob, type CritterPose, capsule, chain, drawZzz, FLAT, GROUND, inside, MOUTH, mid, oval,
-  paintMerged, placed, plus, TONGUE,
+  ballEye, type BodyMoves, blob, type CritterPose, capsule, chain, drawZzz, FLAT, GROUND, gapes, inside, MOUTH, mid,
+  oval, paintMerged, placed, plus, TONGUE,
 } from '../kit'
-import { CX, cheek, dimple, freckles, gapes, spots } from './parts'
+import { CX, cheek, dimple, freckles, spots } from './parts'
 import type { OddSettings } from './settings'
 
 const GOLD = '#ffd23f'

@@ -72,5 +72,3 @@ export function profileEye(g: Pen, at: Point, k: number, pose: CritterPose, fur:
   if (frowns(pose)) sideEye(g, ...plus(at, [2, 9], k), 0.85 * k, pose, fur, eye)
   else sideEye(g, ...at, k, pose, fur, eye)
 }
-
-export const gapes = ({ mouth }: CritterPose) => mouth === 'grin' || mouth === 'talk' || mouth === 'o'

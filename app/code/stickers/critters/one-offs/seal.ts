@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, blob, type CritterPose, drawZzz, FLAT, GROUND, inside, oval, paintMerged, plus, sideMouth,
+  type BodyMoves, blob, type CritterPose, drawZzz, FLAT, gapes, GROUND, inside, oval, paintMerged, plus, sideMouth,
   stoop, taper,
 } from '../kit'
-import { CX, cheek, freckles, gapes, piece, profileEye } from './parts'
+import { CX, cheek, freckles, piece, profileEye } from './parts'
 import type { OddSettings } from './settings'
 
 const LYING: readonly Point[] = [[-138, -40], [-80, -44], [-10, -50], [70, -40], [126, -28], [158, -22]]

@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, MOUTH, oval, paintMerged,
+  type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, gapes, inside, MOUTH, oval, paintMerged,
   poly, sideMouth, stoop, taper,
 } from '../kit'
-import { allAlong, CX, cheek, gapes, piece, profileEye, SIDES, type Spot, spots } from './parts'
+import { allAlong, CX, cheek, piece, profileEye, SIDES, type Spot, spots } from './parts'
 import type { OddSettings } from './settings'
 
 const RIDGE = 'rgba(27,16,53,0.2)'
