@@ -99,7 +99,11 @@ export function drawBirdFace(g: Pen, stance: Stance) {
   if (hood) drawHood(g, R, hood)
   const { face, masked } = aroundEye(bird)
   if (pose.blush && canBlush(face)) drawBlush(g, x + 0.16 * R, y + 0.46 * R, clamp(R / 34, 0.7, 1.1))
-  sideEye(g, x, y, eyeSize(stance), pose, face, { white: masked || isDark(face), ...eye })
+  // A mask hides a shut eye's line, and a small head has no room for a brow above the eye.
+  const line = masked && (pose.eyes === 'happy' || pose.eyes === 'closed') ? '#ffffff' : undefined
+  const skull = [oval(0, 0, R + 2, R + 2)]
+  const low = R + y < 22 * eyeSize(stance)
+  sideEye(g, x, y, eyeSize(stance), pose, face, { white: masked || isDark(face), line, head: skull, low, ...eye })
   // Every other mood has brows or lids of its own.
   if (brow && pose.eyes === 'open')
     g.line(BROW.map(point => plus([x, y], point, eyeSize(stance))), INK, 5, { smooth: true })

@@ -55,10 +55,7 @@ export function drawFishFace(g: Pen, frame: FishFrame) {
 
   const e = (fish.eye.size || 1) * clamp(deep / 96, 0.8, 1.4)
   if (pose.blush && canBlush(fish.fur)) drawBlush(g, x + 8 * e, y + 22 * e, e)
-  const eye = () => sideEye(g, x, y, e, pose, fish.fur, { white, color })
-  // A brow must not stick out over the back.
-  if (pose.eyes === 'angry') inside(g, [blob(frame.outline)], eye)
-  else eye()
+  sideEye(g, x, y, e, pose, fish.fur, { white, color, head: [blob(frame.outline)] })
 }
 
 function mouth(g: Pen, { fish: { teeth }, pose }: FishFrame, { size, at, line }: Lips) {

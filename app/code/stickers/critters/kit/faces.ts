@@ -2,7 +2,7 @@
 import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
 import { FLAT, INK, type Pen } from '../../kit'
 import { type CritterPose, type EyeMode, gapes, type MouthMode } from './looks'
-import { blob, inside, oval, paintMerged, poly } from './shapes'
+import { blob, inside, oval, paintMerged, poly, type Shapes } from './shapes'
 
 export const MOUTH = '#7a1f3d'
 export const TONGUE = '#ff7aa8'
@@ -33,10 +33,14 @@ export interface EyeOptions {
   white?: string | boolean
   /** The colour of a shut eye and of a brow, where it isn't the eye's. */
   line?: string
-  /** 1 mirrors the brow, for the left eye of a face seen from the front. */
+  /** Of a face seen from the front: 0 for its right eye, 1 for its left one, whose brow is mirrored. */
   inner?: 0 | 1
   /** For a coloured eye: it gets a pupil and a rim. */
   pupil?: boolean
+  /** What a brow is cut to, so that it doesn't stick out over the head's outline. */
+  head?: Shapes
+  /** An angry brow that lies across the eye, where horns or a forelock leave it no room above. */
+  low?: boolean
 }
 
 /** What a species can set about its eye. Each plan has its own measure for the place. */
@@ -47,17 +51,21 @@ export interface EyeSettings extends Pick<EyeOptions, 'color' | 'white'> {
 
 /** Towards the snout and at the back: an angry brow bears down on the eye, a sad one rises from its corner. */
 const FROWN: readonly Point[] = [[-13, -6], [12, -18]]
+const LOW_FROWN: readonly Point[] = [[-14, -2], [13, -11]]
 const SORROW: readonly Point[] = [[-11, -21], [-2, -19], [7, -12]]
 
 /** An eye that looks left, 16 pixels across where k is 1. A sad one weeps. */
 export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode = 'open', opts: EyeOptions = {}) {
   const color = opts.color || INK
   const line = { ink: opts.line || color, lw: Math.max(3.6, 5 * k) }
+  // A pale line has an edge of ink, or it would be lost where a dark face has white in it.
+  const edged = !isDark(line.ink)
 
   if (mode === 'happy' || mode === 'closed') {
     const [middle, start] = mode === 'happy' ? [y + 4 * k, 1.1 * Math.PI] : [y - 3 * k, 0.1 * Math.PI]
     g.ctx.beginPath()
     g.ctx.arc(x, middle, 9 * k, start, start + 0.8 * Math.PI)
+    if (edged) g.paint(null, { lw: line.lw + 3.5 })
     return g.paint(null, line)
   }
   if (mode === 'wide') {
@@ -66,18 +74,28 @@ export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode =
   }
 
   const at = ([dx, dy]: Point): Point => [x + (opts.inner ? -dx : dx) * k, y + dy * k]
+  const brow = (points: readonly Point[], heavy: number, smooth: boolean) => {
+    const stroke = () => {
+      if (edged) g.line(points.map(at), INK, heavy * line.lw + 2, { smooth })
+      g.line(points.map(at), line.ink, heavy * line.lw - (edged ? 1.5 : 0), { smooth })
+    }
+    if (opts.head) inside(g, opts.head, stroke)
+    else stroke()
+  }
   if (mode === 'angry') {
     // Cut off along the brow, whatever the coat's colour.
-    const [front, back] = FROWN.map(at)
+    const frown = opts.low ? LOW_FROWN : FROWN
+    const [front, back] = frown.map(at)
     const below = poly([front, back, at([12, 15]), at([-13, 15])])
-    g.clip(below.trace, () => eyeball(g, x, y, k, color, opts))
-    return g.line([front, back], line.ink, 1.4 * line.lw)
+    g.clip(below.trace, () => eyeball(g, x, opts.low ? y + 4 * k : y, k, color, opts))
+    return brow(frown, 1.4, false)
   }
   eyeball(g, x, y, k, color, opts)
   if (mode !== 'sad') return
-  g.line(SORROW.map(at), line.ink, 0.8 * line.lw, { smooth: true })
+  brow(SORROW, 0.8, true)
   // One is enough: a pair of them on a small face would be taken for its eyes.
-  if (!opts.inner) drawTear(g, ...at([8, 11]), Math.max(k, 0.9))
+  // In profile the mouth ends right under the eye, so there it rolls down behind that.
+  if (!opts.inner) drawTear(g, ...at(opts.inner === 0 ? [8, 11] : [15, 5]), Math.max(k, 0.9))
 }
 
 function eyeball(g: Pen, x: number, y: number, k: number, color: string, { white, pupil }: EyeOptions) {
@@ -106,10 +124,11 @@ export function sideEye(
   k: number,
   pose: CritterPose,
   fur: string,
-  { white, color }: EyeSettings = {},
+  { white, color, line, head, low }: EyeSettings & EyeOptions = {},
 ) {
   const dark = isDark(fur)
-  drawEye(g, x, y, k, pose.eyes, { color, white: white ?? dark, line: dark ? WHITE : undefined })
+  line ??= dark ? WHITE : undefined
+  drawEye(g, x, y, k, pose.eyes, { color, white: white ?? dark, line, head, low })
 }
 
 /** How far down its ball a lid hangs in shares of the radius, and how much it slants to the outer corner. */
@@ -219,7 +238,7 @@ export function drawFace(
 ) {
   if (pose.blush && blush) for (const side of [-1, 1]) drawBlush(g, x + side * (gap + 13 * k), y + 15 * k, k)
   drawEye(g, x - gap, y, k, pose.eyes, { ...eye, inner: 1 })
-  drawEye(g, x + gap, y, k, pose.eyes, eye)
+  drawEye(g, x + gap, y, k, pose.eyes, { ...eye, inner: 0 })
   if (mouth) drawMouth(g, x, y + drop * k, pose.mouth, k * mouthSize, line)
 }
 

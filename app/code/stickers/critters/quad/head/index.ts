@@ -1,10 +1,10 @@
 // The head of a four-legged animal. It comes in three layers, because a neck that blends into it must be
 // painted with the middle one: what lies behind it, its silhouette, and its face.
-import { lerp, type Point } from '../../../../core/util'
+import { clamp, lerp, type Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye, FLAT, inside,
-  isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
+  BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye,
+  type EyeOptions, FLAT, inside, isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
 import { colorOr, WHITE } from '../colors'
 import { INNER } from '../lines'
@@ -107,14 +107,17 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     face(g, H, head, pose, mouth)
     if (trunk) trunkCreases(g, H, trunk)
     longTusk(g, H, head, pose, 'near')
-    // A lid must not stick out over the outline.
-    if (pose.eyes === 'angry') inside(g, shapes, () => eye(g, H, head, pose))
-    else eye(g, H, head, pose)
+    // What grows over the eye would cut up a brow, which then lies over that.
+    const browed = pose.eyes === 'angry' || pose.eyes === 'sad'
+    const low = browed && !!(horns || head.browHorn || head.forelock)
+    const room = { head: shapes.map(shape => shape && wider(shape)), low }
+    if (!low) eye(g, H, head, pose, room)
 
     if (ears && ear.near?.over) hangingEar(g, H, ear.near, ears)
     if (horns) nearHorn(g, H, horns)
     faceHorns(g, H, head)
     if (head.forelock) drawForelock(g, H, head.forelock)
+    if (low) eye(g, H, head, pose, room)
     if (head.plume) drawPlume(g, H, head.plume)
     if (head.ring) noseRing(g, H, head.ring)
     if (head.beard && pose.head !== 'down') drawBeard(g, H, head.beard, mouth)
@@ -122,7 +125,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
 
   const upright = !ear.near?.over && ear.near?.shape
   const ruff = cheekRuff(H, head, pose)
-  const shapes = [
+  const shapes: Shapes = [
     crestShape(H, head), ...ruff, upright, bump, skull, muzzle, ...topKnot(H, head), jaw, jowl,
     ...jawHair(H, head, mouth), bridge, trunk,
   ]
@@ -175,14 +178,19 @@ function drawLid(g: Pen, { eyeAt, eyeSize, fur }: HeadFrame, lid: string | true)
   for (const [x, y] of [[20, -13], [23, -5]]) g.line([at(11, -5), at(x, y)], INK, 3.2 * eyeSize)
 }
 
-function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose) {
-  const { eyeAt, eyeSize, fur } = H
+function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose, room: EyeOptions) {
+  const { R, rx, eyeSize, fur } = H
   const { color, white } = head.eye ?? {}
+  // Where little of the head is above it, a sad one ducks: the outline would swallow its brow.
+  const above = H.eyeAt[1] + R * Math.sqrt(Math.max(0, 1 - (H.eyeAt[0] / rx) ** 2))
+  const duck = eyes === 'sad' ? clamp(25 * eyeSize - above, room.low ? 5 * eyeSize : 0, 8 * eyeSize) : 0
+  const low = room.low || above < 20 * eyeSize
+  const eyeAt = plus(H.eyeAt, [0, duck])
   const [lid, brow] = aroundEye(head.marks ?? [], fur).map(isDark)
   const shut = eyes === 'closed' || eyes === 'happy'
   const line = (shut ? lid : brow) ? WHITE : INK
   const heavy = head.lid && eyes === 'open'
   if (heavy) g.ellipse(...plus(eyeAt, [0, 1], eyeSize), 12 * eyeSize, 12.5 * eyeSize, WHITE, FLAT)
-  drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line, pupil: !!color })
+  drawEye(g, ...eyeAt, eyeSize, eyes, { color, white: white ?? lid, line, pupil: !!color, ...room, low })
   if (heavy) drawLid(g, H, heavy)
 }

@@ -162,7 +162,6 @@ function bulldogFace(g: Pen, { face, ear, eye }: Colors, pose: CritterPose) {
   ahead(g, () => {
     g.poly([[-9, -34], [9, -34], [5, -14], [12, 4], [-12, 4], [-5, -14]], face, FLAT)
     wrinkles(g, -27)
-    eyes(g, -11, 20, 0.68, pose, eye)
     cheeks(g, 35, 5, pose)
 
     // The lower jaw juts out, with a tooth at either corner.
@@ -176,6 +175,8 @@ function bulldogFace(g: Pen, { face, ear, eye }: Colors, pose: CritterPose) {
     }
     g.line([[0, 6], [0, 17]], INK, 3)
     nose(g, 3, 11, 9)
+    // A tear rolls down over the jowl.
+    eyes(g, -11, 20, 0.68, pose, eye)
   })
 }
 
