@@ -19,7 +19,7 @@ import {
 import { limb } from './limb'
 import { drawMark } from './marks'
 import { neckShapes } from './necks'
-import type { CoatMark, Quad, QuadSettings } from './settings'
+import type { CoatMark, Horns, Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
 import { drawWing } from './wings'
@@ -246,11 +246,16 @@ function udder(g: Pen, { torso, rh, k }: QuadSkeleton) {
   paintMerged(g, [oval(...at, 18 * k, 13 * k, pink), ...teats], { lw: 5 })
 }
 
+const SPREADING = new Set<Horns['type']>(['stag', 'reindeer', 'moose', 'ibex'])
+
 /** Over the highest of its heads, and behind whatever stands up from it unless wings are there. */
 function snore(g: Pen, { spec, pose, sk }: Animal) {
   const heads = [sk.HC, ...(spec.heads ?? []).map(extra => headAt(sk, spec, extra, pose))]
   const highest = heads.reduce((top, head) => (head[1] < top[1] ? head : top))
   const { R } = sk
-  const crowned = spec.horns || spec.head.plume || spec.ears?.type === 'long'
-  drawZzz(g, ...plus(highest, crowned && !spec.wings ? [1.3 * R + 22, -2.1 * R - 44] : [0.3 * R, -2.1 * R - 22]))
+  const { horns, wings } = spec
+  const crowned = horns || spec.head.plume || spec.ears?.type === 'long'
+  const behind = SPREADING.has(horns?.type) ? 2.7 * R * (horns?.size ?? 1) + 12 : 1.3 * R + 22
+  const across = crowned && !wings ? behind : 0.3 * R
+  drawZzz(g, ...plus(highest, [across, -2.1 * R - (crowned ? 44 : 22)]))
 }
