@@ -83,7 +83,7 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose
   if (tusks && pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })
 
-  if (eared) piece(g, blob([on(20, -8), on(30, -5), on(33, 10), on(24, 4)], dark, 0.7))
+  if (eared) piece(g, blob([on(26, -7), on(35, -3), on(36, 12), on(28, 5)], dark, 0.7))
   profileEye(g, on(2, -9), 1.15 * k, pose, fur)
   cheek(g, ...on(12, 13), 1, pose, fur)
   if (m.asleep) drawZzz(g, ...plus(head, [30, -70]))

@@ -100,7 +100,7 @@ export const DINOS: readonly CritterSpec[] = [
     fur: '#5fae8a',
     body: { len: 130, front: 44, back: 60, arch: 26 },
     legs: { front: 40, hind: 62, w: 24 },
-    neck: { len: 50, ang: -6, w0: 28, w1: 20 },
+    neck: { len: 66, ang: -2, w0: 28, w1: 20 },
     head: { r: 19, muzzle: { len: 34, r1: 0.5 } },
     back: { type: 'plates', color: '#e0762a', size: 42, n: 7 },
     tail: { len: 150, rise: 10, spikes: true },
