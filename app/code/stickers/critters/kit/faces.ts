@@ -113,7 +113,12 @@ const TEAR = 'M0 0 Q13 18 0 28 Q-13 18 0 0 Z'
 
 /** A drop that rolls down the cheek from (x, y). */
 export function drawTear(g: Pen, x: number, y: number, size = 1) {
-  g.at(x, y, () => g.path(TEAR, '#7fd4ff', { lw: 3.5 }), { s: size })
+  const drop = () => {
+    g.path(TEAR, '#7fd4ff', { lw: 3.5 })
+    // On a blue cheek only its glint makes it a drop.
+    g.ellipse(-1.6, 17.5, 1.9, 4.4, WHITE, { lw: 0, rot: 0.15 })
+  }
+  g.at(x, y, drop, { s: size })
 }
 
 /** The pose's eye on a head in profile, backed with white where the coat is dark. */
