@@ -73,7 +73,7 @@ export const REALM: readonly CritterSpec[] = [
     body: { len: 124, front: 60, back: 50 },
     legs: { len: 66, w: 25, thigh: 1.4, gap: 22 },
     neck: { len: 40, ang: 34, w0: 44, w1: 38 },
-    head: { r: 40, muzzle: { len: 36, drop: 16, r0: 0.84, r1: 0.62, color: '#4a4050', from: 0.3 }, jowl: true },
+    head: { r: 40, muzzle: { len: 36, drop: 16, r0: 0.84, r1: 0.62, color: '#4a4050', from: 0.62 }, jowl: true },
     ears: { size: 0.8, color: '#4a4050' },
     tail: { type: 'whip', fat: 1.5 },
     extras: [{ type: 'collar', color: '#8a5a34', studs: '#c9ccd6', tag: '#c9ccd6' }],
