@@ -119,11 +119,19 @@ export function beaver(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
 
 // ---------------------------------------------------------------- giants
 
-/** An elephant's mouth: wide enough to show on both sides of the trunk. */
+/** An elephant's mouth: wide enough to show on both sides of the trunk, but no wider than its cheeks. */
 export function underTrunk(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
-  const { mouthY } = faceSpots(head, spec)
-  if (gapes(mouth)) g.at(0, mouthY + 2, () => drawMouth(g, 0, 0, 'grin', 1.2), { sx: head.rx / 30 })
-  else longMouth(g, mouthY + 1, 0.56 * head.rx, mouth)
+  const { rx } = head
+  const y = faceSpots(head, spec).mouthY
+  if (!gapes(mouth)) return longMouth(g, y + 1, 0.56 * rx, mouth)
+
+  const [half, top, deep] = mouth === 'o' ? [0.4, -6, 21] : mouth === 'grin' ? [0.52, -7, 22] : [0.46, -6, 17]
+  const w = half * rx
+  const lips = mouth === 'o'
+    ? symmetric([0, top], [0.6 * w, top, w, top + 0.2 * deep, w, top + 0.5 * deep], [w, deep - 4, 0.6 * w, deep, 0, deep])
+    : symmetric([0, top + 5], [0.6 * w, top + 5, w, top], [1.06 * w, deep - 2, 0.6 * w, deep, 0, deep])
+  g.at(0, y, () =>
+    patterned(g, lips, THROAT, () => g.ellipse(0, deep + 1, 0.8 * w, 10, '#ff7aa8', BARE), { lw: 4.6 }))
 }
 
 export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
