@@ -126,7 +126,7 @@ addPals('Pets', [
     fur: '#ffd6e6', belly: null, hair: { style: 'wool', color: '#ffb3d1' },
     ears: { type: 'floppy', color: '#ffb3d1', size: 1.15 }, muzzle: { type: 'snout', color: WHITE },
     tail: { type: 'puff', color: '#ffb3d1' },
-    extras: [{ type: 'pal-ruff', style: 'wool', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
+    extras: [{ type: 'pal-ruff', clipped: true, color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
   kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',

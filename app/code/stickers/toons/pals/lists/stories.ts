@@ -85,7 +85,7 @@ addPals('Story animals', [
     hat: { type: 'pal-beanie', color: DENIM },
   }),
   // His eyes are on top of his head, where a crown would sit.
-  kin('frog', 'frog-prince', 'Frog prince', CLOTHES.royal(PURPLE), { hat: { type: 'crown', lift: 24 } }),
+  kin('frog', 'frog-prince', 'Frog prince', CLOTHES.royal(PURPLE), { hat: { type: 'crown', lift: 35 } }),
   kin('hen', 'hen-red', 'Little red hen', {
     fur: '#d9452e', belly: '#f08a5a', tail: { type: 'feathers', color: '#a82a1a' },
     outfit: { top: CREAM, sleeves: 'none', deco: 'pal-apron' },

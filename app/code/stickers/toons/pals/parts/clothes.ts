@@ -37,6 +37,14 @@ export function apron(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoic
   g.rect(-13, waist + 5, 26, 19, [2, 2, 9, 9], pocket, { lw: 3.5 })
 }
 
+/** What shows of a boxer's shorts on a bare body. */
+export function waistband(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: WHITE })
+  const w = hipW + 12
+  g.rect(-w, torsoH - 16, 2 * w, 40, 0, spec.outfit?.bottom || C.blue, { lw: 4.5 })
+  g.rect(-w, torsoH - 16, 2 * w, 9, 0, color, { lw: 4.5 })
+}
+
 /** A sled dog's. */
 export function harness(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color, buckle } = chosen(choice, { color: RED, buckle: GOLD })

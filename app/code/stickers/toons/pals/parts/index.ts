@@ -109,7 +109,7 @@ addParts('extra', {
   'pal-nosehorn': onFace(horns.noseHorns),
   'pal-spout': onHead(crests.spout),
   'pal-goatee': onFace(manes.goatee),
-  'pal-chinless': { head: fishes.chinless },
+  'pal-chinless': fishes.chinless,
   'pal-lashes': onFace(plumage.lashes),
   'pal-popeyes': onHead(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
@@ -123,7 +123,7 @@ addParts('extra', {
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },
-  'pal-ruff': { shoulders: onBody(manes.ruff), muffles: true },
+  'pal-ruff': { torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), muffles: true },
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
@@ -154,6 +154,7 @@ addParts('deco', {
   'pal-waistcoat': onChest(clothes.waistcoat),
   'pal-apron': onChest(clothes.apron),
   'pal-harness': onChest(clothes.harness),
+  'pal-waistband': onChest(clothes.waistband),
   'pal-jumper': onChest(clothes.jumper),
 })
 
