@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wings, woolly,
+  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -70,7 +70,7 @@ const HEN: PalBase = {
 
 const comb: Change = { extras: [{ type: 'pal-comb', small: true }] }
 
-const chick: Change = { ...baby, fur: '#ffe066', belly: '#fff3a8', shape: { legH: 30 }, tail: undefined }
+const chick: Change = { ...baby, ...wideEyed, fur: '#ffe066', belly: '#fff3a8', shape: { legH: 30 }, tail: undefined }
 
 const DUCK: PalBase = {
   ...waterBird, fur: WHITE, belly: '#fff8e6', paw: '#ff9d2e', shape: { legH: 42 },
@@ -96,7 +96,7 @@ addPals('Farm', [
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
     marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
-  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby),
+  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby, wideEyed),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
   kin(PIG, 'pig-farmer', 'Farmer pig', CLOTHES.dungarees('#3f6bd8', RED), { hat: 'pal-straw' }),
   kin(PIG, 'pig-chef', 'Pig chef', CLOTHES.chef()),

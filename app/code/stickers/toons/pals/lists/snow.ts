@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bigBill, BLACK, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
-  RED, scarf, swimmer, underside, waterBird, WHITE, wings,
+  RED, scarf, swimmer, underside, waterBird, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 import './jungle'
@@ -102,7 +102,7 @@ const AXOLOTL: PalBase = {
 addPals('Snow and sea', [
   // On the ice
   POLAR_BEAR,
-  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby),
+  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby, wideEyed),
   kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
   kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', pale: true }] }),
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
@@ -116,7 +116,7 @@ addPals('Snow and sea', [
       { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
     ],
   }),
-  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, {
+  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, wideEyed, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
   }),
   kin(PENGUIN, 'penguin-hat', 'Penguin in a woolly hat', CLOTHES.winter(RED)),

@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  beakAndEye, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wings, woolly,
+  beakAndEye, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -75,7 +75,7 @@ addPals('Story animals', [
     fur: '#b07a48', belly: '#e3c59c', build: 'pal', hat: { type: 'pal-flower', color: GOLD },
   }),
   kin('bear', 'bear-baby', 'Baby bear', CLOTHES.dungarees('#2fbf9a', GOLD), {
-    fur: '#c98d52', belly: '#f3dcc0', build: 'tiny', blush: true, held: 'pal-spoon',
+    fur: '#c98d52', belly: '#f3dcc0', build: 'tiny', blush: true, held: 'pal-spoon', ...wideEyed,
   }),
   kin('pig', 'pig-first', 'First little pig', CLOTHES.shirt(GOLD, 'pocket'), { hat: 'pal-straw' }),
   kin('pig', 'pig-second', 'Second little pig', CLOTHES.dungarees('#8a5a2b', '#9be22d'), {

@@ -123,7 +123,9 @@ addParts('extra', {
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },
-  'pal-ruff': { torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), muffles: true },
+  'pal-ruff': {
+    torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), top: manes.woolOver, muffles: true,
+  },
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },

@@ -3,7 +3,7 @@ import { type Point, TAU } from '../../../../core/util'
 import { darker, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
+  bodyColor, chosen, type ExtraPart, handAt, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonSpec,
 } from '../../rig'
 import { along, BARE, crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
@@ -97,7 +97,8 @@ export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
     [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
   )
   g.at(0, -ry, () =>
-    patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }))
+    patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }),
+    { s: ry / 76 }) // it ends above the brows, on a foal's small head too
 }
 
 export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
@@ -153,6 +154,12 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
     for (let i = 0; i < 5; i++)
       streak(g, [at(i + 0.2, 1.1), [...at(i + 0.3, 1.25), ...at(i + 0.58, 1.3)]], strandColor(color))
   })
+}
+
+/** Raised before a long neck, arms would lie on the wool like sausages: it covers their roots. */
+export const woolOver: ExtraPart['top'] = (g, m, _spec, { arms }, { style, color }) => {
+  const raised = arms.some((arm, i) => handAt(m, i ? 1 : -1, arm)[1] < m.shoulderY - 20)
+  if (style === 'wool' && m.neck < 0 && raised) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
 }
 
 /** A coat of wool that `clipped` leaves the arms free, as a poodle's is. */
