@@ -318,7 +318,8 @@ function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
 
   const half = m.hipW - 3
   const waist = `M${CX - half} ${m.hipY + 1} q${half} ${WAIST_SAG} ${2 * half} 0`
-  g.path(`${waist} v13 h${-2 * half}Z`, skirt.color, { lw: 0 })
+  // No further down than the body, or it would hide the trim of a short skirt.
+  g.path(`${waist} v9 h${-2 * half}Z`, skirt.color, { lw: 0 })
   g.path(waist, null, { lw: SEAM, ink: skirt.color === top ? darker(top, 0.24) : INK })
 }
 
