@@ -1,6 +1,7 @@
 // Those whose head runs on into the rest of them: fishes and octopuses. All is drawn about the head's middle.
 import type { Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
+import { halves } from '../../people/kit/fitting'
 import {
   bodyColor, chosen, type ExtraPart, headEdge, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
   traceHead,
@@ -41,10 +42,15 @@ const throatOf = (m: ToonMetrics) => 0.54 * m.torsoW
  * in points, for cut square it would leave steps.
  */
 export const chinless: ExtraPart = {
-  shoulders(g, m, spec, _pose, { pale }) {
+  shoulders(g, m, spec, { arms }, { pale }) {
     const half = throatOf(m)
-    const throat = symmetric([0, -12], [half - 2, -12], [half, 14, 0.57 * m.torsoW, 34], [0, 34])
-    if (pale && spec.belly) g.path(throat, spec.belly, { x: m.cx, y: m.head.y + 0.9 * m.head.ry, lw: 0 })
+    // An arm that swings back lies over the breast.
+    const [left, right] = arms.map(arm => {
+      const breast = (arm === 'back' ? 0.3 : 0.57) * m.torsoW
+      return [[0, -12], [half - 2, -12], [half - 1, 4], [breast, 14, breast, 34], [0, 34]]
+    })
+    if (pale && spec.belly)
+      g.path(halves(right, left), spec.belly, { x: m.cx, y: m.head.y + 0.9 * m.head.ry, lw: 0 })
   },
 
   head(g, m, spec, _pose, choice) {
