@@ -103,7 +103,7 @@ addParts('extra', {
   'pal-lion': { neck: roundNeck(manes.lionMane), muffles: true },
   'pal-mane': { torso: tipped(manes.mane), ...onHead(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
-  'pal-tusks': onFace(horns.tusks),
+  'pal-tusks': { ...onFace(horns.tusks), top: horns.tusksOver },
   'pal-bill': { ...onFace(bills.snout), top: tipped(bills.beak) },
   'pal-unicorn': onHead(horns.unicornHorn),
   'pal-nosehorn': onFace(horns.noseHorns),

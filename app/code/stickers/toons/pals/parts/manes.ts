@@ -3,10 +3,12 @@ import { type Point, TAU } from '../../../../core/util'
 import { darker, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, type ExtraPart, handAt, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
+  bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonSpec,
 } from '../../rig'
-import { along, BARE, crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
+import {
+  along, BARE, crease, fluffy, isArmRaised, outline, sized, strandColor, streak, symmetric, underChin,
+} from '../kit'
 
 /** Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline. */
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -157,9 +159,8 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
 }
 
 /** Raised before a long neck, arms would lie on the wool like sausages: it covers their roots. */
-export const woolOver: ExtraPart['top'] = (g, m, _spec, { arms }, { style, color }) => {
-  const raised = arms.some((arm, i) => handAt(m, i ? 1 : -1, arm)[1] < m.shoulderY - 20)
-  if (style === 'wool' && m.neck < 0 && raised) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
+export const woolOver: ExtraPart['top'] = (g, m, _spec, pose, { style, color }) => {
+  if (style === 'wool' && m.neck < 0 && isArmRaised(m, pose)) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
 }
 
 /** A coat of wool that `clipped` leaves the arms free, as a poodle's is. */
