@@ -39,15 +39,27 @@ const philtrum = (g: Pen, x: number, from: number, to: number) => {
   g.line(line, INK, 4)
 }
 
-function fangs(g: Pen, x: number, from: number, to: number) {
-  for (const s of SIDES) {
-    const fang: Point[] = [
-      [x + 9 * s, from],
-      [x + 4 * s, from],
-      [x + 6.5 * s, to],
-    ]
-    g.poly(fang, '#ffffff', { lw: 3 })
-  }
+/** They hang from the upper lip, whose middle is at `y`. */
+function fangs(g: Pen, x: number, y: number, mouth: string) {
+  const tooth: Point[] =
+    mouth === 'frown'
+      ? [
+          [9.5, 7],
+          [3, 2.5],
+          [6.5, 14.5],
+        ]
+      : [
+          [9, 0],
+          [4, 0],
+          [6.5, 10],
+        ]
+  const lw = mouth === 'frown' ? 2.2 : 3
+  for (const s of SIDES)
+    g.poly(
+      tooth.map(([out, down]): Point => [x + out * s, y + down]),
+      '#ffffff',
+      { lw },
+    )
 }
 
 const bares = (spec: ToonSpec, mouth: string) => spec.muzzle?.fangs && (mouth === 'grin' || mouth === 'frown')
@@ -82,7 +94,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     })
     philtrum(g, x, y + 2, y + 13)
     animalMouth(g, x, y + 12, mouth)
-    if (bares(spec, mouth)) fangs(g, x, y + 15, y + 26)
+    if (bares(spec, mouth)) fangs(g, x, y + 15, mouth)
     g.ellipse(x, y - 2, 14, 10, nose || INK, FLAT)
     g.shine(x - 5, y - 5, 4, 2.6, -0.3, 0.55)
     return true
@@ -106,7 +118,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     if (hairs) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 9)
     animalMouth(g, x, y + 8, mouth)
-    if (bares(spec, mouth)) fangs(g, x, y + 13, y + 23)
+    if (bares(spec, mouth)) fangs(g, x, y + 13, mouth)
     g.ellipse(x, y - 3, 11, 8.5, nose || INK, FLAT)
     g.shine(x - 4, y - 5.5, 3.2, 2.2, -0.3, 0.55)
     return true

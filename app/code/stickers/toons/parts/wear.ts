@@ -3,7 +3,7 @@
 import { isLight, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'
-import { bodyColor, type ExtraPart, type ToonMetrics, type ToonParts } from '../rig/registry'
+import { bodyColor, type ExtraPart, type PartChoice, type ToonMetrics, type ToonParts } from '../rig/registry'
 
 const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
@@ -40,9 +40,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.heart(x, y, 34, color || '#ff4f9f', { lw: 4 })
   },
 
-  number(g, m, _spec, { text = 7, color, mirrored }) {
+  /** Small bodies need a smaller `size`, or the chin cuts it off. */
+  number(g, m, _spec, { text = 7, color, mirrored, size = 44 }: PartChoice & { size?: number }) {
     const [x, y] = chest(m)
-    g.at(x, y + 3, () => lettering(g, text, 0, 0, 44, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
+    g.at(x, y + 3, () => lettering(g, text, 0, 0, size, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
   },
 
   buttons(g, m, _spec, { color }) {

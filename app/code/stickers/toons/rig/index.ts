@@ -106,7 +106,7 @@ export function drawPortrait(g: Pen, spec: ToonSpec, pose: ToonPose) {
 }
 
 /** The pose of whoever holds something, does something with the hands, or can't let them hang. */
-function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: ToonSpec) {
+function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: ToonSpec): ToonPose {
   const both = typeof held === 'string' ? { r: held } : held
   const holds = { l: Boolean(both?.l), r: Boolean(both?.r) }
   const wears = (trait: 'handled' | 'broad') => extras.some(extra => PARTS.extra.get(partName(extra))?.[trait])
@@ -118,8 +118,10 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   }
   if (wears('broad')) return heldOff(pose)
   const [left, right] = pose.arms
-  // A snout would hide the right hand.
-  return !hands && snouted && right === 'wave' ? { ...pose, arms: [right, left] as const } : pose
+  // A snout would hide the right hand, all but its edge.
+  if (!snouted || hands) return pose
+  if (right === 'up') return { ...pose, arms: [left, 'out'] }
+  return right === 'wave' ? { ...pose, arms: [right, left] } : pose
 }
 
 /** The pose of whoever flies, or does something with the legs while others only stand. */

@@ -73,7 +73,7 @@ addPals('Fairy-tale animals', [
     onlyExtras: ['pal-comb', 'palf-notes'],
   }, bowtie(BLUE)), // a red one would run into his wattle
   kin('hedgehog', 'hedgehog-racer', 'Racing hedgehog', {
-    outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2' } },
+    outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2', size: 30 } },
     extras: [{ type: 'headband', color: RED }],
   }),
   kin('hedgehog', 'hedgehog-wife', 'Mrs hedgehog', CLOTHES.dress('#2fbf9a', WHITE), {

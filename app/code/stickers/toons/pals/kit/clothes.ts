@@ -32,8 +32,9 @@ export const CLOTHES = {
     outfit: { top: color, skirt: { color, len: 0.7, flare: 20, trim }, deco: 'collar' },
   }),
 
-  tutu: (color = C.rose, skirt = color): Change => ({
-    outfit: { top: color, sleeves: 'none', skirt: { color: skirt, len: 0.6, flare: 34, wavy: true, trim: WHITE } },
+  /** The shorter the legs, the longer it has to be, or its seam would cover the trim. */
+  tutu: (color = C.rose, len = 0.6): Change => ({
+    outfit: { top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true, trim: WHITE } },
   }),
 
   raincoat: (color = C.yellow): Change => ({

@@ -3,7 +3,7 @@
 import type { Pen } from '../../../kit'
 import { centred, type onFace } from '../../people/kit/fitting'
 import {
-  type PartChoice, type ToonHead, type ToonMetrics, type ToonPose, type ToonSpec, withHead,
+  elbowAt, handAt, type PartChoice, type ToonHead, type ToonMetrics, type ToonPose, type ToonSpec, withHead,
 } from '../../rig'
 
 type Drawing<On> = (g: Pen, on: On, spec: ToonSpec, choice: PartChoice) => void
@@ -26,6 +26,13 @@ export const onChest = (draw: Drawing<ToonMetrics>): Drawing<ToonMetrics> => (g,
 export const onBody = (draw: Drawing<ToonMetrics>) =>
   (g: Pen, m: ToonMetrics, spec: ToonSpec, _pose: ToonPose, choice: PartChoice) =>
     onChest(draw)(g, m, spec, choice)
+
+/** Whether an arm is stretched up past the head, over what hangs from it or lies round the shoulders. */
+export const isArmRaised = (m: ToonMetrics, { arms }: ToonPose) =>
+  arms.some((arm, i) => {
+    const side = i ? 1 : -1
+    return !elbowAt(m, side, arm) && handAt(m, side, arm)[1] < m.shoulderY - 20
+  })
 
 /** How far below the shoulders things worn round the neck begin to show. */
 export const underChin = (m: ToonMetrics) => Math.max(0, m.neck)

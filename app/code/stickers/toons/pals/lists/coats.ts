@@ -18,6 +18,9 @@ export const BEAK = '#ffb020'
 
 export const baby: Change = { build: 'tiny', blush: true }
 
+/** On a small head the eyes would touch a snout or a beak. */
+export const wideEyed = { face: { eyeGap: 26.5, eyeY: 0 } } as const
+
 export const bird = { arms: { type: 'wing' }, feet: 'claws', toes: false } as const
 
 export const waterBird = { ...bird, feet: 'webbed' } as const

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wings, woolly,
+  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -27,9 +27,9 @@ export const HORSE: PalBase = {
   ears: { type: 'horse' }, muzzle: horseNose('#8a5230'),
 }
 
-/** A mane and a tail of one colour. */
-export const mane = (color: string): Change => ({
-  tail: { type: 'horse', color }, extras: [{ type: 'pal-mane', color }],
+/** A mane and a tail of one colour. Under a hat the forelock is `tucked` away. */
+export const mane = (color: string, tucked = false): Change => ({
+  tail: { type: 'horse', color }, extras: [{ type: 'pal-mane', color, tucked }],
 })
 
 const pony: Change = { build: 'pal', shape: { headRx: 62, headRy: 66 }, face: { eyeY: -4, mouthY: 35 } }
@@ -40,7 +40,8 @@ export const foal: Change = {
 
 const DONKEY: PalBase = {
   ...HORSE, ...pony, fur: GREY, belly: '#e6e8ee',
-  ears: { type: 'horse', size: 1.5, inner: '#e6e8ee' }, muzzle: { type: 'long', color: WHITE, wide: 0.52 },
+  ears: { type: 'horse', size: 1.5, spread: 0.43, half: 17, inner: '#e6e8ee' },
+  muzzle: { type: 'long', color: WHITE, wide: 0.52 },
   tail: { type: 'cow', tip: BLACK }, extras: [{ type: 'pal-mane', color: BLACK }],
 }
 
@@ -69,7 +70,7 @@ const HEN: PalBase = {
 
 const comb: Change = { extras: [{ type: 'pal-comb', small: true }] }
 
-const chick: Change = { ...baby, fur: '#ffe066', belly: '#fff3a8', shape: { legH: 30 }, tail: undefined }
+const chick: Change = { ...baby, ...wideEyed, fur: '#ffe066', belly: '#fff3a8', shape: { legH: 30 }, tail: undefined }
 
 const DUCK: PalBase = {
   ...waterBird, fur: WHITE, belly: '#fff8e6', paw: '#ff9d2e', shape: { legH: 42 },
@@ -95,7 +96,7 @@ addPals('Farm', [
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
     marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
   }),
-  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby),
+  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby, wideEyed),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
   kin(PIG, 'pig-farmer', 'Farmer pig', CLOTHES.dungarees('#3f6bd8', RED), { hat: 'pal-straw' }),
   kin(PIG, 'pig-chef', 'Pig chef', CLOTHES.chef()),
@@ -138,11 +139,13 @@ addPals('Farm', [
     fur: WHITE, marks: [{ type: 'cow', color: '#8a5230' }], muzzle: horseNose('#ffd3c2'),
   }),
   kin(HORSE, 'pony', 'Pony', foal, mane(CREAM), { fur: '#d98f4e' }),
-  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#2a1d16'), CLOTHES.cowboy(), scarf(RED), {
+  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#2a1d16', true), CLOTHES.cowboy(), scarf(RED), {
     fur: '#7a4a2e', marks: [{ type: 'blaze' }],
   }),
   kin(DONKEY, 'donkey', 'Donkey'),
-  kin(DONKEY, 'donkey-hat', 'Donkey in a hat', CLOTHES.dungarees('#2fbf4a', GOLD), { hat: 'pal-straw' }),
+  kin(DONKEY, 'donkey-hat', 'Donkey in a hat', CLOTHES.dungarees('#2fbf4a', GOLD), {
+    hat: 'pal-straw', onlyExtras: [{ type: 'pal-mane', color: BLACK, tucked: true }],
+  }),
 
   // Goats and sheep
   kin(GOAT, 'goat', 'Goat', horned()),

@@ -207,7 +207,7 @@ addPals('Jungle and plains', [
   }),
   kin(KANGAROO, 'kangaroo', 'Kangaroo', { extras: ['pal-joey'] }),
   kin(KANGAROO, 'kangaroo-boxer', 'Boxing kangaroo', {
-    shape: { legH: 70, hipW: 44, hand: 18 }, outfit: { bottom: '#3f6bd8', shorts: true, gloves: RED },
+    shape: { legH: 70, hipW: 44, hand: 18 }, outfit: { bottom: '#3f6bd8', shorts: true, gloves: RED, deco: 'pal-waistband' },
     extras: [{ type: 'headband', color: RED }],
   }),
   kin(PANDA, 'panda', 'Panda'),
@@ -297,7 +297,7 @@ addPals('Jungle and plains', [
     shape: {
       neck: -62, legH: 104, torsoH: 62, torsoW: 48, hipW: 46, headRx: 50, headRy: 40, armLen: 54, legGap: 20,
     },
-    face: { eyeRim: false, eyeY: -12, eyeGap: 22, eyeSize: 1.15, mouthY: 18 },
+    face: { eyeRim: false, eyeY: -7, eyeGap: 21, eyeSize: 1.05, mouthY: 19 },
     muzzle: { type: 'bill', color: '#e8a04a', size: 1.2 }, marks: [{ type: 'head', color: '#f0b8a0' }],
     tail: { type: 'feathers', color: WHITE },
     extras: ['pal-plumage', { type: 'pal-neck', width: 20, color: '#f0b8a0' }, 'pal-lashes'],

@@ -206,7 +206,7 @@ addPals('Dinosaurs and magic', [
     ],
   },
   kin('pig', 'pig-wings', 'Flying pig', { blush: true, extras: [featherWings(WHITE, '#ffe3ee', 0.8)] }),
-  kin('mouse', 'mouse-fairy', 'Fairy mouse', CLOTHES.tutu('#b88cff'), {
+  kin('mouse', 'mouse-fairy', 'Fairy mouse', CLOTHES.tutu('#b88cff', 0.8), {
     fur: '#f1f2f6', belly: null, held: 'wand', extras: [{ type: 'wings', color: '#bfeaff' }],
   }),
   kin('rabbit-white', 'easter-bunny', 'Easter bunny', CLOTHES.waistcoat('#8f5bff', GOLD), {

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
-  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, WHITE, wings,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 
@@ -78,7 +78,7 @@ export const PARROT: PalBase = {
 }
 
 const BUDGIE: PalBase = {
-  ...bird, fur: '#5fb8ff', belly: '#9fd8ff', paw: PINK, build: 'tiny', shape: { legH: 30 },
+  ...bird, ...wideEyed, fur: '#5fb8ff', belly: '#9fd8ff', paw: PINK, build: 'tiny', shape: { legH: 30 },
   muzzle: { type: 'hook', color: GOLD, cere: '#5b7bff', size: 0.8 },
   tail: { type: 'feathers', color: '#2456a8' },
   marks: [{ type: 'head', color: WHITE }, { type: 'zebra', color: '#3a3f5c' }],
@@ -126,7 +126,7 @@ addPals('Pets', [
     fur: '#ffd6e6', belly: null, hair: { style: 'wool', color: '#ffb3d1' },
     ears: { type: 'floppy', color: '#ffb3d1', size: 1.15 }, muzzle: { type: 'snout', color: WHITE },
     tail: { type: 'puff', color: '#ffb3d1' },
-    extras: [{ type: 'pal-ruff', style: 'wool', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
+    extras: [{ type: 'pal-ruff', clipped: true, color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
   kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(RED, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
@@ -166,7 +166,7 @@ addPals('Pets', [
     muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', stance('hug', 'hug'), baby, {
-    marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.15 },
+    marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
   }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
   kin(DOG, 'dog-jumper', 'Dog in a jumper', sausage, CLOTHES.jumper(RED, WHITE)),
@@ -202,6 +202,7 @@ addPals('Pets', [
   kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
     fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], hair: { style: 'curly', color: '#c9722e' },
+    face: { eyeGap: 36, eyeY: 5 },
     extras: [{ type: 'pal-cheeks', color: '#e8943a' }],
   }),
   kin(MOUSE, 'mouse-white', 'White mouse', pawsUp, lashed('#e0508a')),

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bigBill, BLACK, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
-  RED, scarf, swimmer, underside, waterBird, WHITE, wings,
+  RED, scarf, swimmer, underside, waterBird, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 import './jungle'
@@ -40,13 +40,13 @@ const SHARK: PalBase = {
   ...swimmer, fur: '#6f8fb8', belly: WHITE, build: 'big',
   shape: legless({ legH: 50, seatH: 36, torsoW: 54, hipW: 26, belly: 8 }),
   muzzle: { type: 'shark' },
-  extras: ['pal-fin', underside('sweep'), { type: 'pal-chinless', belly: WHITE }],
+  extras: ['pal-fin', underside('sweep'), { type: 'pal-chinless', pale: true }],
 }
 
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: ['pal-fin', underside('sweep', { kind: 'dolphin' }), 'pal-chinless'],
+  face: { eyeY: -4 }, extras: ['pal-fin', underside('sweep', { kind: 'dolphin' }), { type: 'pal-chinless', pale: true }],
 }
 
 const WHALE: PalBase = {
@@ -64,7 +64,7 @@ const OCTOPUS: PalBase = {
     limb: 20,
   }),
   face: { eyeY: 12, eyeGap: 32, eyeSize: 1.5, mouthY: 46, mouthSize: 1.35 },
-  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 53 }],
+  hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 46 }],
 }
 
 const CRAB: PalBase = {
@@ -102,21 +102,21 @@ const AXOLOTL: PalBase = {
 addPals('Snow and sea', [
   // On the ice
   POLAR_BEAR,
-  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby),
+  kin(POLAR_BEAR, 'polar-bear-cub', 'Polar bear cub', openArms, baby, wideEyed),
   kin(POLAR_BEAR, 'polar-bear-scarf', 'Polar bear in a scarf', CLOTHES.winter('#3f8ae8')),
-  kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', belly: WHITE }] }),
+  kin(PENGUIN, 'penguin', 'Penguin', { extras: [{ type: 'pal-chinless', pale: true }] }),
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
-    extras: [{ type: 'pal-chinless', belly: WHITE }],
+    extras: [{ type: 'pal-chinless', pale: true }],
   }),
   kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
     extras: [
-      { type: 'pal-chinless', belly: WHITE }, 'pal-plumes',
+      { type: 'pal-chinless', pale: true }, 'pal-plumes',
       { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
     ],
   }),
-  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, {
+  kin(PENGUIN, 'penguin-chick', 'Baby penguin', openArms, baby, wideEyed, {
     fur: '#aab4c4', belly: ICE, shape: { legH: 24 }, tail: undefined,
   }),
   kin(PENGUIN, 'penguin-hat', 'Penguin in a woolly hat', CLOTHES.winter(RED)),
@@ -205,12 +205,12 @@ addPals('Snow and sea', [
   kin(WHALE, 'whale', 'Blue whale', {
     marks: [{ type: 'chin', color: '#cfe3ff' }],
     onlyExtras: [
-      underside('sweep', { kind: 'whale', grooves: true }), { type: 'pal-chinless', belly: '#cfe3ff' }, 'pal-spout',
+      underside('sweep', { kind: 'whale', grooves: true }), { type: 'pal-chinless', pale: true }, 'pal-spout',
     ],
   }),
   kin(WHALE, 'orca', 'Orca', {
     arms: { type: 'flipper', color: '#3a4066' }, // dark ones would be lost before the dark body
-    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', belly: WHITE }],
+    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', pale: true }],
     marks: [
       { type: 'chin', color: WHITE, size: 1.2 },
       { type: 'eyestripe', color: WHITE, aside: true },
@@ -220,7 +220,7 @@ addPals('Snow and sea', [
     fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
     shape: legless({ legH: 50, seatH: 36, torsoW: 48, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
-    extras: ['pal-chinless', { type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
+    extras: [{ type: 'pal-chinless', pale: true }, { type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
 
   // On the reef

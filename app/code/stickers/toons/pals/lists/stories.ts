@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  beakAndEye, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wings, woolly,
+  beakAndEye, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -75,7 +75,7 @@ addPals('Story animals', [
     fur: '#b07a48', belly: '#e3c59c', build: 'pal', hat: { type: 'pal-flower', color: GOLD },
   }),
   kin('bear', 'bear-baby', 'Baby bear', CLOTHES.dungarees('#2fbf9a', GOLD), {
-    fur: '#c98d52', belly: '#f3dcc0', build: 'tiny', blush: true, held: 'pal-spoon',
+    fur: '#c98d52', belly: '#f3dcc0', build: 'tiny', blush: true, held: 'pal-spoon', ...wideEyed,
   }),
   kin('pig', 'pig-first', 'First little pig', CLOTHES.shirt(GOLD, 'pocket'), { hat: 'pal-straw' }),
   kin('pig', 'pig-second', 'Second little pig', CLOTHES.dungarees('#8a5a2b', '#9be22d'), {
@@ -85,7 +85,7 @@ addPals('Story animals', [
     hat: { type: 'pal-beanie', color: DENIM },
   }),
   // His eyes are on top of his head, where a crown would sit.
-  kin('frog', 'frog-prince', 'Frog prince', CLOTHES.royal(PURPLE), { hat: { type: 'crown', lift: 24 } }),
+  kin('frog', 'frog-prince', 'Frog prince', CLOTHES.royal(PURPLE), { hat: { type: 'crown', lift: 35 } }),
   kin('hen', 'hen-red', 'Little red hen', {
     fur: '#d9452e', belly: '#f08a5a', tail: { type: 'feathers', color: '#a82a1a' },
     outfit: { top: CREAM, sleeves: 'none', deco: 'pal-apron' },

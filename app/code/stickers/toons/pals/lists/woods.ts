@@ -3,7 +3,7 @@
 import { addPals, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, CREAM, DARK, GOLD, GREY, HOOF, legless, longBeak, NIGHT, NOSE, openArms, PADS,
-  pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, spreadWinged, underside, WHITE, wideEyed,
 } from './coats'
 import '../../starters'
 
@@ -59,7 +59,8 @@ const OWL: PalBase = {
 }
 
 const BIRD: PalBase = {
-  ...bird, paw: BEAK, build: 'tiny', shape: { legH: 30 }, muzzle: { type: 'beak', color: BEAK, size: 0.8 },
+  ...bird, ...wideEyed, paw: BEAK, build: 'tiny', shape: { legH: 30 },
+  muzzle: { type: 'beak', color: BEAK, size: 0.8 },
 }
 
 const FROG: PalBase = {
@@ -112,7 +113,7 @@ addPals('Woods and fields', [
   kin('bear', 'bear-black', 'Black bear', pawsOnHips, {
     fur: BLACK, belly: '#6a6378', muzzle: { type: 'snout', color: '#d9b88f' },
   }),
-  kin('bear', 'bear-cub', 'Bear cub', openArms, baby),
+  kin('bear', 'bear-cub', 'Bear cub', openArms, baby, wideEyed),
   kin('bear', 'bear-honey', 'Bear with honey', { fur: '#c98d52', belly: '#f3dcc0', held: 'pal-honey' }),
   kin('bear', 'bear-rucksack', 'Camping bear', {
     hat: { type: 'pal-cap', color: '#2fbf4a' }, extras: [{ type: 'pal-rucksack', color: '#ff8a3d' }],

@@ -19,7 +19,7 @@ export function bill(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   )
   const upper = symmetric(
     [0, -17], [0.36 * w, -17, 0.4 * w, -6, 0.86 * w, corner - 3],
-    [1.14 * w, corner - 2, w, corner + 7, 0.8 * w, 6],
+    [1.14 * w, corner - 2, w, corner + 7, 0.8 * w, Math.max(6, corner + 5)],
     [0.45 * w, 11, 0, 11],
   )
 

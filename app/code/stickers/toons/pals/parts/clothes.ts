@@ -8,6 +8,7 @@ import {
   type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { along, BARE, crease, outline, streak, symmetric, underChin } from '../kit'
+import { bumpLids, LIDS } from './eyes'
 import { NIGHT } from './hats'
 
 // ---------------------------------------------------------------- on the chest
@@ -35,6 +36,14 @@ export function apron(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoic
   const cloth = symmetric([0, top], [15, top], [15, waist, w, waist], [w, m.torsoH + 20], [0, m.torsoH + 20])
   g.path(cloth, color, { lw: 4 })
   g.rect(-13, waist + 5, 26, 19, [2, 2, 9, 9], pocket, { lw: 3.5 })
+}
+
+/** What shows of a boxer's shorts on a bare body. */
+export function waistband(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
+  const { color } = chosen(choice, { color: WHITE })
+  const w = hipW + 12
+  g.rect(-w, torsoH - 16, 2 * w, 40, 0, spec.outfit?.bottom || C.blue, { lw: 4.5 })
+  g.rect(-w, torsoH - 16, 2 * w, 9, 0, color, { lw: 4.5 })
 }
 
 /** A sled dog's. */
@@ -163,13 +172,16 @@ export function heroMask(g: Pen, head: ToonHead, spec: ToonSpec, { color }: Part
   const w = eyeGap + 20 * k
   // Hardly wider than the eyes, so that it leaves the face and its markings free.
   const mask = symmetric(
-    [0, -10], [0.4 * eyeGap, -20, eyeGap, -24, w + 6, -20], [w + 4, 4, eyeGap + 12, 20, eyeGap, 20],
+    [0, -12], [0.4 * eyeGap, -25, eyeGap, -30, w + 6, -25], [w + 4, 4, eyeGap + 12, 20, eyeGap, 20],
     [0.5 * eyeGap, 20, 8, 4, 0, 1],
   )
 
   inHead(g, head, spec, () => g.path(mask, color || RED, { y: eyeY, lw: 4.5 }))
   g.mirror(0, () => g.ellipse(eyeGap, eyeY, 13 * k, 14 * k, WHITE, { lw: 3.5 }))
-  drawEyes(g, head, spec, pose.eyes)
+  // Brows would run into the edge of the mask.
+  const lids = LIDS.get(pose.eyes)
+  drawEyes(g, head, spec, lids ? 'open' : pose.eyes)
+  if (lids) bumpLids(g, head, spec, lids, color || RED, 14.5 * k)
 }
 
 export function shades(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {

@@ -4,7 +4,7 @@ import type { Point } from '../../../../core/util'
 import { darker, lighter, type Pen } from '../../../kit'
 import { GOLD, patterned, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonSpec,
+  bodyColor, chosen, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { BARE, crease, outline, streak, symmetric, vane } from '../kit'
 
@@ -45,14 +45,21 @@ export function crest(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
   }
 }
 
-/** Long yellow brows that fly out sideways: a rockhopper's. */
-export function brows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+/** How a brow of feathers turns with the mood, and how far its inner end sinks. */
+const FROWNS = new Map([
+  ['angry', [-0.42, 7]],
+  ['sad', [0.42, -5]],
+])
+
+/** Long yellow brows that fly out sideways: a rockhopper's. They hide the ones that others frown with. */
+export function brows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { eyes }: ToonPose) {
   const { color } = chosen(choice, { color: GOLD })
   const { eyeGap, eyeY } = faceSpots(head, spec)
-  g.mirror(0, () => {
+  const [turn, sink] = FROWNS.get(eyes) ?? [0, 0]
+  g.mirror(0, () => g.at(eyeGap - 6, eyeY - 22 + sink, () => {
     for (const [long, rot] of [[56, 0.34], [64, 0], [60, -0.36]])
-      g.path(vane(long, 13), color, { x: eyeGap - 6, y: eyeY - 22, rot, lw: 4.5 })
-  })
+      g.path(vane(long, 13), color, { rot, lw: 4.5 })
+  }, { rot: turn }))
 }
 
 /** A row of spikes, or of a stegosaurus's plates, the tallest in the middle. */

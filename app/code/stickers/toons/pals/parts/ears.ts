@@ -42,7 +42,7 @@ function pointed(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, shape: typeof POI
 
 export const pointy: Ear = (g, head, spec) => pointed(g, head, spec, chosen(spec.ears, POINTY))
 export const horse: Ear = (g, head, spec) =>
-  pointed(g, head, spec, { reach: 56, spread: 0.54, lean: 12, half: 19 })
+  pointed(g, head, spec, chosen(spec.ears, { reach: 56, spread: 0.54, lean: 12, half: 19 }))
 export const pig: Ear = (g, head, spec) =>
   pointed(g, head, spec, { reach: 36, spread: 0.66, lean: 26, half: 27 })
 export const bat: Ear = (g, head, spec) =>

@@ -59,14 +59,14 @@ function loneEye(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pos
   })
 }
 
-/** How far a lid hangs down over an eye on a bump, at the nose and at the temple. */
-const LIDS = new Map<string, Point>([
+/** How far a lid hangs down over an eye on a bump or in a mask, at the nose and at the temple. */
+export const LIDS = new Map<string, Point>([
   ['sad', [-11, -1]],
   ['angry', [0, -11]],
 ])
 
 /** A brow would stick out over the bump. */
-function bumpLids(g: Pen, head: ToonHead, spec: ToonSpec, [inner, outer]: Point, color: string, size: number) {
+export function bumpLids(g: Pen, head: ToonHead, spec: ToonSpec, [inner, outer]: Point, color: string, size: number) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const edge: Point[] = [[-size, (inner - 3) * k], [size, (outer - 1) * k]]
   for (const side of SIDES)

@@ -1,10 +1,12 @@
 // Those whose head runs on into the rest of them: fishes and octopuses. All is drawn about the head's middle.
 import type { Pen } from '../../../kit'
 import { patterned } from '../../people/kit'
+import { halves } from '../../people/kit/fitting'
 import {
-  bodyColor, chosen, type ExtraPart, headEdge, type PartChoice, type ToonHead, type ToonSpec, traceHead,
+  bodyColor, chosen, type ExtraPart, headEdge, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+  traceHead,
 } from '../../rig'
-import { crease, outline } from '../kit'
+import { crease, outline, symmetric } from '../kit'
 
 /** A goldfish's back fin: the angle on its head, and how far out the soft edge is there. */
 const VEIL = [[-96, -6], [-84, 20], [-62, 48], [-47, 32], [-36, 47], [-23, 30], [-12, 42], [0, 26], [8, -6]]
@@ -32,13 +34,33 @@ export function fins(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice)
   }), { s: rx / 70 })
 }
 
-/** The head runs on into the body, and the pale `belly` up to the chin: nothing divides them. */
-export const chinless: ExtraPart['head'] = (g, m, spec, _pose, choice) => {
-  const { belly, wide } = chosen(choice, { belly: '', wide: m.torsoW - 15 })
-  const { x, y, ry } = m.head
-  const open = (half: number, color: string, lw: number) =>
-    g.clip(ctx => ctx.rect(x - half, y + 0.5 * ry, 2 * half, ry), () =>
-      g.path(ctx => traceHead(ctx, m.head, spec), null, { lw, ink: color }))
-  open(wide, bodyColor(spec), 10.5)
-  if (belly) open(0.52 * m.torsoW, belly, 14)
+/** Where the pale breast of a `chinless` one passes under its chin, to each side. */
+const throatOf = (m: ToonMetrics) => 0.54 * m.torsoW
+
+/**
+ * The head runs on into the body, and a `pale` breast up to the chin: nothing divides them. The line of the chin ends
+ * in points, for cut square it would leave steps.
+ */
+export const chinless: ExtraPart = {
+  shoulders(g, m, spec, { arms }, { pale }) {
+    const half = throatOf(m)
+    // An arm that swings back lies over the breast.
+    const [left, right] = arms.map(arm => {
+      const breast = (arm === 'back' ? 0.3 : 0.57) * m.torsoW
+      return [[0, -12], [half - 2, -12], [half - 1, 4], [breast, 14, breast, 34], [0, 34]]
+    })
+    if (pale && spec.belly)
+      g.path(halves(right, left), spec.belly, { x: m.cx, y: m.head.y + 0.9 * m.head.ry, lw: 0 })
+  },
+
+  head(g, m, spec, _pose, choice) {
+    const { pale, wide } = chosen(choice, { pale: false, wide: m.torsoW - 15 })
+    const ink = (pale && spec.belly) || bodyColor(spec)
+    const half = pale ? throatOf(m) : wide
+    const chin = 0.9 * m.head.ry
+    const gap = symmetric([0, chin - 14], [half + 14, chin - 14], [half - 16, chin + 16], [0, chin + 16])
+
+    g.at(m.head.x, m.head.y, () => g.clip(gap, () =>
+      g.path(ctx => traceHead(ctx, { ...m.head, x: 0, y: 0 }, spec), null, { lw: pale ? 13 : 10.5, ink })))
+  },
 }

@@ -124,15 +124,19 @@ export function ball(g: Pen, { color }: PartChoice) {
   }, EDGE))
 }
 
-/** Just long enough to touch the ground from a hanging paw. A lifted paw lifts it. */
+/** Just long enough to touch the ground from a hanging paw, outside the foot. A lifted paw lifts it. */
 export const stick: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color, knob } = chosen(item, { color: BROWN, knob: GOLD })
   const reach = m.footY - (m.shoulderY - m.drop + 13 + (70 * m.armLen) / 72)
   const at = stickX(x, y, side, m) + 3 * side
   // At the face the knob ends in the paw, below the eyes.
   const top = y - (handAtFace(x, y, m) ? 6 : 22)
+  const tip = Math.min(y + reach, m.ground - 5)
+  const besideFoot = m.legGap + m.foot[0] + 19
+  const stands = !m.drop && tip > m.ground - 22
+  const out = stands ? Math.max(0, besideFoot - Math.abs(at - m.cx)) : 0
 
-  g.limb([[at, Math.min(y + reach, m.ground - 5)], [at, top]], 7, color, { lw: 4.5 })
+  g.limb([[at + side * out, tip], [at, top]], 7, color, { lw: 4.5 })
   g.circle(at, top - 4, 9, knob, { lw: 4.5 })
   g.shine(at - 2.5, top - 7, 2.6, 1.8, -0.6, 0.6)
 }

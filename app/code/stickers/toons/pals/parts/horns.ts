@@ -2,8 +2,8 @@
 import type { Point } from '../../../../core/util'
 import type { Pen } from '../../../kit'
 import { edged, GOLD, patterned } from '../../people/kit'
-import { chosen, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
-import { along, crease, hornShape, outline, sized, symmetric, tapering } from '../kit'
+import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'
+import { along, crease, hornShape, isArmRaised, outline, sized, symmetric, tapering, tipped } from '../kit'
 
 export const BONE = '#f3ead2'
 
@@ -126,6 +126,12 @@ export function tusks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
   const { style, color } = chosen(choice, { style: 'walrus', color: '#fffbea' })
   const tusk = tapering(TUSKS.get(style) ?? WALRUS_TUSK, style === 'boar' || style === 'sabre' ? 14 : 18, 5)
   g.mirror(0, () => g.path(tusk, color, { y: faceSpots(head, spec).mouthY, lw: 4 }))
+}
+
+/** An elephant's hang so low that raised arms would cut them off. */
+export const tusksOver: ExtraPart['top'] = (g, m, spec, pose, choice) => {
+  if ((choice.style === 'elephant' || choice.style === 'mammoth') && isArmRaised(m, pose))
+    tipped(tusks)(g, m, spec, pose, choice)
 }
 
 export function noseRing(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {

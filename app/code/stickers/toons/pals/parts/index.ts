@@ -103,13 +103,13 @@ addParts('extra', {
   'pal-lion': { neck: roundNeck(manes.lionMane), muffles: true },
   'pal-mane': { torso: tipped(manes.mane), ...onHead(manes.forelock) }, // behind an arm that points
   'pal-trunk': onFace(muzzles.trunk),
-  'pal-tusks': onFace(horns.tusks),
+  'pal-tusks': { ...onFace(horns.tusks), top: horns.tusksOver },
   'pal-bill': { ...onFace(bills.snout), top: tipped(bills.beak) },
   'pal-unicorn': onHead(horns.unicornHorn),
   'pal-nosehorn': onFace(horns.noseHorns),
   'pal-spout': onHead(crests.spout),
   'pal-goatee': onFace(manes.goatee),
-  'pal-chinless': { head: fishes.chinless },
+  'pal-chinless': fishes.chinless,
   'pal-lashes': onFace(plumage.lashes),
   'pal-popeyes': onHead(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
@@ -123,7 +123,9 @@ addParts('extra', {
   'pal-plates': { back: onBody(bodies.plates) },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { legs: manes.pompoms },
-  'pal-ruff': { shoulders: onBody(manes.ruff), muffles: true },
+  'pal-ruff': {
+    torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), top: manes.woolOver, muffles: true,
+  },
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
@@ -154,6 +156,7 @@ addParts('deco', {
   'pal-waistcoat': onChest(clothes.waistcoat),
   'pal-apron': onChest(clothes.apron),
   'pal-harness': onChest(clothes.harness),
+  'pal-waistband': onChest(clothes.waistband),
   'pal-jumper': onChest(clothes.jumper),
 })
 

@@ -6,7 +6,9 @@ import {
   bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonSpec,
 } from '../../rig'
-import { along, BARE, crease, fluffy, outline, sized, strandColor, streak, symmetric, underChin } from '../kit'
+import {
+  along, BARE, crease, fluffy, isArmRaised, outline, sized, strandColor, streak, symmetric, underChin,
+} from '../kit'
 
 /** Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline. */
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -56,13 +58,13 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
   }, { lw: 6 })
 }
 
-/** A long untidy fringe that stops just short of the eyes: highland cows, yaks, mammoths. */
+/** A long untidy fringe that stops just short of the brows: highland cows, yaks, mammoths. */
 function shag(g: Pen, { rx, ry }: ToonHead, color: string) {
   const mop = outline(
     [-0.12, -1.06], [-0.1, -1.2, -0.24, -1.26], [0.04, -1.28, 0.12, -1.08],
-    [0.7, -1.14, 0.92, -0.7, 0.98, -0.26], [0.82, -0.28, 0.72, -0.46], [0.7, -0.3, 0.6, -0.2],
-    [0.44, -0.3, 0.38, -0.52], [0.3, -0.26, 0.04, -0.08], [-0.1, -0.26, -0.1, -0.5],
-    [-0.24, -0.3, -0.44, -0.24], [-0.52, -0.36, -0.52, -0.52], [-0.7, -0.26, -0.98, -0.24],
+    [0.7, -1.14, 0.92, -0.7, 0.98, -0.26], [0.82, -0.28, 0.72, -0.52], [0.7, -0.42, 0.6, -0.36],
+    [0.44, -0.44, 0.38, -0.6], [0.24, -0.4, 0.03, -0.26], [-0.1, -0.38, -0.1, -0.58],
+    [-0.24, -0.42, -0.44, -0.37], [-0.52, -0.46, -0.52, -0.58], [-0.7, -0.26, -0.98, -0.24],
     [-0.92, -0.7, -0.7, -1.08, -0.12, -1.06],
   )
   patterned(g, sized(mop, rx, ry), color, () => {
@@ -86,6 +88,7 @@ const TOPKNOTS = new Map(Object.entries({ shag, bristles }))
 
 export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { ry } = head
+  if (choice.tucked) return
   const colors = maneColors(spec, choice)
   const color = colors[1] ?? colors[0]
   const topknot = TOPKNOTS.get(String(choice.style))
@@ -96,7 +99,8 @@ export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
     [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
   )
   g.at(0, -ry, () =>
-    patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }))
+    patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }),
+    { s: ry / 76 }) // it ends above the brows, on a foal's small head too
 }
 
 export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
@@ -110,9 +114,9 @@ export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCh
 }
 
 /** A cloud of wool round the whole body, that the paws peep out of. */
-function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
+function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string, shoulders = 19) {
   const right: Point[] = [
-    [0.4 * torsoW, -6], [torsoW + 6, -2], [torsoW + 19, 0.26 * torsoH], [torsoW - 4, 0.46 * torsoH],
+    [0.4 * torsoW, -6], [torsoW + shoulders - 13, -2], [torsoW + shoulders, 0.26 * torsoH], [torsoW - 4, 0.46 * torsoH],
     [hipW - 12, 0.74 * torsoH], [hipW - 6, torsoH + 6], [0.34 * hipW, torsoH + 12],
   ]
   const left = right.map(([x, y]): Point => [-x, y]).reverse()
@@ -154,9 +158,21 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
   })
 }
 
+/** Raised before a long neck, arms would lie on the wool like sausages: it covers their roots. */
+export const woolOver: ExtraPart['top'] = (g, m, _spec, pose, { style, color }) => {
+  if (style === 'wool' && m.neck < 0 && isArmRaised(m, pose)) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
+}
+
+/** A coat of wool that `clipped` leaves the arms free, as a poodle's is. */
+export function clippedWool(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  const { clipped, color } = chosen(choice, { clipped: false, color: WHITE })
+  if (clipped) wool(g, m, color, 3)
+}
+
 /** Locks over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
+  if (choice.clipped) return
   if (style === 'wool') return wool(g, m, color)
 
   const locks = symmetric(

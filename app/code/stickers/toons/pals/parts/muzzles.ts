@@ -119,11 +119,19 @@ export function beaver(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
 
 // ---------------------------------------------------------------- giants
 
-/** An elephant's mouth: wide enough to show on both sides of the trunk. */
+const ELEPHANT = 74
+
+/** An elephant's mouth: wide enough to show on both sides of the trunk, but no wider than its cheeks. */
 export function underTrunk(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
-  const { mouthY } = faceSpots(head, spec)
-  if (gapes(mouth)) g.at(0, mouthY + 2, () => drawMouth(g, 0, 0, 'grin', 1.2), { sx: head.rx / 30 })
-  else longMouth(g, mouthY + 1, 0.56 * head.rx, mouth)
+  const y = faceSpots(head, spec).mouthY
+  if (!gapes(mouth)) return longMouth(g, y + 1, 0.56 * head.rx, mouth)
+
+  const [w, top, deep] = mouth === 'o' ? [30, -4, 21] : mouth === 'grin' ? [38, -7, 22] : [34, -6, 17]
+  const lips = mouth === 'o'
+    ? symmetric([0, top], [18, top, w, -2, w, 5], [w, deep - 4, 18, deep, 0, deep])
+    : symmetric([0, top + 3], [w - 6, top + 1], [w, top, w, top + 7], [w, deep - 2, 0.6 * w, deep, 0, deep])
+  const tongue = () => g.ellipse(0, deep + 1, 0.8 * w, 10, '#ff7aa8', BARE)
+  g.at(0, y, () => patterned(g, lips, THROAT, tongue, { lw: 4.6 }), { s: head.rx / ELEPHANT })
 }
 
 export function trunk(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
