@@ -15,7 +15,7 @@ const USAGE = `npm run sheets -- SOURCE [WORD ...] [options]
   --out FOLDER   where the pages go, in place of sheets/`
 
 /** A word in quotes, or the bare key of a table's row. */
-const ID = /'([\w-]+)'|(\w+): \{\s+name:|^ {2}(\w+)(?::|,$|\(.*\{$)/gm
+const ID = /'([\w-]+)'|(\w+): \{\s+name:|^ {2}(\w+)(?::|,$|(?=\(.*\{$))/gm
 
 /** What may be an id in a file, or in the files of a folder. */
 function idsIn(path: string): string[] {
