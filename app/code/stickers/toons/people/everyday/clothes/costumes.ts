@@ -95,7 +95,7 @@ export const ghostHead: ExtraPart = {
         g.path(`M-22 ${full ? -18 : 2} H22 V${long + 24} H-22Z`, cloth, FLAT)
         if (!full) g.path(fist, cloth)
       }, { rot: Math.atan2(-dx, dy) })
-      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 6), () => {
+      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 3), () => {
         if (near < 1) g.path(`M${x} ${y - 36} H${side * 100} V${y + dy + 24} H${x}Z`, cloth, FLAT)
         push()
       }))

@@ -189,7 +189,7 @@ export const TALES: PeopleList = [
       deco: belt(C.purple),
     },
     held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
@@ -523,7 +523,10 @@ export const TALES: PeopleList = [
   {
     id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'hood', color: C.red, peak: true },
-    outfit: { top: C.white, skirt: { color: C.sky, len: 0.5, flare: 18 }, socks: C.white, shoes: C.black },
+    // Sleeves would stick out from under her cloak at the elbows.
+    outfit: {
+      top: C.white, sleeves: 'none', skirt: { color: C.sky, len: 0.5, flare: 18 }, socks: C.white, shoes: C.black,
+    },
     extras: [{ type: 'cloak', color: C.red, bow: C.red }],
     held: 'basket',
   },
