@@ -1,8 +1,8 @@
 // The arms of a character with what they hold. They lie partly before and partly behind its head.
 import { mid } from '../../../core/points'
-import { type Point, TAU } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { INK, LW, type Pen } from '../../kit'
-import { type BodyColors, joinArm, SHEET_H, SHEET_W } from './body'
+import { type BodyColors, isMuffled, joinArm, SHEET_H, SHEET_W } from './body'
 import { faceSpots, outsideHead } from './faces'
 import {
   type Curve, drawArmTentacle, drawCloth, drawWing, HEM, markLimb, straight, wingColor,
@@ -18,6 +18,9 @@ const WAVE_REACH = 93
 
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
 const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
+
+/** These forearms stand up beside the body, from an elbow that is in full view. */
+const LIFTED: readonly ArmName[] = ['lift', 'guard']
 
 /** What these hold is right below the chin, and gives way to a head that sinks. */
 const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
@@ -110,9 +113,10 @@ export function drawArms(
     const boneless = spec.arms?.type === 'tentacle'
     const elbow = boneless ? undefined : elbowAt(m, side, name)
     if (elbow) {
-      if (overHead)
+      if (overHead) {
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
-      else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+        if (LIFTED.includes(name) && !spec.arms) joinElbow(g, m, spec, colors.skin, [shoulder, elbow, [x, y]])
+      } else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
     } else if (ELBOWS[name]) {
       if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, OVER_FACE))
     } else if (ARMS[name][1] < -12) {
@@ -128,7 +132,10 @@ export function drawArms(
       const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
       const overMane = name === 'point' && hidesArms(spec)
       if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
-      else if (depth === 'low' && !overMane) draw()
+      else if (depth === 'low' && !overMane) {
+        draw()
+        if (name === 'hip' && !spec.arms) fillCrook(g, m, spec, arm)
+      }
     }
 
     const thing = overHead && PARTS.held.get(partName(item))
@@ -213,6 +220,65 @@ function drawArm(
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
   const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
+}
+
+/**
+ * A lifted forearm with its whole outline would look stuck on the upper arm. Where it lies on that, the upper arm is
+ * drawn again as far as the elbow.
+ */
+function joinElbow(g: Pen, m: ToonMetrics, spec: ToonSpec, skin: string, [shoulder, elbow, hand]: Curve) {
+  const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
+  const striped = !top && spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.limb)
+  if (striped || isMuffled(spec)) return
+
+  const draw = () => {
+    const upTo = (end: Point, width: number, color: string) =>
+      g.limb([shoulder, end], width, color, { lw: 0, cap: 'butt' })
+    if (!top || sleeves === 'none') return upTo(elbow, m.limb - 1, skin)
+    if (sleeves === 'long') return upTo(elbow, m.limb + 1, sleeveColor || top)
+    const hem = mid(shoulder, elbow, UPPER_ARM.short)
+    upTo(hem, m.limb + 3, sleeveColor || top)
+    const half = ((m.limb + 3 + HEM) / 2) * Math.sign(shoulder[0] - CX)
+    const edge = [beside(shoulder, elbow, half), beside(hem, elbow, half), beside(hem, elbow, -half)]
+    g.line(edge, INK, HEM)
+  }
+  const reach = m.limb / 2 + LW + 2
+  const wrist = mid(hand, elbow, Math.min(1, palmSize(m, spec) / Math.hypot(hand[0] - elbow[0], hand[1] - elbow[1])))
+  const forearm = (ctx: Ctx) => {
+    const way = Math.atan2(hand[1] - elbow[1], hand[0] - elbow[0])
+    ctx.arc(...elbow, reach, way + TAU / 4, way - TAU / 4)
+    ctx.lineTo(...beside(wrist, hand, reach))
+    ctx.lineTo(...beside(wrist, hand, -reach))
+  }
+  g.clip(forearm, () => outsideHead(g, m.head, spec, LW / 2, draw))
+}
+
+/** A point this far to the left of the way from one point to another. */
+function beside([x, y]: Point, to: Point, out: number): Point {
+  const way = Math.atan2(to[1] - y, to[0] - x)
+  return [x + out * Math.sin(way), y - out * Math.cos(way)]
+}
+
+/** From the middle to the body's side, halfway down. */
+const sideOf = ({ torsoW, hipW, belly = 0 }: ToonMetrics) =>
+  0.125 * (torsoW + 1) + 0.375 * (Math.max(torsoW, hipW) + belly) + 0.5 * hipW
+
+/**
+ * Between a sleeve whose hand is on the hip and the body is too little room for the line of each: they would run into
+ * a blot. The sleeve fills the crook of the elbow, up to the line of the body.
+ */
+function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, [from, bend, to]: Curve) {
+  const { top, sleeves, sleeveColor } = outfit
+  if (!top || sleeves !== 'long') return
+  const side = Math.sign(from[0] - CX)
+  const edge = sideOf(m) + LW / 2
+  const elbow = mid(mid(from, bend, 0.5), mid(bend, to, 0.5), 0.5)
+  // Long arms leave daylight there.
+  if (side * (elbow[0] - CX) - m.limb / 2 - edge > LW + 4) return
+  const besideBody = (ctx: Ctx) => ctx.rect(CX + side * edge, 0, side * SHEET_W, SHEET_H)
+  g.clip(besideBody, () =>
+    g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 9, 11, sleeveColor || top, { lw: 0 }),
+  )
 }
 
 /** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */

@@ -395,6 +395,10 @@ function paleEdge(g: Pen, m: ToonMetrics, { paw }: ToonSpec, arm: Curve, color: 
   round(0, color)
 }
 
+/** Whether something thick lies over the shoulders. */
+export const isMuffled = ({ extras }: ToonSpec) =>
+  extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles) ?? false
+
 /** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
 export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string) {
   const [[x, y], , hand] = arm
@@ -405,7 +409,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
       if (lineOn(color) !== INK) paleEdge(g, m, spec, arm, color)
       g.limb(armpit, m.limb - 3, color, { lw: 0 })
     }
-    else if (!spec.extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles))
+    else if (!isMuffled(spec))
       outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
   })
 }

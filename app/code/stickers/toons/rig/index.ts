@@ -202,7 +202,7 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   ears?.front?.(g, head, spec)
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
-  hat?.front(g, head, spec, face.turn)
+  hat?.front(g, head, spec, face.turn, pose.mouth)
 }
 
 /** True when that was the mouth as well. */

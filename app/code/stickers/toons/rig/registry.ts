@@ -1,7 +1,7 @@
 // What a character is made of: its record, the tables its parts are looked up in and the register of
 // all characters. Packs fill the tables and the register while they load.
 import type { Pen } from '../../kit'
-import type { Faced, ToonHead } from './faces'
+import type { Faced, MouthMode, ToonHead } from './faces'
 import type { ToonHands, ToonPose } from './poses'
 
 // ---------------------------------------------------------------- the record of a character
@@ -156,8 +156,11 @@ export interface HairPart extends HeadPart {
 }
 
 export interface HatPart extends HeadPart {
-  /** `turn` is how far the face has moved aside, for a helmet with a nose guard. */
-  front(g: Pen, head: ToonHead, spec: ToonSpec, turn?: number): void
+  /**
+   * `turn` is how far the face has moved aside, for a helmet with a nose guard. A hood over the mouth follows it
+   * with its folds.
+   */
+  front(g: Pen, head: ToonHead, spec: ToonSpec, turn?: number, mouth?: MouthMode): void
   hidesHair?: boolean
 }
 

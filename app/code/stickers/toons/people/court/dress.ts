@@ -41,6 +41,7 @@ function ermineTails(g: Pen, spots: Point[]) {
 }
 
 export const mantle: ExtraPart = {
+  muffles: true,
   back(g, m, _spec, pose, choice) {
     const { fur, color, flecks } = chosen(choice, ERMINE)
     const h = m.ground - (isSitting(pose) ? 6 : 14) - m.shoulderY

@@ -8,7 +8,7 @@ import {
 } from '../../rig'
 import { patterned } from './shapes'
 
-type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, turn?: number) => void
+type HeadDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, turn?: number, mouth?: ToonPose['mouth']) => void
 
 type MarkDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) => void
 type FaceDrawing = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, pose: ToonPose) => void

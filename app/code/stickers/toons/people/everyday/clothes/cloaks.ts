@@ -22,6 +22,7 @@ function drape(g: Pen, m: ToonMetrics, bottom: number, flare: number, color: str
 }
 
 export const cloak: ExtraPart = {
+  muffles: true,
   back(g, m, _spec, pose, { color }) {
     const bottom = isSitting(pose) ? m.ground - 6 : Math.min(m.ground - 14, m.hipY + 0.8 * (m.footY - m.hipY))
     drape(g, m, bottom, 42, color || RED)
@@ -100,13 +101,14 @@ const onShoulders = (draw: (g: Pen, choice: PartChoice) => void): ExtraPart => (
   },
 })
 
-export const pauldrons = onShoulders((g, { color }) => {
+const plates = onShoulders((g, { color }) => {
   const steel = color || '#c9d2de'
   g.path('M-15 4 L21 6 Q24 14 22 21 Q2 26 -13 15Z', darker(steel, 0.1), { lw: 4.5 })
   g.path('M-19 3 C-20 -18 20 -20 23 10 Q0 17 -19 3Z', steel, { lw: 5 })
   g.shine(4, -5, 7, 3, 0.4, 0.6)
   g.circle(-9, 2, 2, INK, { lw: 0, alpha: 0.6 })
 })
+export const pauldrons: ExtraPart = { ...plates, muffles: true }
 
 export const epaulettes = onShoulders((g, { color }) => {
   const braid = color || GOLD

@@ -95,7 +95,7 @@ export const ghostHead: ExtraPart = {
         g.path(`M-22 ${full ? -18 : 2} H22 V${long + 24} H-22Z`, cloth, FLAT)
         if (!full) g.path(fist, cloth)
       }, { rot: Math.atan2(-dx, dy) })
-      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 6), () => {
+      g.at(head.x, head.y, () => g.clip(sheetOutline(m, pose, 3), () => {
         if (near < 1) g.path(`M${x} ${y - 36} H${side * 100} V${y + dy + 24} H${x}Z`, cloth, FLAT)
         push()
       }))
@@ -136,9 +136,15 @@ export const skullHead: ExtraPart = {
 
     g.at(m.face.x, faceSpots(head, spec).mouthY, () => {
       g.path('M0 -9 Q8 -1 4 1 H-4 Q-8 -1 0 -9Z', INK, FLAT)
-      const grin = 'M-25 6 Q0 13 25 6 Q21 27 0 27 Q-21 27 -25 6Z'
+      // It always grins, but its teeth part when its wearer speaks.
+      const parted = !m.asleep && ['talk', 'grin', 'o'].includes(pose.mouth)
+      const jaw = parted ? 36 : 27
+      const grin = `M-25 6 Q0 13 25 6 Q21 ${jaw} 0 ${jaw} Q-21 ${jaw} -25 6Z`
       g.path(grin, WHITE, { lw: 4 })
-      g.clip(grin, () => creases(g, 'M-12 6 V28 M0 6 V28 M12 6 V28', 0.45, 2.5))
+      g.clip(grin, () => {
+        creases(g, 'M-12 6 V37 M0 6 V37 M12 6 V37', 0.45, 2.5)
+        if (parted) g.path('M-26 11 Q0 21 26 11 Q0 46 -26 11Z', INK, FLAT)
+      })
     })
   },
 }

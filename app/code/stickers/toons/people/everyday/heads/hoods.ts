@@ -1,7 +1,7 @@
 // Hoods: the plain one, the ninja's, and the hood of an animal suit with its ears, horns or crest.
 import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
-import { chosen, headEdge, type PartRef, type ToonHead, type ToonSpec } from '../../../rig'
+import { chosen, headEdge, type PartRef, type ToonHead, type ToonPose, type ToonSpec } from '../../../rig'
 import {
   BLACK, C, choices, CREAM, GOLD, hoodAround, lumpsAround, patterned, PINK, puff, RED, rad, WHITE,
 } from '../../kit'
@@ -21,7 +21,32 @@ export function hood(g: Pen, head: ToonHead, spec: ToonSpec) {
   g.ellipse(0, rim.y, rim.rx, rim.ry, null, { lw: 9, ink: trim })
 }
 
-export function ninjaHood(g: Pen, head: ToonHead, spec: ToonSpec) {
+type Mouth = ToonPose['mouth']
+
+/** Half the width and half the height of the hollow that an open mouth makes in a mask. */
+const HOLLOWS: { readonly [mouth in Mouth]?: readonly [number, number] } = { grin: [19, 10], talk: [13, 10], o: [9, 11] }
+
+/** How far the folds over a shut one sag. */
+const SAGS: { readonly [mouth in Mouth]?: number } = { smile: 12, flat: 0, frown: -14, wavy: -8 }
+
+/** A mask's folds tell what the mouth behind it does, or nobody would see its wearer speak. */
+function maskFolds(g: Pen, { rx, ry }: ToonHead, color: string, mouth: Mouth) {
+  const hollow = HOLLOWS[mouth]
+  if (!hollow) {
+    const sag = SAGS[mouth] ?? 0
+    for (const v of [0.6, 0.8])
+      crease(g, [[(v - 1.1) * rx, v * ry], [0, v * ry + sag, (1.1 - v) * rx, v * ry]], 0.45)
+    return
+  }
+  const [w, h] = hollow
+  const y = 0.7 * ry
+  g.ellipse(0, y + 2.5, w + 2, h + 2, lighter(color, 0.13), { lw: 0 })
+  g.ellipse(0, y - 1, w, h, INK, { lw: 0, alpha: 0.75 })
+  for (const down of [-5, 6])
+    g.mirror(0, () => crease(g, [[w + 9, y + 0.6 * down], [0.5 * rx, y + down - 3, 0.62 * rx, y + 1.6 * down - 9]], 0.45))
+}
+
+export function ninjaHood(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0, mouth: Mouth = 'smile') {
   const { color, band } = choices(spec, { color: BLACK, band: RED })
   const { rx, ry } = head
   const y = hemY(head)
@@ -36,8 +61,7 @@ export function ninjaHood(g: Pen, head: ToonHead, spec: ToonSpec) {
   )
   patterned(g, withOpening(g, cloth, slit), color, () => {
     g.rect(-rx - 20, y - 19, 2 * rx + 40, 15, 0, band, { lw: 4 })
-    for (const v of [0.6, 0.8])
-      crease(g, [[(v - 1.1) * rx, v * ry], [0, v * ry + 12, (1.1 - v) * rx, v * ry]], 0.45)
+    g.at(turn, 0, () => maskFolds(g, head, color, mouth))
   })
 }
 
@@ -122,12 +146,15 @@ const comb: HoodTop = (g, head, hat) => {
   puff(g, [[-19, y - 9, 13], [0, y - 21, 15], [20, y - 9, 13], [0, y - 4, 14]], chosen(hat, { inner: RED }).inner)
 }
 
-const mane: HoodTop = (g, head, hat, color) => {
-  const { inner } = chosen(hat, { inner: '#b0602a' })
+const mane: HoodTop = (g, head, _hat, color) => bear(g, head, undefined, color)
+
+/** A lion's mane hangs behind the shoulders: in front it would hide the arms. */
+export function animalHoodBack(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const { animal, inner } = choices(spec, { animal: '', inner: '#b0602a' })
+  if (animal !== 'mane') return
   puff(g, lumpsAround(head, 124, 416, 17, 19, 22), inner)
   for (const [x, y] of lumpsAround(head, 124, 416, 17, 0, 24))
     g.line([[x, y], [1.1 * x, 1.1 * y]], darker(inner, 0.2), 3)
-  bear(g, head, undefined, color)
 }
 
 const HOOD_TOPS = new Map(

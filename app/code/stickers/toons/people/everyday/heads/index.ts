@@ -19,7 +19,7 @@ import {
   bikeHelmet, fireHelmet, fireHelmetBack, hardhat, knightHelmet, ridingHat, skateHelmet, spaceHelmet,
   spaceHelmetBack, vikingHelmet,
 } from './helmets'
-import { animalHood, hood, ninjaHood } from './hoods'
+import { animalHood, animalHoodBack, hood, ninjaHood } from './hoods'
 import {
   locs, locsBack, longBangs, longBangsBack, longCurlyBack, longTails, longTailsBack, plaitsBack,
   sidePony, sidePonyBack, wavyBack,
@@ -92,7 +92,7 @@ addPeopleParts('hat', {
 
   // Hoods and dressing up
   hood: worn(hood, { hidesHair: true }),
-  'animal-hood': worn(animalHood, { hidesHair: true }),
+  'animal-hood': worn(animalHood, { back: animalHoodBack, hidesHair: true }),
   'ninja-hood': worn(ninjaHood, { hidesHair: true }),
   'star-band': worn(starBand),
   'box-head': worn(boxHead, { hidesHair: true }),

@@ -189,7 +189,7 @@ export const TALES: PeopleList = [
       deco: belt(C.purple),
     },
     held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
-    hands: LIFT_LEFT,
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
@@ -246,7 +246,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
     held: { l: 'archer-bow' },
-    hands: { l: 'out' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
@@ -428,7 +428,7 @@ export const TALES: PeopleList = [
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
     held: { l: 'archer-bow' },
-    hands: { l: 'out' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'tale-archer-2', name: 'Archer', skin: S6,
@@ -436,7 +436,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
     held: { l: 'archer-bow' },
-    hands: { l: 'out' },
+    hands: { l: 'fwd' },
   },
   {
     id: 'tale-jester', name: 'Jester', skin: S1,
@@ -511,7 +511,7 @@ export const TALES: PeopleList = [
     hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
     held: 'hay-fork',
-    hands: { r: 'out' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
@@ -523,7 +523,10 @@ export const TALES: PeopleList = [
   {
     id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'hood', color: C.red, peak: true },
-    outfit: { top: C.white, skirt: { color: C.sky, len: 0.5, flare: 18 }, socks: C.white, shoes: C.black },
+    // Sleeves would stick out from under her cloak at the elbows.
+    outfit: {
+      top: C.white, sleeves: 'none', skirt: { color: C.sky, len: 0.5, flare: 18 }, socks: C.white, shoes: C.black,
+    },
     extras: [{ type: 'cloak', color: C.red, bow: C.red }],
     held: 'basket',
   },
