@@ -159,11 +159,12 @@ export const hats: Record<string, HatPart> = {
   cap: {
     front(g, { x, y, rx, ry }, spec) {
       const color = choicesOf(spec.hat).color || '#ff4757'
-      g.rect(x + 6, y - 0.5 * ry - 9, rx + 22, 16, 8, darker(color, 0.12), { lw: 5.5 }) // the peak, above a frowning brow
       g.ctx.beginPath()
-      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, rad(208), rad(332))
+      g.ctx.ellipse(x, y, rx + 5, ry + 6, 0, rad(204), rad(336))
       g.ctx.closePath()
       g.paint(color)
+      // The peak ends where the cap does, above a frowning brow.
+      g.rect(x + 6, y - 0.4 * ry - 16, rx + 22, 16, 8, darker(color, 0.12), { lw: 5.5 })
       g.circle(x, y - ry - 5, 6, lighter(color, 0.2), { lw: 4 })
     },
   },
