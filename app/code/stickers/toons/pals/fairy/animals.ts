@@ -61,7 +61,7 @@ addPals('Fairy-tale animals', [
     marks: [{ type: 'patch', color: '#c9a27a' }],
   }),
   kin('donkey', 'donkey-lute', 'Donkey with a lute', {
-    extras: [{ type: 'neckerchief', color: RED }, 'palf-lute'],
+    extras: [{ type: 'neckerchief', color: RED }, 'palf-lute'], hands: { l: 'low', r: 'play' },
   }),
   kin('dog', 'dog-drum', 'Dog with a drum', {
     fur: '#b5713c', belly: '#f3dcc0', ears: { type: 'floppy', color: '#6b3a1c', size: 1.2 },
