@@ -56,13 +56,26 @@ export function goldenAppleGarden(s: ScenePainter) {
 
 function goldenBird(s: ScenePainter, x: number, y: number) {
   pool(s, x, y, 52, 52, '255,216,106', 0.6)
-  for (const turn of [1.6, 1.9, 2.2]) petal(s, x + 6, y + 2, 34, 8, turn, '#ffb52e', { line: 0 })
-  for (const [turn, length] of [[0.9, 24], [0.55, 32], [0.2, 36]]) petal(s, x - 3, y, length, 11, turn, '#ffd23f', { line: 1, edge: OLD_GOLD })
-  petal(s, x - 3, y + 2, 24, 13, 2.8, '#ffd23f', { line: 1, edge: OLD_GOLD })
-  s.ellipse(x, y + 1, 11, 5, '#ffe27a', { rot: 0.2 })
-  s.circle(x - 12, y - 3, 4.5, '#ffe27a')
-  s.shape([[x - 15, y - 5], [x - 23, y - 3], [x - 15, y - 1]], '#ffb52e')
   for (let i = 1; i <= 6; i++) sparkle(s, x + 26 * i, y + 4 + 9 * i, 7 - 0.7 * i, '#ffe9a8')
+  const rim = { line: 0.8, edge: OLD_GOLD }
+
+  // The far wing, and a peacock's train that streams out behind.
+  for (const [turn, length] of [[0.1, 32], [-0.12, 33], [-0.34, 29]]) petal(s, x, y - 1, length, 9, turn, '#f2a02e', rim)
+  for (const [dx, dy, bend] of [[34, 22, 12], [46, 13, 11], [42, 0, 6]]) {
+    limb(s, [[x + 6, y + 2, 5], [x + 0.55 * dx, y + bend, 3.4], [x + dx, y + dy, 1.6]], '#ffb52e', { line: 0 })
+    petal(s, x + dx - 5, y + dy, 13, 9, Math.PI / 2 + 0.02 * (dy - 6), BRIGHT_GOLD, rim)
+    s.circle(x + dx + 2, y + dy, 2, '#e0584a')
+  }
+
+  s.shape([[x - 26, y - 9], [x - 35, y - 5], [x - 26, y - 4]], '#f28a2e')
+  for (const [dx, dy] of [[-25, -19], [-20, -18], [-16, -15]]) {
+    s.line([[x - 23, y - 9], [x + dx, y + dy]], BRIGHT_GOLD, 1)
+    s.circle(x + dx, y + dy, 1.6, '#e0584a')
+  }
+  limb(s, [[x - 20, y - 5, 6], [x - 12, y + 1, 8], [x, y + 3, 13], [x + 11, y + 3, 4]], '#ffe27a', rim)
+  s.circle(x - 23, y - 7, 5, '#ffe27a', rim)
+  s.circle(x - 24.5, y - 8, 1.3, '#5a3a1e')
+  for (const [turn, length] of [[1.2, 25], [0.95, 32], [0.7, 37], [0.45, 38]]) petal(s, x - 2, y + 4, length, 10, turn, '#ffd23f', rim)
 }
 
 function appleTree(s: ScenePainter) {
