@@ -22,7 +22,7 @@ export function cloudKingdom(s: ScenePainter) {
 
   const walls = { stone: IVORY, glass: SKY_SHADE }
   for (const x of [780, 980]) tower(s, x, 384, 56, 150, { ...walls, roof: GILT, flag: '#ff8fb8' })
-  tower(s, 880, 384, 86, 220, { ...walls, roof: '#ff9fc0', flag: GOLD })
+  tower(s, 880, 384, 86, 220, { ...walls, windows: 1, roof: '#ff9fc0', flag: GOLD })
   battlements(s, 798, 962, 384, 74, '#fff6ea')
   door(s, 880, 384, 44, 56, '#c9a0e0', { arch: true })
 

@@ -65,7 +65,8 @@ function storyLand(s: ScenePainter, { sky, sun: [sunX, sunY, sun], far, mid, nea
   land(s, ridge([[60, 452], [300, 410], [560, 450], [800, 432], [960, 418], [1220, 442]]), far, { line: 3 })
 
   for (const x of [910, 1010]) tower(s, x, 426, 30, 70, { roof: roofs[1], windows: 1, stone: '#ebe6f5', lit })
-  tower(s, 960, 424, 40, 92, { roof: roofs[0], windows: 1, stone: '#f4f0fa', flag: '#ffd23f', lit })
+  tower(s, 960, 424, 40, 92, { roof: roofs[0], windows: 0, stone: '#f4f0fa', flag: '#ffd23f' })
+  s.rect(955, 354, 10, 19, lit ? '#ffe68a' : '#5d5a82', { radius: [5, 5, 1, 1], line: 2.5, edge: '#a8a2c0' })
   battlements(s, 922, 998, 428, 36, '#ebe6f5', { tooth: 10, gap: 8, rise: 8 })
   s.rect(949, 407, 18, 21, lit ? '#ffe08a' : '#8a5a35', { radius: [9, 9, 0, 0], line: 2, edge: '#a8a2c0' })
 
