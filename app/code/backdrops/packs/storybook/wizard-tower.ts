@@ -43,7 +43,8 @@ export function wizardTower(s: ScenePainter) {
     view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, moon: [0.78, 0.34], radius: 26 }),
   })
 
-  telescope(s)
+  // Turned round, to look out of the window.
+  s.about(810, 0, { dir: -1 }, () => telescope(s))
   skyMap(s)
   shelf(s, 880, 196, 320, { wood: DUSKY_WOOD, things: 'bottles', colors: POTIONS })
   shelf(s, 880, 316, 320, { wood: DUSKY_WOOD, things: 'mixed', colors: POTIONS })
