@@ -65,11 +65,15 @@ function daylight(s: ScenePainter) {
     s.cloud(x - 46, y + 14, 0.5)
     s.cloud(x + 84, y - 2, 0.36)
   }, { line: 10, edge: '#7a5638' })
-  for (let i = 0; i < 44; i++) {
-    const a = (i / 44) * TAU
-    const [px, py, out] = [x + (rx + 4) * Math.cos(a), y + (ry + 4) * Math.sin(a), 15 + 6 * Math.sin(5 * i)]
-    // Blades on the far rim stand up against the sky; those on the near one hang down to us.
-    s.shape([[px - 9, py - 4], [px + 9, py - 4], [px + 5 * Math.cos(a) + 3 * Math.sin(5 * i), py + out]], i % 2 ? '#6fae4f' : '#8cc763')
+  for (let i = 0; i < 110; i++) {
+    const a = (i / 110) * TAU
+    const [px, py] = [x + (rx + 4) * Math.cos(a), y + (ry + 4) * Math.sin(a) - 5]
+    const [long, lean] = [23 + 9 * Math.sin(5 * i), 7 * Math.cos(a) + 9 * Math.sin(2.4 * i)]
+    path(s, ctx => {
+      ctx.moveTo(px - 5, py)
+      ctx.quadraticCurveTo(px - 4, py + 0.6 * long, px + lean, py + long)
+      ctx.quadraticCurveTo(px + 5, py + 0.5 * long, px + 5, py)
+    }, ['#6fae4f', '#8cc763', '#5c9a45'][i % 3])
   }
 }
 

@@ -66,11 +66,15 @@ function hareHouse(s: ScenePainter, x: number, y: number, w: number, h: number) 
     for (let i = 12; i >= 1; i--) ctx.lineTo(x - 0.62 * w + (1.24 * w * (i - 0.5)) / 12, eaves + (i % 2 ? 26 : 12))
     ctx.closePath()
   }, FUR, 9, { edge: DARK_FUR }, () => {
+    // Combed down from the ridge, in four rows.
     for (let i = 0; i < 14; i++) {
-      const [u, v] = [s.range(-0.45, 0.45), s.range(0.2, 0.8)]
-      const [hx, hy] = [x + w * u * (0.4 + 0.6 * v), eaves - 0.4 * w * (1 - v)]
-      s.line([[hx, hy], [hx + 10 * u, hy + 14]], DARK_FUR, 3)
-      s.line([[hx - 6, hy + 2], [hx - 6 + 10 * u, hy + 12]], '#e2c9ae', 2.5)
+      const [aside, down] = [s.range(-0.3, 0.3), s.range(-0.05, 0.05)]
+      for (const row of [0, 1, 2, 3]) {
+        const [u, v] = [(i + (row % 2) / 2 + aside) / 13.5 - 0.5, 0.2 + 0.23 * row + down]
+        const [hx, hy] = [x + 1.16 * w * u * (0.3 + 0.7 * v), eaves - 0.4 * w * (1 - v) + 0.3 * w * u * u]
+        s.line([[hx, hy], [hx + 14 * u, hy + 13]], DARK_FUR, 2.5)
+        s.line([[hx - 6, hy + 2], [hx - 6 + 14 * u, hy + 11]], '#e2c9ae', 2.5)
+      }
     }
   })
 
