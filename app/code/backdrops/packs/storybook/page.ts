@@ -15,10 +15,8 @@ export function storybookPage(s: ScenePainter) {
   s.rect(24, 24, 1232, 672, null, { line: 5, edge: '#b98a4a', radius: 20 })
   s.rect(106, 106, 1068, 508, null, { line: 2.5, edge: '#c9a66b', radius: 10 })
 
-  vine(s, 150, 65, 1130, 65, { waves: 16, sway: 11 })
-  vine(s, 1130, 655, 150, 655, { waves: 16, sway: 11 })
-  vine(s, 65, 580, 65, 140, { waves: 8, sway: 11 })
-  vine(s, 1215, 140, 1215, 580, { waves: 8, sway: 11 })
+  // Each grows from one corner's flower to the next.
+  for (const [i, [x, y]] of CORNERS.entries()) vine(s, x, y, ...CORNERS[(i + 1) % 4], { waves: i % 2 ? 10 : 18, sway: 11 })
 
   for (const [i, [x, y]] of CORNERS.entries()) {
     const turn = (i * Math.PI) / 2

@@ -63,10 +63,10 @@ export function enchantedForest(s: ScenePainter) {
   const lower = times(12, (i): Lump => [124 * i - 40 + s.range(-20, 20), s.range(-6, 30), s.range(96, 134), s.range(54, 84)])
   const upper = times(9, (i): Lump => [150 * i + 20 + s.range(-20, 20), s.range(-24, 6), s.range(96, 130), s.range(44, 64)])
   foliage(s.ctx, [lower], '#1f5a5e', { line: 3, tuft: 36 })
-  foliage(s.ctx, [upper], '#17454c', { line: 0, tuft: 36 })
   const creeper = { stem: '#2f8a6a', leaves: ['#3fa87a', '#2f8a6a'], flowers: [], sway: 9 }
   vine(s, 470, 40, 480, 250, { ...creeper, waves: 5 })
   vine(s, 800, 30, 792, 200, { ...creeper, waves: 4 })
+  foliage(s.ctx, [upper], '#17454c', { line: 0, tuft: 36 })
 
   for (const dir of SIDES) s.about(640, 0, { dir }, () => nearTrunk(s))
   for (const [x, y, k, cap] of GLOWING) {
