@@ -1,7 +1,7 @@
 // The three bears' house, where everything comes big and blue, middling and red, small and yellow.
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, pool, roundWindow, rug, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn } from '../../../scenery/buildings'
+import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, pool, roundWindow, rug, shelf, SIDES, skirting, smoke, solid, strokes, stud, timber, times, wall, windowOn } from '../../../scenery/buildings'
 import { bed, bowl, chair, table } from '../../../scenery/fairytale'
 import { WOOD } from '../../../scenery/kingdom'
 import { shadow } from '../../../scenery/nature'
@@ -27,7 +27,10 @@ export function bearsKitchen(s: ScenePainter) {
 
   footShadow(s, 530, 544, 210, 14)
   table(s, 530, 546, 440, 156, HONEY_WOOD)
-  for (const [x, w, color] of [[404, 120, BIG], [548, 90, MIDDLING], [662, 62, SMALL]] as const) bowl(s, x, 390, w, color)
+  for (const [x, w, color] of [[404, 120, BIG], [548, 90, MIDDLING], [662, 62, SMALL]] as const) {
+    smoke(s, [[x - 0.1 * w, 390 - 0.72 * w, 0.1 * w], [x + 0.1 * w, 390 - 0.98 * w, 0.14 * w], [x - 0.04 * w, 390 - 1.32 * w, 0.18 * w]], '#ffffff', 0.7)
+    bowl(s, x, 390, w, color, { steam: false })
+  }
   for (const [x, size, cushion] of [[890, 1.3, BIG], [1052, 1.02, MIDDLING], [1180, 0.74, SMALL]] as const) {
     footShadow(s, x, 554, 54 * size)
     chair(s, x, 556, size, HONEY_WOOD, { cushion })

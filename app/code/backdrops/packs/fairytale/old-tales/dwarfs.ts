@@ -11,7 +11,7 @@ const DWARFS = ['#e0584a', '#f2a65a', '#ffd23f', '#6fbf5a', '#4fb0c6', '#5b8fd8'
 export function dwarfsCottage(s: ScenePainter) {
   wall(s, 0, 524, '#f6e6c4')
   for (const [x, side] of [[0, 1], [s.W, -1]]) pole(s, [[x, 170], [x + 120 * side, 44]], DARK_WOOD, 18)
-  for (const x of [0, 336, 944, 1280]) timber(s, x - 14, 40, 28, 484, DARK_WOOD)
+  for (const x of [0, 565, 715, 1280]) timber(s, x - 14, 40, 28, 484, DARK_WOOD)
   ledgeShade(s, 0, 52, s.W, 12)
   timber(s, -10, -6, 1300, 58, DARK_WOOD)
 
