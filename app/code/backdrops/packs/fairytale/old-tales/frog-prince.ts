@@ -21,7 +21,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.ground(478, '#8fd16a')
   s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
-  s.shape([[606, 484], [674, 484], [650, 445], [634, 445]], GRAVEL)
+  s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
   for (const [x, color] of [[110, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [440, '#ffffff']] as const) roseBush(s, x, color)
 

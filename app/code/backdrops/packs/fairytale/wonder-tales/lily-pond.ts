@@ -92,15 +92,18 @@ function bulrush(s: ScenePainter, x: number, lean: number, top: number) {
         return [dx, y, dx, y + 6]
       }), '#a8774c', 2.5))
   })
+  waterline(s, x, 386, 20)
 }
 
 function reedLeaf(s: ScenePainter, points: readonly BandPoint[], color: string) {
   const [x, y, width] = points[0]
   ribbon(s, points, color, { line: 4 })
   ribbon(s, points.map(([px, py, w]): BandPoint => [px, py, 0.16 * w]), s.shade(color, 0.28), { line: 0 })
-  // The water closes round its foot.
-  s.ellipse(x, y + 3, 0.8 * width, 7, '#8fcbc4', { line: 2.5, edge: '#d6f2ea' })
+  waterline(s, x, y + 3, 0.8 * width)
 }
+
+/** Where the water closes round a foot. */
+const waterline = (s: ScenePainter, x: number, y: number, rx: number) => s.ellipse(x, y, rx, 7, '#8fcbc4', { line: 2.5, edge: '#d6f2ea' })
 
 function waterDrop(s: ScenePainter, x: number, y: number, r: number, line: number) {
   shadow(s, x + 0.2 * r, y + 0.85 * r, r, 0.28 * r, 0.25, '#1f5a3a')
