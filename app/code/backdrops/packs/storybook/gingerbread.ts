@@ -11,6 +11,7 @@ import {
   lollipop,
   pole,
   polygon,
+  pool,
   SIDES,
   solid,
   stud,
@@ -49,8 +50,8 @@ export function gingerbreadVillage(s: ScenePainter) {
   gumdrop(s, 300, 512, 70, 44, '#8fe0a0')
   gumdrop(s, 624, 516, 60, 38, '#ff8a5b')
   gumdrop(s, 950, 510, 70, 44, LILAC)
-  s.ellipse(300, 640, 150, 16, SNOW_SHADE, { alpha: 0.6 })
-  s.ellipse(1000, 650, 170, 16, SNOW_SHADE, { alpha: 0.6 })
+  pool(s, 300, 640, 190, 22, '184,206,236', 0.6)
+  pool(s, 1000, 650, 210, 22, '184,206,236', 0.6)
   for (const [x, y, k] of [[640, 694, 1], [596, 634, 0.8], [650, 584, 0.62], [612, 546, 0.48]]) biscuit(s, x, y, k)
 
   for (const [x, y] of [[150, 650], [64, 690], [1130, 650], [1220, 694]]) footShadow(s, x, y, 32, 6, BLUE_SHADE)

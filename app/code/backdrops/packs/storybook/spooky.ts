@@ -138,7 +138,8 @@ export function witchCottage(s: ScenePainter) {
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
   underwood(s, 470, '#4a4379')
   firRow(s, 500, [1, 1.35], '#3a3a6a', { x0: -20, gap: 160, count: 9, shift: 30 })
-  underwood(s, 496, '#3a3a6a')
+  // Tall enough to hide the far firs' lowest boughs, which would float in pale scraps.
+  for (const y of [454, 496]) underwood(s, y, '#3a3a6a')
 
   s.hills(490, 26, '#3f6a55', { bumps: 2.5, line: 4 })
   pool(s, 520, 560, 420, 80, '150,190,120', 0.3)
