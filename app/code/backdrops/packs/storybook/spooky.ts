@@ -47,8 +47,9 @@ export function hauntedHouse(s: ScenePainter) {
   }
   brokenFence(s, [[250, 664, -0.14], [300, 676, 0.1], [352, 690, -0.06]])
   brokenFence(s, [[930, 690, 0.08], [984, 676, -0.12], [1036, 664, 0.1]])
-  for (const [x, y, size] of [[216, 700, 1.1], [1078, 704, 1.15], [404, 706, 0.7]]) pumpkin(s, x, y, size)
   vignette(s, NIGHT_SHADE, 0.4, 0.5)
+  // The dark of the corners would put their candles out.
+  for (const [x, y, size] of [[216, 700, 1.1], [1078, 704, 1.15], [404, 706, 0.7]]) pumpkin(s, x, y, size)
 }
 
 function flagstones(s: ScenePainter, stones: readonly (readonly [x: number, y: number, rx: number])[], color: string) {
@@ -155,13 +156,13 @@ export function witchCottage(s: ScenePainter) {
   leaf(s, 284, 650, 36, -0.5, '#5f9a60')
   pumpkin(s, 150, 650, 1.25, { lit: false })
   pumpkin(s, 256, 684, 0.9, { lit: false })
-  pumpkin(s, 76, 700, 0.8)
   mushroom(s, 1190, 690, 0.62, '#f0605a')
   mushroom(s, 1244, 706, 0.42, '#f5a03d')
 
   fireflies(s, 16, { x0: 60, x1: 1220, y0: 300, y1: 620 })
   mist(s, 495, 65, '#d2beff', 0.2)
   vignette(s, NIGHT_SHADE, 0.38, 0.52)
+  pumpkin(s, 76, 700, 0.8)
 }
 
 /** Measured from the middle of its foot. */

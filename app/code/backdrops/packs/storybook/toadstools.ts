@@ -69,13 +69,13 @@ export function enchantedForest(s: ScenePainter) {
   foliage(s.ctx, [upper], '#17454c', { line: 0, tuft: 36 })
 
   for (const dir of SIDES) s.about(640, 0, { dir }, () => nearTrunk(s))
+  vignette(s, '6,24,34', 0.4, 0.55)
   for (const [x, y, k, cap] of GLOWING) {
     pool(s, x, y - 50 * k, 150 * k, 130 * k, channels(cap).slice(0, 3).join(), 0.55)
     footShadow(s, x, y, 34 * k, 7 * k, BARK_EDGE)
     mushroom(s, x, y, k, cap, { stalk: PALE_STALK, spots: '#f2fffc' })
   }
   fireflies(s, 26, { x0: 160, x1: 1120, y0: 170, y1: 640, glow: 15, rgb: '230,255,150', dot: 3, color: '#f6ffc4' })
-  vignette(s, '6,24,34', 0.4, 0.55)
 }
 
 /** The n-th tree in the mist: each bends and forks its own way. */
