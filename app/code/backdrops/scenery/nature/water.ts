@@ -230,7 +230,7 @@ export function seaweed(
   ribbon(s, points, color, { line })
 }
 
-/** A tall stalk with a blade at every bend. */
+/** A tall stalk with a blade at every bend, and a last one at its tip. */
 export function kelp(
   s: ScenePainter,
   x: number,
@@ -260,6 +260,9 @@ export function kelp(
   }
   if (line > 0) s.line(stalk, s.edge(color), width + 2 * line, { smooth: true })
   s.line(stalk, color, width, { smooth: true })
+  const [[bendX, bendY], [tipX, tipY]] = stalk.slice(-2)
+  const rot = Math.atan2(tipX - bendX, bendY - tipY)
+  s.ellipse(tipX + 0.7 * leaf * Math.sin(rot), tipY - 0.7 * leaf * Math.cos(rot), 0.3 * leaf, leaf, color, { rot, line: 0.7 * line })
 }
 
 // ---------------------------------------------------------------- pond, shore and ice
