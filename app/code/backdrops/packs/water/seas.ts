@@ -1,5 +1,5 @@
 // Far out at sea, in fair weather and in a storm.
-import { birds, blendDown, boulder, clump, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollers, rollingClouds, sailboat, shimmer, shine, tallShip } from '../../scenery/nature'
+import { birds, blendDown, boulder, clump, heightAt, type Lump, lighthouse, lightning, puffs, rain, ribbon, rollers, rollingClouds, sailboat, shimmer, shine, tallShip } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { BIRD, SUN, waters } from './props'
 
@@ -69,12 +69,16 @@ function stormWave(s: ScenePainter, y: number, color: string, amp: number, lengt
   const foam = '#eaf6ff'
   /** A low wave doesn't break. */
   const low = 0.25
-  const crests = rollers(s, y, color, { amp, length, phase, lip: 2 + 0.14 * amp, light: '#a9cbe0', foam: high => (high < low ? 0.25 : 0) })
+  const { top: water, crests } = rollers(s, y, color, { amp, length, phase, lip: 2 + 0.14 * amp, light: '#a9cbe0', foam: high => (high < low ? 0.25 : 0) })
   for (const { x, y: top, high } of crests) {
     if (high < low) continue
-    s.placed(x, top + 0.2 * amp, { size: (amp / 20) * (0.55 + 0.6 * high) }, () => {
-      s.blob([[-84, 26], [-44, 4], [-14, -20], [16, -28], [38, -14], [22, -10], [16, 2], [30, 12], [46, 22], [0, 36]], blendDown(s, -28, 18, [s.shade(color, 0.3), color]))
-      ribbon(s, [[-88, 19, 2], [-46, 4, 5], [-14, -19, 9], [16, -26, 10]], foam, { line: 0 })
+    const size = (amp / 20) * (0.55 + 0.6 * high)
+    const foot = top + 0.2 * amp
+    /** The row's own water beside the wave, so that its back and its front grow out of it. */
+    const level = (dx: number) => (heightAt(water, x + dx * size) - foot) / size
+    s.placed(x, foot, { size }, () => {
+      s.blob([[-84, level(-84) + 8], [-44, 6], [-14, -20], [16, -28], [38, -14], [22, -10], [16, 2], [30, level(30) + 4], [48, level(48) + 8], [0, 38]], blendDown(s, -28, 18, [s.shade(color, 0.3), color]))
+      ribbon(s, [[-92, level(-92) + 2, 3], [-69, 0.6 * level(-69) + 6, 4], [-46, 4, 5], [-14, -19, 9], [16, -26, 10]], foam, { line: 0 })
       ribbon(s, [[-50, 24, 1], [-20, 6, 3], [4, -10, 1]], '#cfe6f5', { line: 0, alpha: 0.5 })
       const spray: Lump[] = [[-8, -23, 7], [5, -28, 9], [20, -27, 10], [33, -20, 9], [40, -9, 6], [52, -22, 2.6], [53, -5, 2.2], [42, -36, 2], [62, -13, 1.6]]
       clump(s, spray, foam, { line: 0 })

@@ -54,7 +54,7 @@ export interface Crest {
   high: number
 }
 
-/** A row of sea whose waves stand unevenly, some higher than others, all with a lit lip `lip` deep. Gives their crests. */
+/** A row of sea whose waves stand unevenly, some higher than others, all with a lit lip `lip` deep. Gives the water's top and its crests. */
 export function rollers(
   s: ScenePainter,
   y: number,
@@ -77,7 +77,7 @@ export function rollers(
     /** How wide foam breaks over a wave of this height, in wave lengths. */
     foam?: (high: number) => number
   } = {},
-): Crest[] {
+): { top: TopLine; crests: Crest[] } {
   const crests: Crest[] = []
   for (let i = -2; (i - 2) * length < W; i++) {
     const high = 0.5 + 0.5 * Math.sin(1.7 * i + 9 * phase)
@@ -102,7 +102,7 @@ export function rollers(
     paintPath(s.ctx, paint)
   }
   for (const { x, high } of crests) foamCap(s, top, x, foam(high) * length)
-  return crests
+  return { top, crests }
 }
 
 /** Foam along the top of the water, w wide about x, thickest in its middle. It hangs down in uneven drops. */
