@@ -13,7 +13,7 @@ const SNOW_EDGE = '#c5d9ee'
 
 function paleSun(s: ScenePainter, x: number, y: number, r: number, reach: number) {
   shine(s, x, y, reach, '#fffbe6', 0.8)
-  s.circle(x, y, r, '#fffdf2')
+  s.sun(x, y, r, '#fffdf2', { glow: false })
 }
 
 export function icebergSea(s: ScenePainter) {
