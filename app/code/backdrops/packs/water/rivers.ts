@@ -16,6 +16,7 @@ import {
   liana,
   lilyPad,
   mist,
+  overCrest,
   puffs,
   ribbon,
   ridge,
@@ -48,7 +49,12 @@ export function riverbank(s: ScenePainter) {
   for (const [x, down, size, count] of [[80, 4, 0.9, 6], [180, 2, 0.6, 4], [1210, 4, 1, 6]])
     bulrushes(s, x, heightAt(bank, x) + down, size, { count })
   // A sandy landing runs down to the water.
-  s.blob([[900, 580], [1030, 570], [1150, 578], [1170, 618], [1040, 636], [896, 620]], '#efdcab', { line: 3, edge: '#d6bd86' })
+  overCrest(s, bank, () => {
+    const landing = (wider: number): Point[] => [[860 - wider, 540], [1210 + wider, 540], [1180 + wider, 604], [1040, 636 + 0.6 * wider], [900 - wider, 612]]
+    s.blob(landing(4), '#d6bd86')
+    s.blob(landing(0), '#efdcab')
+    s.line(bank.map(([x, y]): Point => [x, y + 1]).filter(([x]) => x > 850 && x < 1210), '#ffffff', 5, { smooth: true, alpha: 0.8 })
+  })
   beachedBoat(s, 1030, 608, '#e0584a')
   s.grass(40, '#57b04a', { x0: 220, x1: 940, y0: 600, y1: 714 })
   s.flowers(9, { x0: 240, x1: 900, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
@@ -59,12 +65,13 @@ function upstream(s: ScenePainter) {
   path(s, ctx => {
     // It comes round the far meadow from the left, lying flat.
     ctx.moveTo(520, 444)
-    ctx.bezierCurveTo(600, 436, 700, 430, 640, 421)
-    ctx.bezierCurveTo(600, 415, 560, 413, 574, 408)
-    ctx.lineTo(596, 408)
-    ctx.bezierCurveTo(600, 412, 680, 412, 720, 418)
-    ctx.bezierCurveTo(800, 430, 770, 438, 860, 444)
+    ctx.bezierCurveTo(600, 440, 710, 437, 690, 431)
+    ctx.bezierCurveTo(676, 427, 620, 428, 590, 425)
+    ctx.lineTo(590, 419)
+    ctx.bezierCurveTo(640, 421, 730, 420, 756, 426)
+    ctx.bezierCurveTo(786, 433, 770, 440, 860, 444)
   }, '#5fb5e6')
+  foliage(s.ctx, [[[578, 418, 12, 10], [596, 414, 15, 13], [612, 419, 11, 9]]], '#62b85a', { line: 3, tuft: 9 })
   shimmer(s, 6, { x0: 680, x1: 740, y0: 422, y1: 442, alpha: 0.6, size: 0.5 })
 }
 
@@ -147,6 +154,7 @@ function jungleBank(s: ScenePainter, dir: 1 | -1, flower: string) {
     liana(s, [[380, -10], [368, 60], [386, 130]], '#4fae66')
     for (const [length, angle, color, width] of [[300, -1.9, dark, 86], [320, -1.45, green, 92], [300, -1, dark, 88], [250, -0.6, green, 78]] as const)
       frond(s, 20, 740, length, angle, color, { width, droop: 0.45 })
+    ribbon(s, [[34, 740, 12], [84, 676, 9], [120, 606, 7]], '#4f9f4a', { line: 2.5 })
     s.flower(120, 610, 2.1, flower)
   })
 }
