@@ -113,25 +113,25 @@ function lifeRing(s: ScenePainter) {
 
 /** It reaches from its ladder on the far terrace slantwise out over the water. */
 function divingBoard(s: ScenePainter) {
-  /** A place on the board: along it from its ladder, and across it from its near edge. */
-  const at = (along: number, across: number, down = 0): Point => [284 + 222 * along + (34 + 10 * along) * across, 346 + 58 * along - (13 + 8 * along) * across + down]
+  /** A place on the board: along it from its ladder, and across it from its near edge. It lies level, so the ground is `HIGH` below it. */
+  const at = (along: number, across: number, down = 0): Point => [284 + 222 * along + (34 + 10 * along) * across, 350 + 48 * along - (13 + 5 * along) * across + down]
+  const HIGH = 40
 
   s.shape([[412, 456], [450, 446], [556, 472], [510, 490]], '#14679c', { alpha: 0.3 })
   shadow(s, 318, 396, 60, 5)
   rail(1)
   for (const step of [1, 2, 3]) strokes(s, [[259 + 5 * step, 399 - 15 * step, 291 + 5 * step, 387 - 15 * step]], STEEL_EDGE, 5)
-  for (const along of [0.06, 0.36]) post(along, 1, 386)
+  for (const along of [0.06, 0.36]) post(along, 1)
 
   // Its near edge and its tip are thick, and the tip is striped.
   s.shape([at(0, 0), at(0, 1), at(1, 1), at(1, 1, 10), at(1, 0, 10), at(0, 0, 10)], '#2f8fd0', { line: 4, edge: '#256f9f' })
   solid(s, polygon([at(0, 0), at(0, 1), at(1, 1), at(1, 0)]), '#f7fbfe', () =>
     s.shape([at(0.84, -0.1), at(0.84, 1.1), at(1.1, 1.1), at(1.1, -0.1)], '#4db8ff'), { line: 3, edge: '#256f9f' })
-  for (const along of [0.06, 0.36]) post(along, 0, 397)
+  for (const along of [0.06, 0.36]) post(along, 0)
   rail(0)
 
-  function post(along: number, across: number, foot: number) {
-    const [x, y] = at(along, across, 12)
-    pole(s, [[x, foot], [x, y]], STEEL, 6, { edge: STEEL_EDGE })
+  function post(along: number, across: number) {
+    pole(s, [at(along, across, HIGH), at(along, across, 12)], STEEL, 6, { edge: STEEL_EDGE })
   }
 
   /** Beside the ladder and the first steps on the board. */
