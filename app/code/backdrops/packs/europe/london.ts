@@ -44,7 +44,7 @@ function palace(s: ScenePainter) {
     strokes(s, [[58, 212, 58, 390], [116, 212, 116, 390], [46, 230, 128, 230]], s.edge(SANDSTONE, 0.12), 2.5)
   })
   glazed(s, 76, 240, 22, 60, LANCET, { line: 2, radius: [11, 11, 0, 0], bar: 2, transom: 0.45 })
-  spire(s, 302, 308, 12, 236, SLATE)
+  spire(s, 274, 308, 12, 236, SLATE)
 
   plaster(s, 24, 316, 530, 74, SANDSTONE, { line: 3 }, () => {
     strokes(s, times(24, i => [33 + 22 * i, 320, 33 + 22 * i, 390]), s.shade(SANDSTONE, 0.4), 3)
@@ -98,11 +98,18 @@ function towerBridge(s: ScenePainter, xa: number, xb: number, y: number) {
     strokes(s, times(7, i => [...onChain((i + 1) / 8), x + (side * span * (i + 1)) / 8, deck]), s.edge(steel, 0.1), 2)
     s.line(chain, s.edge(steel), 9)
     s.line(chain, steel, 5)
-    block(s, x + side * span - 34, deck - 18, 68, y - deck + 18, pier, { radius: 4 })
   }
-  block(s, xa - 235, deck, xb - xa + 470, 17, steel)
-  s.line([[xa - 235, deck - 9], [xb + 235, deck - 9]], s.edge(steel, 0.1), 2.5)
-  s.line([[xa - 235, deck - 5], [xb + 235, deck - 5]], s.edge(steel, 0.1), 7, { dash: [1.5, 9], cap: 'butt' })
+  // The road comes to the bridge from behind the clock tower.
+  block(s, xa - 330, deck + 4, 170, 34, pier)
+  block(s, xa - 330, deck, xb - xa + 565, 17, steel)
+  s.line([[xa - 330, deck - 9], [xb + 235, deck - 9]], s.edge(steel, 0.1), 2.5)
+  s.line([[xa - 330, deck - 5], [xb + 235, deck - 5]], s.edge(steel, 0.1), 7, { dash: [1.5, 9], cap: 'butt' })
+  // A turret holds each end of the chains.
+  for (const x of [xa - span, xb + span]) {
+    spire(s, x, deck - 36, 15, deck - 62, SLATE)
+    block(s, x - 14, deck - 38, 28, y - deck + 32, stone, { radius: 2 })
+    s.rect(x - 3, deck - 27, 6, 14, '#9fb3c9', { line: 2, edge: s.edge(stone, 0.25), radius: [3, 3, 0, 0] })
+  }
   s.line(times(15, i => [lerp(xa, xb, i / 14), y - (i % 2 ? 134 : 143)]), '#5f9fd6', 2)
   for (const up of [152, 134]) s.rect(xa, y - up, xb - xa, 9, '#a9d0f0', { line: 2.5, edge: '#5f9fd6' })
 

@@ -3,7 +3,7 @@ import { W } from '../../../core/config'
 import { lerp } from '../../../core/util'
 import { block, box, paving, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { ironTower, roofline } from '../../scenery/europe'
-import { birds, fade, mist, shadow, shine, streak } from '../../scenery/nature'
+import { birds, clump, fade, type Lump, mist, shadow, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { flowerPot, glazed, PINK, parapet, plaster, SHADE } from './props'
 
@@ -26,9 +26,10 @@ export function parisRooftops(s: ScenePainter) {
   roofline(s, 444, '#c88fae', { min: 22, max: 50 })
   s.rect(0, 444, W, 56, '#c88fae')
   ironTower(s, 770, 456, 376, '#6c507c', { lights: '#ffe9a0' })
-  // The tower's feet are lost among the roofs.
+  // The tower's feet are lost among roofs and the trees of its garden.
   roofline(s, 470, '#b07fa9', { min: 26, max: 36, widths: [40, 70] })
   s.rect(0, 470, W, 30, '#b07fa9')
+  clump(s, times(13, (i): Lump => [692 + 13 * i, 452 + 4 * Math.sin(2.1 * i), 13, 11 + 2 * Math.sin(3.7 * i)]), '#a478a4', { line: 0 })
   roofline(s, 496, '#9a70a4', { min: 26, max: 48, widths: [60, 130] })
   mist(s, 480, 26, '#ffd9b8', 0.3)
   for (let i = 0; i < 19; i++) s.rect(370 + 39 * i + 11 * Math.sin(2.4 * i), 480 + 3 * Math.sin(1.7 * i), 5, 8, LAMPLIT, { radius: 1.5, alpha: 0.85 })
@@ -74,7 +75,7 @@ function mansard(s: ScenePainter, x: number, y: number, w: number, h: number, { 
   const [top, steep, bay] = [y - h, 0.34 * h, w / across]
   const eave = top + steep
 
-  for (const left of [x + 6, x + w - 58]) {
+  for (const left of [x + 20, x + w - 72]) {
     for (const i of [0, 1, 2]) s.rect(left + 5 + 15 * i, top - 62, 11, 22, CLAY, { line: 2.5, radius: [4, 4, 0, 0] })
     brickStack(s, left, top - 44, 52, 70, 12)
   }
