@@ -99,11 +99,23 @@ function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, 
     for (const up of [0.345, 0.565, 0.785]) {
       if (shutters) for (const edge of SIDES) pane(u + 0.19 * edge, 0.1, up, 0.14, shutters)
       pane(u, 0.22, up, 0.14, '#5f7fa8', 2.5 * k)
-      if (up < 0.4) for (const rail of [0.01, 0.05]) s.line([at(u - 0.17, up + rail), at(u + 0.17, up + rail)], IRON, 3 * k)
+      if (up < 0.4) slantedBalcony(u, up)
     }
     pane(u, 0.24, 0.005, 0.2, u < 0.5 ? GREEN : '#5f7fa8', 2.5 * k)
   }
   s.shape([at(-0.02, 0.985), at(1, 0.985), at(1, 1.04), at(-0.02, 1.04)], '#c9684a', { line: 2 * k })
+
+  /** Its floor and its railing stand out over the street. */
+  function slantedBalcony(u: number, up: number) {
+    const [far, near, rail] = [u + 0.15, u - 0.15, up + 0.052]
+    const out = (v: number, height: number): Point => {
+      const [x, y] = at(v, height)
+      return [x - 11 * k * side, y]
+    }
+    s.shape([at(near, up), at(far, up), out(far, up), out(near, up)], IRON, { line: k, edge: IRON })
+    strokes(s, times(6, i => lerp(near, far, i / 5)).map(v => [...out(v, up), ...out(v, rail)]), IRON, 1.6 * k)
+    s.line([at(near, rail), out(near, rail), out(far, rail), at(far, rail)], IRON, 2.6 * k)
+  }
 }
 
 interface FrontOptions {
