@@ -1,7 +1,7 @@
 // A ring of great stones at dawn. The sun rises between the middle ones, and their shadows reach towards us.
 import type { Point } from '../../../core/util'
 import { polygon, pool, solid } from '../../scenery/buildings'
-import { birds, heightAt, land, mist, ridge, shine, streak, sunFan } from '../../scenery/nature'
+import { birds, blendDown, heightAt, land, mist, ridge, shine, streak, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground } from './props'
 
@@ -29,12 +29,13 @@ export function stonehengeSunrise(s: ScenePainter) {
     standingStone(s, x, foot, w, h, FAR_STONE)
   }
   longShadow(s, SUN_X, 504, 260, 36)
-  s.shape([[596, 504], [684, 504], [720, 560], [560, 560]], '#ffe9a8', { alpha: 0.45 })
+  s.shape([[596, 504], [684, 504], [720, 560], [560, 560]], blendDown(s, 504, 640, ['rgba(255,233,168,0.5)', 'rgba(255,233,168,0)']))
   trilithon(s, SUN_X, 504, 260, 120, FAR_STONE)
   slab(s, [[690, 520], [694, 506], [790, 502], [798, 518]], FAR_STONE, 3)
 
   foreground(s, [[-20, 560], [400, 548], [860, 562], [1300, 548]], '#86b866', { patch: ['#9ac878', 640, 634], deepen: ['#3f6f4f', 600, 0.16] })
   pool(s, SUN_X, 580, 220, 60, '255,233,168', 0.35)
+  s.shape([[561, 557], [719, 559], [776, 640], [504, 640]], blendDown(s, 504, 640, ['rgba(255,233,168,0.5)', 'rgba(255,233,168,0)']))
   s.grass(36, '#5f9f4c', { x0: 60, x1: 1240, y0: 580, y1: 714 })
   for (const [x, y, w, length] of [[118, 608, 104, 112], [342, 608, 104, 112], [958, 600, 96, 120], [1162, 600, 96, 120], [36, 644, 90, 60], [1250, 634, 70, 50]]) longShadow(s, x, y, w, length)
   trilithon(s, 230, 604, 330, 250, '#8f88a6')
@@ -85,5 +86,5 @@ function trilithon(s: ScenePainter, x: number, y: number, w: number, h: number, 
 /** It spreads towards us from a foot w wide, and leans away from the sun. */
 function longShadow(s: ScenePainter, x: number, y: number, w: number, length: number) {
   const end = x + (x - SUN_X) / 2
-  s.shape([[x - w / 2, y], [x + w / 2, y], [end + 0.7 * w, y + length], [end - 0.7 * w, y + length]], '#3a2a5a', { alpha: 0.13 })
+  s.shape([[x - w / 2, y], [x + w / 2, y], [end + 0.7 * w, y + length], [end - 0.7 * w, y + length]], blendDown(s, y, y + length, ['rgba(58,42,90,0.2)', 'rgba(58,42,90,0)']))
 }
