@@ -44,7 +44,7 @@ export function greekIsland(s: ScenePainter) {
   islandMill(s, 104, 262, 1.1)
   dome(s, 316, 288, 30)
   for (const [x, y, w, h, windows, door] of VILLAGE) cubeHouse(s, x, y, w, h, { windows, door })
-  bougainvillea(s, [[232, 420, 15], [252, 430, 13], [244, 446, 12]], [[228, 416, 5], [254, 428, 4.5], [242, 446, 4.5]], 2.5)
+  bougainvillea(s, [[268, 420, 15], [288, 430, 13], [280, 446, 12]], [[264, 416, 5], [290, 428, 4.5], [278, 446, 4.5]], 2.5)
 
   cubeHouse(s, 968, 520, 120, 150, { door: false, line: 4 })
   cubeHouse(s, 1070, 520, 250, 262, { door: false, windows: 2, line: 4 })

@@ -1,8 +1,9 @@
 // A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
 import type { Ctx } from '../../../core/util'
 import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
-import { clump, craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
+import { craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { foliage } from '../../painter/foliage'
 import { foreground, glazed, PINK, SHADE, UNDER } from './props'
 
 const STONE = '#c9b8a6'
@@ -54,8 +55,10 @@ function cliff(s: ScenePainter) {
     s.shape([[1300, 200], [1262, 270], [1274, 350], [1244, 440], [1258, 580], [1300, 580]], s.edge(rock, 0.14))
     s.shape([[940, 230], [974, 220], [980, 340], [1006, 420], [1024, 480], [1010, 580], [960, 580]], s.shade(rock, 0.14))
     for (const [x, y, w] of [[1146, 292, 96], [1010, 424, 80], [1160, 440, 104]]) {
-      s.line([[x - 26, y + 10], [x, y + 2], [x + 0.6 * w, y + 4], [x + w, y - 6]], s.edge(rock, 0.22), 3)
-      clump(s, [[x + 12, y - 4, 13, 7], [x + 30, y - 6, 14, 10], [x + 46, y - 2, 10, 6]], TURF, { line: 2 })
+      // A bush has found a ledge to stand on.
+      s.shape([[x - 26, y + 9], [x, y], [x + 0.6 * w, y + 1], [x + w, y - 6], [x + 0.62 * w, y + 11], [x + 2, y + 10]], s.edge(rock, 0.2))
+      s.shape([[x - 26, y + 9], [x, y - 1], [x + 0.6 * w, y], [x + w, y - 6], [x + 0.6 * w, y + 5], [x + 2, y + 4]], s.shade(rock, 0.2))
+      foliage(s.ctx, [[[x + 12, y - 5, 12, 9], [x + 30, y - 11, 15, 15], [x + 48, y - 4, 11, 8]]], TURF, { line: 2.5, tuft: 10 })
     }
   })
   s.blob([[938, 252], [952, 218], [986, 184], [1050, 170], [1120, 156], [1200, 138], [1310, 120], [1310, 154], [1240, 172], [1200, 172], [1130, 194], [1066, 206], [1000, 212], [968, 232]], TURF, { line: 3 })
