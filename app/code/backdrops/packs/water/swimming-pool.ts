@@ -111,23 +111,24 @@ function lifeRing(s: ScenePainter) {
   for (const a of times(4, i => (i * TAU) / 4)) s.arc(640, 330, 24, 24, a + 0.4, a + 1.1, '#ef5b5b', 15, { cap: 'butt' })
 }
 
-/** It reaches from its ladder on the far terrace slantwise out over the water. */
+/** It reaches from its ladder on the far terrace slantwise out over the water, and grows on its way towards us. */
 function divingBoard(s: ScenePainter) {
-  /** A place on the board: along it from its ladder, and across it from its near edge. It lies level, so the ground is `HIGH` below it. */
-  const at = (along: number, across: number, down = 0): Point => [284 + 222 * along + (34 + 10 * along) * across, 350 + 48 * along - (13 + 5 * along) * across + down]
+  /** A place on the board, or so far `down`: along it from its ladder, and across it from its near edge. */
+  const at = (along: number, across: number, down = 0): Point => [284 + 200 * along + (34 + 26 * along) * across, 350 + 88 * along - (13 + 9 * along) * across + down]
+  /** How high it is above the terrace. */
   const HIGH = 40
 
-  s.shape([[412, 456], [450, 446], [556, 472], [510, 490]], '#14679c', { alpha: 0.3 })
+  s.shape([at(0.5, 0, 58), at(0.5, 1, 58), at(1, 1, 66), at(1, 0, 66)], '#14679c', { alpha: 0.3 })
   shadow(s, 318, 396, 60, 5)
   rail(1)
   for (const step of [1, 2, 3]) strokes(s, [[259 + 5 * step, 399 - 15 * step, 291 + 5 * step, 387 - 15 * step]], STEEL_EDGE, 5)
-  for (const along of [0.06, 0.36]) post(along, 1)
+  for (const along of [0.04, 0.18]) post(along, 1)
 
   // Its near edge and its tip are thick, and the tip is striped.
   s.shape([at(0, 0), at(0, 1), at(1, 1), at(1, 1, 10), at(1, 0, 10), at(0, 0, 10)], '#2f8fd0', { line: 4, edge: '#256f9f' })
   solid(s, polygon([at(0, 0), at(0, 1), at(1, 1), at(1, 0)]), '#f7fbfe', () =>
     s.shape([at(0.84, -0.1), at(0.84, 1.1), at(1.1, 1.1), at(1.1, -0.1)], '#4db8ff'), { line: 3, edge: '#256f9f' })
-  for (const along of [0.06, 0.36]) post(along, 0)
+  for (const along of [0.04, 0.18]) post(along, 0)
   rail(0)
 
   function post(along: number, across: number) {
