@@ -1,5 +1,5 @@
 // Trees: a bare one that can be dressed for any season, small ones for the distance, an acacia, a snowy fir.
-import { lerp, type Point, seeded } from '../../../core/util'
+import { type Ctx, lerp, type Point, seeded } from '../../../core/util'
 import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
 import { fir } from '../../painter/fir'
 import { foliage, lumpsAt } from '../../painter/foliage'
@@ -55,11 +55,12 @@ export function bareTree(
     traceRoots(ctx, x, y + 2, 0.045 * h + rim, 0.12 * h, 0.16 * h * Math.tan(1.2 * lean))
     paintPath(ctx, paint)
   }
+  const foot = { half: 0.079 * h + 1.75 * line, deep: line && 0.016 * h, reach: 1.5 * h }
   s.clip(
-    () => ctx.rect(x - h, y - 1.5 * h, 2 * h, 1.5 * h + 2),
+    () => traceAboveGround(ctx, x, y + 2, foot),
     () => {
       if (line > 0) wood(s.edge(color), line)
-      wood(color, 0)
+      s.clip(() => traceAboveGround(ctx, x, y + 2 - 0.8 * line, foot), () => wood(color, 0))
       if (!snow) return
       ctx.beginPath()
       for (const limb of limbs.filter(holdsSnow)) traceLimb(ctx, snowOn(limb, line))
@@ -67,6 +68,21 @@ export function bareTree(
     },
   )
   return tips
+}
+
+/**
+ * All above the ground that a trunk stands on, `half` its foot to each side of x. Three roots dip `deep` into
+ * the ground's line, the lowest down to y: cut off straight, a trunk would look sawn.
+ */
+function traceAboveGround(ctx: Ctx, x: number, y: number, { half, deep, reach }: Record<'half' | 'deep' | 'reach', number>) {
+  if (!deep) return ctx.rect(x - reach, y - reach, 2 * reach, reach)
+  ctx.moveTo(x - reach, y - reach)
+  ctx.lineTo(x + reach, y - reach)
+  ctx.lineTo(x + reach, y - deep)
+  ctx.lineTo(x + half, y - deep)
+  for (const [middle, end] of [[0.7, 0.4], [0.04, -0.32], [-0.66, -1]])
+    ctx.quadraticCurveTo(x + middle * half, y + deep, x + end * half, y - deep)
+  ctx.lineTo(x - reach, y - deep)
 }
 
 const holdsSnow = ({ from, to, r0 }: Limb) =>
@@ -130,7 +146,7 @@ const FAR_CROWN: Lump[][] = [[[-0.2, -0.52, 0.22], [0.2, -0.5, 0.22]], [[0, -0.6
 /** At size 1, from the foot of the trunk. */
 const ACACIA = {
   limbs: [
-    [[-2, 16, 36], [0, 2, 28], [6, -70, 20], [-6, -124, 15], [-66, -184, 8]],
+    [[1, 8, 58], [1, -6, 42], [2, -26, 29], [6, -70, 20], [-6, -124, 15], [-66, -184, 8]],
     [[6, -76, 16], [34, -132, 13], [92, -186, 8]],
     [[-2, -112, 12], [12, -160, 9], [16, -198, 7]],
   ] as BandPoint[][],
@@ -152,11 +168,13 @@ export function acacia(
   const limbs = ACACIA.limbs.map(limb =>
     limb.map(([dx, dy, width]): BandPoint => [x + dx * size, y + dy * size, width * size]),
   )
-  const aboveGround = () => s.ctx.rect(x - 200 * size, y - 300 * size, 400 * size, 302 * size)
-  s.clip(aboveGround, () => {
-    // Edged first, then plain: the limbs join without a seam.
-    for (const limb of limbs) ribbon(s, limb, trunk, { line })
-    for (const limb of limbs) ribbon(s, limb, trunk, { line: 0 })
+  const foot = { half: 30 * size + line, deep: 4 * size, reach: 300 * size }
+  s.clip(() => traceAboveGround(s.ctx, x, y + 3 * size, foot), () => {
+    // Their rims first, then the wood: the limbs join without a seam.
+    for (const limb of limbs) ribbon(s, limb, s.edge(trunk), { line, edge: s.edge(trunk) })
+    s.clip(() => traceAboveGround(s.ctx, x, y + 3 * size - 0.8 * line, foot), () => {
+      for (const limb of limbs) ribbon(s, limb, trunk, { line: 0 })
+    })
   })
   const crown = ACACIA.crown.map(layer => lumpsAt(x, y, size, layer))
   foliage(s.ctx, crown, leaf, { line, tuft: Math.max(10, 22 * size) })
