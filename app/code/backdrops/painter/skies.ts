@@ -95,7 +95,8 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
     color = '#fff6cf',
     { crescent = false, craters = true }: MoonOptions = {},
   ) {
-    glow(x, y, radius * 2.6, color, 0.3)
+    // A crescent's light lies round its horns, not round the dark side that it leaves out.
+    glow(crescent ? x - 0.6 * radius : x, y, radius * 2.6, color, 0.3)
     if (crescent) {
       ctx.beginPath()
       ctx.arc(x, y, radius, Math.PI / 2, Math.PI * 1.5)
