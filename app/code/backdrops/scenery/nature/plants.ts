@@ -1,7 +1,8 @@
 // Small and large plants: grass blades, dry stalks, leaves, ferns, bamboo, vines, cacti, grapes, toadstools.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { type Point, TAU, traceSpline } from '../../../core/util'
 import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { type BandPoint, type Box, heightAt, paint, ribbon, type TopLine, traceBand } from './ground'
 
 type Range = readonly [low: number, high: number]
@@ -270,15 +271,23 @@ export function cactus(
   if (arms === 'right' || arms === 'both')
     limbs.push({ points: at([0, 104], [40, 106], [58, 122], [60, 160]), width: 28 * k })
 
+  // It is round, and so is its foot.
+  const foot = at([-23, 5], [-14, 1.5], [0, 0], [14, 1.5], [23, 5])
   s.clip(
-    () => s.ctx.rect(x - 100 * k, y - 260 * k, 200 * k, 260 * k),
+    () => {
+      traceSpline(s.ctx, foot)
+      for (const corner of at([100, 6], [100, 260], [-100, 260], [-100, 6])) s.ctx.lineTo(...corner)
+    },
     () => {
       if (line > 0)
         for (const { points, width } of limbs)
           s.line(points, s.edge(color), width + 2 * line, { smooth: true })
       for (const { points, width } of limbs) s.line(points, color, width, { smooth: true })
-      for (const rib of [3, 14]) s.line(at([rib, 4], [rib, 190 - rib]), s.edge(color, 0.1), 3 * k)
-      s.line(at([-12, 20], [-12, 184]), s.shade(color, 0.14), 6 * k, { alpha: 0.8 })
+      towardsSun(s.ctx, x, () => {
+        for (const rib of [3, 14]) s.line(at([rib, 4], [rib, 190 - rib]), s.edge(color, 0.1), 3 * k)
+        s.line(at([-12, 20], [-12, 184]), s.shade(color, 0.14), 6 * k, { alpha: 0.8 })
+      })
+      if (line > 0) s.line(foot, s.edge(color), 2 * line, { smooth: true })
     },
   )
   if (!flower) return
