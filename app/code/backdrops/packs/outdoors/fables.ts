@@ -241,7 +241,8 @@ function oldOak(s: ScenePainter) {
   // All edged first, then plain: they grow out of each other without a seam.
   for (const line of [4, 0]) for (const limb of Object.values(OAK)) ribbon(s, limb, bark, { line })
   const dark = s.edge(bark, 0.1)
-  ribbon(s, [[282, 736, 56], [234, 650, 40], [226, 540, 40], [228, 450, 34], [256, 384, 24], [320, 326, 18], [440, 299, 15], [560, 289, 11], [640, 274, 8], [700, 246, 3]], dark, { line: 0 })
+  ribbon(s, [[4, 740, 70], [74, 660, 40], [100, 560, 34], [116, 420, 32], [120, 280, 32], [124, 180, 32]], dark, { line: 0 })
+  ribbon(s, [[240, 424, 2], [260, 380, 18], [320, 326, 18], [440, 299, 15], [560, 289, 11], [640, 274, 8], [700, 246, 3]], dark, { line: 0 })
   s.blob([[110, 190], [226, 140], [232, 196], [196, 222], [168, 218], [140, 250], [108, 256]], dark) // under the leaves
   for (const crease of [
     [[104, 716], [128, 570], [126, 430], [134, 300]],
@@ -292,13 +293,13 @@ export function savanna(s: ScenePainter) {
   crag(s, '#b99c8c', '#d0b6a6', {
     outline: [[-60, 610], [-50, 400], [50, 318], [190, 300], [276, 352], [318, 470], [336, 610]],
     top: [[-20, 290], [290, 290], [240, 360], [150, 388], [96, 392], [60, 420], [-20, 440]],
-    side: [[290, 290], [240, 360], [252, 430], [190, 520], [120, 586], [-20, 596], [-20, 660], [380, 660]],
+    side: [[290, 290], [240, 360], [256, 430], [246, 520], [270, 660], [380, 660]],
   })
   s.line([[60, 420], [84, 452], [80, 476], [120, 520], [104, 590]], '#9a7f70', 4, { alpha: 0.6 })
   crag(s, '#c4a898', '#dcc5b6', {
     outline: [[150, 622], [158, 512], [236, 462], [336, 486], [396, 560], [404, 622]],
     top: [[130, 440], [350, 440], [310, 520], [262, 516], [226, 536], [140, 544]],
-    side: [[350, 440], [310, 520], [326, 572], [290, 608], [130, 614], [130, 660], [440, 660], [440, 440]],
+    side: [[350, 440], [310, 520], [330, 572], [322, 660], [440, 660], [440, 440]],
   })
   s.rock(470, 628, 96, 52, '#c4a898')
 
@@ -308,7 +309,7 @@ export function savanna(s: ScenePainter) {
   blades(s, 60, ['#d9a93f', '#c9942f', '#f0cd6a'], { height: [24, 58], width: 10 })
 }
 
-/** A great rock with a flat top in the sun and a side in the shade. */
+/** A great rock with a flat top in the sun. The low light also warms its side, and leaves its front in the shade. */
 function crag(
   s: ScenePainter,
   color: string,
@@ -318,10 +319,10 @@ function crag(
   solid(
     s,
     ctx => traceSpline(ctx, outline, true),
-    color,
+    s.edge(color, 0.05),
     () => {
+      s.shape(side, s.shade(color, 0.12))
       s.shape(top, light)
-      s.shape(side, s.edge(color, 0.09))
     },
     { line: 5 },
   )

@@ -3,6 +3,7 @@ import type { Ctx } from '../../../core/util'
 import { block, path, SIDES, solid, strokes } from '../../scenery/buildings'
 import { birds, fade, farTree, heightAt, land, puffs, ridge, rolling } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import { towardsSun } from '../../painter/sunlight'
 import { BIRD, SUN } from './props'
 
 const WICKER = '#b98a5a'
@@ -45,7 +46,7 @@ function balloon(s: ScenePainter, x: number, y: number, k: number, [outer, inner
     strokes(s, SIDES.map(side => [15 * side, 112, 12 * side, 141]), '#8a6a4a', L(2.4))
 
     solid(s, ctx => ctx.roundRect(-15, 138, 30, 23, [2, 2, 6, 6]), WICKER, () => {
-      s.rect(7, 138, 9, 24, s.edge(WICKER, 0.1))
+      towardsSun(s.ctx, 0, () => s.rect(7, 138, 9, 24, s.edge(WICKER, 0.1)))
       strokes(s, [[-15, 148, 15, 148], [-15, 154, 15, 154], [-7, 138, -7, 161], [0, 138, 0, 161], [7, 138, 7, 161]], s.edge(WICKER), 1)
     }, { line: L(2.4) })
     block(s, -17, 136, 34, 6, s.shade(WICKER, 0.15), { line: L(1.4), radius: 3 })
@@ -55,8 +56,10 @@ function balloon(s: ScenePainter, x: number, y: number, k: number, [outer, inner
       path(s, envelope(0.26), middle)
       for (const seam of [0.26, 0.68, 0.88]) path(s, envelope(seam), null, { line: 1.2, edge, alpha: 0.4 })
       s.ellipse(0, 110, 30, 12, edge)
-      s.blob([[34, -80], [54, -20], [40, 44], [4, 116], [60, 110], [96, 0]], '#1b1035', { alpha: 0.11 })
-      s.ellipse(-32, -32, 13, 25, '#ffffff', { rot: 0.5, alpha: 0.3 })
+      towardsSun(s.ctx, 0, () => {
+        s.blob([[34, -80], [54, -20], [40, 44], [4, 116], [60, 110], [96, 0]], '#1b1035', { alpha: 0.11 })
+        s.ellipse(-32, -32, 13, 25, '#ffffff', { rot: 0.5, alpha: 0.3 })
+      })
     }, { line: L(3.5), edge })
   })
 }
