@@ -1,7 +1,7 @@
 // The sky at night: the full moon, a comet over an observatory, and the northern lights.
 import { lerp, type Point, TAU } from '../../../core/util'
 import { block, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
-import { aurora, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, streak, type TopLine, drift } from '../../scenery/nature'
+import { aurora, clump, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, type TopLine, drift } from '../../scenery/nature'
 import { paintPath, type ScenePainter } from '../../painter'
 import { hill, LAMP, sparkles } from './props'
 
@@ -16,7 +16,7 @@ export function nightSky(s: ScenePainter) {
   const far = moonlitHill(s, [[-20, 560], [240, 520], [520, 566], [800, 524], [1080, 560], [1300, 530]], '#2a2a5e', '#5a54a4')
   pines(s, far, [[150, 60], [200, 84], [256, 56], [860, 70], [916, 96], [970, 64]], '#232352')
   moonlitHill(s, [[-20, 640], [300, 610], [700, 646], [1040, 612], [1300, 636]], '#1f1f4a', '#3a3878')
-  s.grass(60, '#2e2d66', { y0: 636, y1: 716 })
+  s.grass(60, '#2e2d66', { y0: 660, y1: 716 })
 }
 
 /** A river of faint stars that rises from behind the hills on the left. */
@@ -51,7 +51,7 @@ export function cometSky(s: ScenePainter) {
   pines(s, far, [[120, 70], [176, 96], [236, 64], [300, 80]], '#1f2760')
   observatory(s, 1040, heightAt(far, 1040) + 4)
   moonlitHill(s, [[-20, 660], [300, 634], [700, 664], [1040, 636], [1300, 656]], '#1c2258', '#333c80')
-  s.grass(50, '#2b347a', { y0: 660, y1: 716 })
+  s.grass(50, '#2b347a', { y0: 674, y1: 716 })
 }
 
 const moonlitHill = (s: ScenePainter, points: readonly Point[], color: string, crest: string) =>
@@ -119,7 +119,7 @@ function cabin(s: ScenePainter) {
   const [logs, frame] = ['#7a5545', '#5a3d30']
   shadow(s, 908, 473, 54, 6, 0.16, '#1f3f6a')
   pool(s, 904, 484, 56, 14, '255,227,110', 0.7)
-  streak(s, 946, 386, 44, 9, '#cfe6f5', 0.5)
+  clump(s, [[929, 392, 5], [933, 383, 6.5], [941, 374, 8], [952, 367, 9.5], [966, 362, 10.5, 8]], '#8fa9cc', { line: 0 })
   block(s, 922, 398, 12, 24, '#6a6f8a', { line: 2 })
   solid(s, polygon([[866, 472], [866, 430], [904, 404], [942, 430], [942, 472]]), logs, () =>
     strokes(s, times(7, i => [866, 416 + 8 * i, 942, 416 + 8 * i]), frame, 1.5), { line: 3 })

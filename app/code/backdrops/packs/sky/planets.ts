@@ -21,10 +21,10 @@ export function moonSurface(s: ScenePainter) {
 
   for (const [x, y, rx] of [[190, 620, 150], [1110, 650, 170], [520, 524, 40], [800, 540, 56], [1000, 520, 34], [400, 700, 60]])
     deepCrater(s, x, y, rx, dust)
+  s.speckle(60, '#a5a2ba', { y0: 500, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
   groundedRock(s, 64, 540, 110, 70, '#aaa7bf', shade)
   groundedRock(s, 1236, 560, 96, 60, '#aaa7bf', shade)
   groundedRock(s, 700, 690, 70, 36, '#b5b2c8', shade)
-  s.speckle(60, '#a5a2ba', { y0: 500, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
 }
 
 export function redPlanet(s: ScenePainter) {
@@ -54,11 +54,11 @@ export function redPlanet(s: ScenePainter) {
 
   deepCrater(s, 1040, 650, 110, sand)
   deepCrater(s, 330, 566, 46, sand)
+  s.speckle(70, '#a8492c', { y0: 540, y1: 716, size: [1.5, 4], alpha: 0.6 })
   groundedRock(s, 140, 640, 190, 120, '#a8492c', shade)
   groundedRock(s, 290, 690, 110, 60, '#b5553a', shade)
   groundedRock(s, 1210, 600, 130, 80, '#a8492c', shade)
   groundedRock(s, 760, 560, 50, 26, '#b5553a', shade)
-  s.speckle(70, '#a8492c', { y0: 540, y1: 716, size: [1.5, 4], alpha: 0.6 })
 }
 
 function oldVolcano(s: ScenePainter) {
@@ -91,9 +91,9 @@ export function ringedPlanet(s: ScenePainter) {
   fade(s, shade, 590, 720, 0, 0.22)
 
   for (const [x, y, rx] of [[250, 600, 120], [1060, 660, 150], [820, 548, 44], [500, 690, 60]]) deepCrater(s, x, y, rx, ice)
+  s.speckle(50, '#c5d0f2', { y0: 520, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
   groundedRock(s, 90, 690, 150, 90, '#7c8cc6', shade)
   groundedRock(s, 1220, 580, 110, 70, '#7c8cc6', shade)
-  s.speckle(50, '#c5d0f2', { y0: 520, y1: 716, size: [1.5, 3.5], alpha: 0.6 })
 }
 
 /** A crater whose far wall lies in shade, on a low swelling of what was thrown out of it. */
