@@ -43,7 +43,7 @@ export function spookyForest(s: ScenePainter) {
 
   const ground = ridge([[-20, 496], [320, 488], [700, 502], [1000, 490], [1300, 498]])
   land(s, ground, '#453a86', { line: 4, edge: '#33296a' })
-  overCrest(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 60, farX: 700, farY: 498, sway: 50, line: 0 }))
+  overCrest(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 56, farX: 622, farY: 496, sway: 50, line: 0 }))
   mist(s, 506, 34, NIGHT_MIST, 0.4)
   fade(s, '#14102e', 590, 720, 0, 0.3)
   s.grass(30, '#6a5cb5', { x0: 200, x1: 1080, y0: 520, y1: 714 })
@@ -90,9 +90,9 @@ function greatTree(s: ScenePainter, limbs: readonly BandPoint[][], side: 1 | -1)
     for (const limb of limbs) ribbon(s, limb, '#6558ad', { line: 0 })
   })
   for (const limb of limbs) ribbon(s, limb, bark, { line: 0 })
-  // Creases in the bark follow the trunk from one of its points to another, and thin out towards the hollow.
-  for (const [across, from, to] of [[-0.32, 0, 4], [0.34, 0, 3], [0.02, 0, 2], [0.16, 3, 6], [-0.16, 3, 6]]) {
-    const crease = limbs[0].slice(from, to).map(([x, y, w]): BandPoint => [x + across * w, y, Math.abs(y - 400) / 36])
+  // Creases in the bark follow the trunk from one of its points to another, and run out at a height of their own.
+  for (const [across, from, to, end] of [[-0.32, 0, 4, 280], [0.34, 0, 3, 440], [0.02, 0, 2, 600], [0.16, 3, 6, 280], [-0.16, 3, 6, 280]]) {
+    const crease = limbs[0].slice(from, to).map(([x, y, w]): BandPoint => [x + across * w, y, Math.abs(y - end) / 36])
     ribbon(s, crease, '#1f1948', { line: 0 })
   }
 }

@@ -135,7 +135,7 @@ export function rainyDay(s: ScenePainter) {
   land(s, rolling(400, 60, { bumps: 2.3, p1: 1.8, p2: 0.4 }), '#a9c9b5', { line: 0 })
   const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
   overCrest(s, hill, () =>
-    band(s, [[668, 500], [690, 470], [660, 452], [610, 440]], [[728, 500], [730, 466], [686, 446], [626, 434]], PATH, { line: 2.5, edge: s.edge(PATH, 0.14) }))
+    band(s, [[656, 510], [678, 490], [686, 470], [656, 452], [610, 440]], [[722, 510], [724, 490], [722, 466], [684, 446], [626, 434]], PATH, { line: 3, edge: s.edge(PATH, 0.14) }))
   for (const [x, h] of [[300, 62], [372, 84], [440, 58], [872, 66], [936, 90], [1196, 74], [1250, 96]])
     farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
 
@@ -213,5 +213,8 @@ export function foggyMorning(s: ScenePainter) {
   // Wisps drift in front of it, or it would stand in clear air.
   for (const [x, y, rx, ry] of [[1060, 470, 340, 90], [1200, 300, 380, 240], [1220, 580, 300, 50]])
     pool(s, x, y, rx, ry, '243,243,234', 0.45)
+  // A pool, half out of the picture, for the rushes to grow in.
+  s.blob([[-60, 760], [-40, 714], [90, 700], [230, 690], [370, 697], [470, 716], [500, 760]], '#c8d8d6', { line: 4, edge: '#97af92' })
+  strokes(s, [[104, 712, 168, 712], [318, 707, 366, 707]], '#ffffff', 2.5, 0.6)
   bulrushes(s, 250, 716, 1, { leaf: '#7f9f7a', head: '#8a7460' })
 }
