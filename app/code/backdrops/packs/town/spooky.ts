@@ -7,7 +7,7 @@ import {
   bat, block, lampPost, pool, pumpkin, SIDES, type Stroke, smilingMoon, solid, strokes, stud, times, vignette,
 } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
-import { fade, mist } from '../../scenery/nature'
+import { bareTree, fade, mist } from '../../scenery/nature'
 import { cobbled } from './grounds'
 import { SHADE } from './props'
 import { shaded, footShadow } from '../../scenery/light'
@@ -38,7 +38,7 @@ export function spookyStreet(s: ScenePainter) {
   mist(s, 458, 62, '#c8b4ff', 0.32)
 
   footShadow(s, 128, 566, 80, 12)
-  s.tree(128, 566, 1.3, 'bare', { trunk: '#3a2a5a' })
+  bareTree(s, 128, 566, 310, '#3a2a5a', { seed: 2, lean: 0.1 })
   vignette(s, '20,10,50', 0.4, 0.5) // under the lights, which it would put out
   pool(s, 1010, 552, 130, 30, '217,255,154', 0.25)
   lampPost(s, 1010, 548, 230, { lit: true, color: DARK, glow: '#d9ff9a' })
