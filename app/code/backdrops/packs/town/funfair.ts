@@ -103,7 +103,7 @@ function slide(s: ScenePainter, at: (dx: number, up: number) => Point, side: 'be
   /** After so many turns from the top. We look down on it a little, so that its near side hangs lower. */
   const on = (turn: number, lift = 0): Point => {
     const up = 342 - 57 * turn
-    return at(-(88 - 0.087 * up) * Math.cos(turn * TAU), up - 9 * Math.sin(turn * TAU) + lift)
+    return at(-(88 - 0.087 * up) * Math.cos(turn * TAU), up - 22 * Math.sin(turn * TAU) + lift)
   }
   for (let turn = 0; turn <= TURNS; turn++) {
     const start = side === 'before' ? turn : turn - 0.5
