@@ -40,14 +40,14 @@ function halfBuiltHouse(s: ScenePainter) {
   const concrete = '#dfe3ea'
   // The back of the frame, and a deck on every floor, seen a little from the left.
   const far = s.edge(GIRDER, 0.24)
-  for (const x of times(5, i => 616 + 100 * i)) s.rect(x - 4, 118, 8, 328, far)
-  for (const y of times(4, i => 368 - 78 * i)) {
+  for (const x of times(5, i => 616 + 100 * i)) s.rect(x - 4, 130, 8, 316, far)
+  for (const y of times(4, i => 368 - 74 * i)) {
     s.rect(612, y - 20, 408, 7, far)
     s.shape([[580, y], [980, y], [1016, y - 16], [616, y - 16]], '#c9ced8', { line: 2, edge: '#a9b0be' })
   }
   for (const [floor, bays] of [4, 3, 1, 0].entries())
     for (let bay = 0; bay < bays; bay++) {
-      const [x, top] = [580 + 100 * bay, 368 - 78 * floor]
+      const [x, top] = [580 + 100 * bay, 368 - 74 * floor]
       s.rect(x, top, 100, 78, concrete)
       const joints = times(4, (i): Stroke[] => [[x, top + 16 * i + 14, x + 100, top + 16 * i + 14], [x + (i % 2 ? 16 : 86), top + 16 * i + 14, x + (i % 2 ? 16 : 86), top + 16 * i + 30]])
       strokes(s, joints.flat(), s.edge(concrete, 0.07), 2)
@@ -55,10 +55,10 @@ function halfBuiltHouse(s: ScenePainter) {
       pane(s, x + 28, top + 18, 44, 40, { sill: false })
     }
   // Wires keep the open bays square.
-  for (const [x, top] of [[580, 134], [880, 134], [880, 290]])
-    strokes(s, [[x, top, x + 100, top + 78], [x + 100, top, x, top + 78]], s.edge(GIRDER, 0.08), 3)
-  const [columns, floors] = [times(5, i => 580 + 100 * i), times(4, i => 368 - 78 * i)]
-  for (const x of columns) pipe(s, [[x, 446], [x, 134]], GIRDER, 9)
+  for (const [x, top] of [[580, 146], [880, 146], [880, 294]])
+    strokes(s, [[x, top, x + 100, top + 74], [x + 100, top, x, top + 74]], s.edge(GIRDER, 0.08), 3)
+  const [columns, floors] = [times(5, i => 580 + 100 * i), times(4, i => 368 - 74 * i)]
+  for (const x of columns) pipe(s, [[x, 446], [x, 146]], GIRDER, 9)
   for (const y of floors) {
     pipe(s, [[574, y], [986, y]], GIRDER, 9)
     for (const x of columns) {
