@@ -98,9 +98,16 @@ function track(s: ScenePainter) {
   pool(s, 560, 590, 600, 110, '255,255,255', 0.1)
   grit(s, 480, 694, asphalt)
   // The rubber that the cars have left behind.
+  const rubber = (from: number, to: number) => {
+    const wearing = s.ctx.createLinearGradient(from, 0, to, 0)
+    wearing.addColorStop(0, 'rgba(90,95,108,0)')
+    wearing.addColorStop(1, 'rgba(90,95,108,0.26)')
+    return wearing
+  }
+  const [left, right] = [rubber(430, 160), rubber(1030, 1200)]
   for (const apart of [0, 20]) {
-    s.line([[-10, 590 + apart], [200, 574 + apart], [430, 582 + apart]], '#5a5f6c', 7, { smooth: true, alpha: 0.2 })
-    s.line([[1030, 600 + apart], [1160, 590 + apart], [1290, 560 + apart]], '#5a5f6c', 7, { smooth: true, alpha: 0.2 })
+    s.line([[-10, 590 + apart], [200, 574 + apart], [430, 582 + apart]], left, 7, { smooth: true })
+    s.line([[1030, 600 + apart], [1160, 590 + apart], [1290, 560 + apart]], right, 7, { smooth: true })
   }
   for (let i = 0; i < 28; i++) block(s, 48 * i, 458, 48, 13, i % 2 ? '#ffffff' : RED, { line: 0 })
   for (let i = 0; i < 23; i++) block(s, 60 * i - 20, 702, 60, 18, i % 2 ? RED : '#ffffff', { line: 0 })
