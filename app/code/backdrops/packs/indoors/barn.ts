@@ -55,13 +55,13 @@ function farmOutside(s: ScenePainter) {
 /** The right-hand door, measured from the middle of the doorway. */
 function openDoor(s: ScenePainter) {
   const [hinge, far] = [204, 336]
-  s.shape([[hinge, 488], [far, 502], [far + 14, 492], [far + 10, 166], [far, 156]], INK, { alpha: 0.16 })
-  solid(s, polygon([[hinge, 138], [far, 156], [far, 502], [hinge, 488]]), '#d9483b', () =>
-    strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 130, hinge + 26.4 * (i + 1), 510]), '#b23a30', 2.5), { line: 5, edge: '#5e2a22' })
+  s.shape([[hinge, 488], [far, 502], [far + 14, 492], [far + 10, 128], [far, 118]], INK, { alpha: 0.16 })
+  solid(s, polygon([[hinge, 138], [far, 118], [far, 502], [hinge, 488]]), '#d9483b', () =>
+    strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 110, hinge + 26.4 * (i + 1), 510]), '#b23a30', 2.5), { line: 5, edge: '#5e2a22' })
   for (const brace of [
-    [[hinge + 10, 474], [far - 10, 324]], [[hinge + 10, 314], [far - 10, 488]],
-    [[hinge + 10, 152], [hinge + 10, 474]], [[far - 10, 168], [far - 10, 488]],
-    [[hinge + 10, 152], [far - 10, 168]], [[hinge + 10, 314], [far - 10, 324]], [[hinge + 10, 474], [far - 10, 488]],
+    [[hinge + 10, 474], [far - 10, 313]], [[hinge + 10, 314], [far - 10, 488]],
+    [[hinge + 10, 152], [hinge + 10, 474]], [[far - 10, 133], [far - 10, 488]],
+    [[hinge + 10, 152], [far - 10, 133]], [[hinge + 10, 314], [far - 10, 313]], [[hinge + 10, 474], [far - 10, 488]],
   ] satisfies Point[][]) pole(s, brace, CREAM, 8, { edge: '#a85a42' })
   for (const y of [200, 420]) s.shape([[hinge - 4, y - 6], [hinge + 30, y + 3], [hinge - 4, y + 6]], IRON, { line: 2 })
 }
