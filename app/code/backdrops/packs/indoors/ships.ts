@@ -19,7 +19,7 @@ export function spaceship(s: ScenePainter) {
     pool(s, 330, 170, 300, 160, '170,90,230', 0.45)
     pool(s, 760, 330, 320, 120, '80,160,255', 0.35)
     s.stars(110, { y0: 50, y1: 364 })
-    planet(s, 900, 226, 96, '#ff9f6b', { ring: '#ffe0a8', tilt: -0.3, bands: [[-0.41, 0.12, '#ffb98a'], [0.02, 0.09, '#f0855a'], [0.49, 0.14, '#ffb98a']] })
+    planet(s, 936, 226, 96, '#ff9f6b', { ring: '#ffe0a8', tilt: -0.3, bands: [[-0.41, 0.12, '#ffb98a'], [0.02, 0.09, '#f0855a'], [0.49, 0.14, '#ffb98a']] })
     s.moon(400, 140, 30, '#d9e2f2')
   })
   for (const x of [467, 813]) pipe(s, [[x, 50], [x, 362]], HULL, 10)
