@@ -50,6 +50,7 @@ export function attic(s: ScenePainter) {
 
   // Up in the dark, where its threads show.
   cobweb(s, 1283, -3, 170, Math.PI / 2, Math.PI, '#ffffff', 0.6)
+  strokes(s, [[1125.3, 88, 1090, 108.5], [1192, 154.7, 1177, 180.5]], '#ffffff', 2.5, 0.6) // made fast to the rafter
 }
 
 function rafter(s: ScenePainter, points: readonly Point[], color: string, width: number) {
