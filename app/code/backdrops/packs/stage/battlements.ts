@@ -1,7 +1,7 @@
 // The wall walk of a castle high above the sea, on a frosty night.
 import type { ScenePainter } from '../../painter'
 import { brazier } from '../../scenery/ancient'
-import { battlements, block, box, floorShadow, plump, pool, sparkle, spike, strokes, tower, vignette, wall, plankDoor } from '../../scenery/buildings'
+import { battlements, block, box, floorShadow, plump, pool, sparkle, spike, type Stroke, strokes, times, tower, vignette, wall, plankDoor } from '../../scenery/buildings'
 import { aurora, ridge, shadow, shimmer } from '../../scenery/nature'
 import { arch, every, lowSky } from './props'
 
@@ -66,6 +66,12 @@ function watchTower(s: ScenePainter) {
   shadow(s, 156, 524, 140, 16, 0.3, NIGHT)
   tower(s, 150, 524, 230, 484, { stone: '#7d88b6', roof: '', windows: 1, lit: true })
   s.placed(0, 0, { alpha: 0.6 }, () => wall(s, 220, 521, '#7d88b6', { kind: 'stones', size: 76, second: '#636e9c', x0: 37, x1: 263 }))
+  // The same courses go on up to the battlements, round the window.
+  s.rect(37, 62, 226, 158, '#7d88b6', { alpha: 0.6 })
+  const courses: Stroke[] = times(4, i => [37, 220 - 45.6 * i, 263, 220 - 45.6 * i])
+  const joints: Stroke[] = [[78, 83, 78, 129], [222, 83, 222, 129], [98, 129, 98, 174], [200, 129, 200, 174], [64, 174, 64, 220], [238, 174, 238, 220]]
+  strokes(s, [...courses, ...joints], '#636e9c', 3, 0.6)
+  s.rect(120, 86, 60, 115, '#ffe68a', { line: 3, edge: s.edge('#7d88b6', 0.3), radius: [30, 30, 2, 2] })
   const round = s.ctx.createLinearGradient(37, 0, 263, 0)
   for (const [at, tone] of [[0, 'rgba(24,28,76,0.3)'], [0.3, 'rgba(210,222,255,0.22)'], [0.6, 'rgba(24,28,76,0.05)'], [1, 'rgba(24,28,76,0.5)']] as const) round.addColorStop(at, tone)
   s.rect(37, 44, 226, 480, round)
