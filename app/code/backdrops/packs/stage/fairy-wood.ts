@@ -24,9 +24,9 @@ export function fairyWood(s: ScenePainter) {
   for (const [x, w] of [[330, 46], [560, 34], [900, 40]]) nearTrunk(s, x, w)
 
   leafRoof(s, every(124, -40, 1324), [-10, 24], [50, 76], '#3a3474')
-  leafRoof(s, every(150, 20, 1220), [-26, 0], [40, 60], '#2f2a63')
   for (const [x, long] of [[430, 210], [610, 150], [800, 190], [1010, 230]])
     vine(s, x, 30, x + 6, 30 + long, { waves: Math.round(long / 34), sway: 9, stem: '#4f7a5a', leaves: ['#5f9a6a', '#4f8a62'], flowers: PETALS, size: 0.9 })
+  leafRoof(s, every(150, 20, 1220), [-26, 0], [40, 60], '#2f2a63')
 
   land(s, ridge([[-20, 492], [300, 482], [640, 490], [980, 480], [1300, 488]]), '#5a8a6c', { line: 4, edge: '#4c7a5e' })
   pool(s, 660, 600, 440, 120, '210,255,230', 0.2)
