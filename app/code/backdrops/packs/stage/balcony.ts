@@ -137,9 +137,11 @@ function groundFloor(s: ScenePainter) {
   plankDoor(s, 112, 484, 88, 145, '#7a5a64')
   ball(s, 140, 418, 5, GOLD)
 
-  block(s, 282, 376, 92, 106, SHUTTER, { radius: [8, 8, 0, 0] })
-  strokes(s, every(16, 392, 472).map(y => [288, y, 368, y]), SLAT, 3)
-  s.line([[328, 378], [328, 480]], SLAT, 4)
+  block(s, 282, 376, 92, 74, SHUTTER, { radius: [8, 8, 0, 0] })
+  strokes(s, every(13, 392, 444).map(y => [288, y, 368, y]), SLAT, 3)
+  s.line([[328, 378], [328, 448]], SLAT, 4)
+  underShade(s, 276, 458, 104, 10, 0.2)
+  block(s, 272, 448, 112, 10, STONE, { radius: 3 })
   block(s, 272, 368, 112, 12, STONE, { radius: 3 })
 
   s.line([[214, 384], [214, 370], [240, 370]], '#4a4058', 5)
