@@ -24,7 +24,7 @@ export function farmyard(s: ScenePainter) {
   groundedTree(s, 884, 468, 0.62, 'apple')
   s.fence(650, 960, 482, { height: 44, gap: 26 })
   silo(s, 596, 484, 92, 250)
-  barn(s, 350, 490, 360, 200)
+  barn(s, 350, 498, 360, 200)
 
   const earth = s.hills(494, 12, '#e6c79a', { bumps: 2.4, line: 4 })
   onLand(s, earth, () => houseShadow(s, 170, 642, 480, 34))
