@@ -89,6 +89,9 @@ export function torch(s: ScenePainter, x: number, y: number, size = 1) {
     () => s.rect(x + k, y, 10 * k, 50 * k, s.edge('#8a5a35', 0.1)),
     { line: 3 },
   )
+  // An iron strap holds it to the wall.
+  s.rect(x - 17 * k, y + 24 * k, 34 * k, 7 * k, '#5a5468', { radius: 3.5 * k })
+  for (const side of [-1, 1]) s.circle(x + 13 * k * side, y + 27.5 * k, 1.8 * k, '#a39dba')
   flame(s, x, y + 2 * k, 44 * k)
   s.rect(x - 13 * k, y - 3 * k, 26 * k, 10 * k, '#5a5468', { radius: 3 })
   s.rect(x - 10 * k, y - k, 12 * k, 2.5 * k, '#8a84a0', { radius: k })
