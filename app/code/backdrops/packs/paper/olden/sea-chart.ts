@@ -144,16 +144,17 @@ function seaSerpent(s: ScenePainter, x: number, y: number, size: number) {
   })
 }
 
-/** A pale band round the chart, with the dark blocks of its scale. */
+/** A pale band round the chart, with the dark blocks of its scale: one at each end of every side. */
 function frame(s: ScenePainter) {
+  const [across, down] = [(W - 2 * INNER) / 31, (H - 2 * INNER) / 17]
   const [deep, paper, wash] = [INNER - OUTER, '#f3e3bc', { alpha: 0.5 }]
   for (const y of [OUTER, H - INNER]) {
     s.rect(OUTER, y, W - 2 * OUTER, deep, paper, wash)
-    for (let x = INNER; x < W - INNER; x += 80) s.rect(x, y, Math.min(40, W - INNER - x), deep, INK, { alpha: 0.8 })
+    for (let i = 0; i < 31; i += 2) s.rect(INNER + i * across, y, across, deep, INK, { alpha: 0.8 })
   }
   for (const x of [OUTER, W - INNER]) {
     s.rect(x, OUTER, deep, H - 2 * OUTER, paper, wash)
-    for (let y = INNER; y < H - INNER; y += 80) s.rect(x, y, deep, Math.min(40, H - INNER - y), INK, { alpha: 0.8 })
+    for (let i = 0; i < 17; i += 2) s.rect(x, INNER + i * down, deep, down, INK, { alpha: 0.8 })
   }
   for (const [inset, line] of [[OUTER, 3], [INNER, 2]]) s.rect(inset, inset, W - 2 * inset, H - 2 * inset, null, inked(line))
 }
