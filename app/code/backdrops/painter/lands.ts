@@ -74,6 +74,27 @@ function bloom(color: string) {
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
 
+interface Bloom {
+  x: number
+  y: number
+  size: number
+}
+
+/** Moves flowers sideways, within their bed, until no head hides another's. */
+function makeRoom(bed: Bloom[], x0: number, x1: number) {
+  for (let round = 0; round < 12; round++)
+    for (const [i, a] of bed.entries())
+      for (const b of bed.slice(i + 1)) {
+        const up = b.y - a.y - 26 * (b.size - a.size)
+        const apart = Math.sqrt(Math.max(0, (13 * (a.size + b.size)) ** 2 - up ** 2))
+        const lacking = apart - Math.abs(b.x - a.x)
+        if (lacking <= 0) continue
+        const step = (b.x < a.x ? -lacking : lacking) / 2
+        a.x = clamp(a.x - step, x0, x1)
+        b.x = clamp(b.x + step, x0, x1)
+      }
+}
+
 /** Moves a place on a lawn, both from 0 to 1, out of its middle: to the sides, or along the front edge. */
 function offStage(along: number, near: number): Point {
   const front = near ** 0.7
@@ -270,9 +291,13 @@ export function lands({
     count: number,
     { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS }: FlowersOptions = {},
   ) {
-    const spots = Array.from({ length: count }, () => ({ x: range(x0, x1), y: range(y0, y1) }))
-    spots.sort((a, b) => a.y - b.y)
-    for (const { x, y } of spots) flower(x, y, 0.7 + 0.7 * nearness(y, y0, y1), pick(colors))
+    const bed = Array.from({ length: count }, () => {
+      const [x, y] = [range(x0, x1), range(y0, y1)]
+      return { x, y, size: 0.7 + 0.7 * nearness(y, y0, y1) }
+    })
+    bed.sort((a, b) => a.y - b.y)
+    makeRoom(bed, x0, x1)
+    for (const { x, y, size } of bed) flower(x, y, size, pick(colors))
   }
 
   /** (x, y) is the middle of its foot. */

@@ -4,7 +4,7 @@ import { type Ctx, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pillar } from '../../../scenery/ancient'
 import { block, blossom, plump, pool, strokes, tiledFloor, times } from '../../../scenery/buildings'
-import { blendDown, puff, fairClouds } from '../../../scenery/nature'
+import { blendDown, puff, fairClouds, ribbon } from '../../../scenery/nature'
 import { keyBorder, marblePool } from './floors'
 import { arch, BRONZE, farCypresses, sandShadow, glints, JOINT, OLD_GOLD, ROMAN_RED, SHADE } from './props'
 import { dolphin } from '../dolphin'
@@ -78,8 +78,11 @@ function warmPool(s: ScenePainter) {
     pool(s, x, y - 14, 150 * size, 70 * size, '255,255,255', 0.4)
     puff(s, x, y, size, '#ffffff', { kind, alpha: y > 380 ? 0.22 : 0.3 })
   }
+  // Wisps of steam, which widen as they rise and thin away.
   for (const [x, y] of [[350, 494], [480, 480], [660, 486], [790, 494], [950, 486]])
-    s.line([[x, y], [x - 9, y - 18], [x + 7, y - 40], [x - 3, y - 62]], blendDown(s, y - 66, y, ['#ffffff33', '#ffffffcc', '#ffffff33']), 7, { smooth: true })
+    ribbon(s, [
+      [x, y, 2], [x - 7, y - 34, 9], [x + 5, y - 74, 14], [x - 3, y - 112, 8],
+    ], blendDown(s, y - 112, y, ['#ffffff00', '#ffffff88', '#ffffff99', '#ffffff00']), { line: 0 })
 }
 
 function towelBench(s: ScenePainter) {

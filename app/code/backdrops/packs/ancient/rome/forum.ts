@@ -1,6 +1,6 @@
 // The Forum: a paved square between a great temple and a triumphal arch.
 import type { Ctx } from '../../../../core/util'
-import type { ScenePainter } from '../../../painter'
+import { rgba, type ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'
 import { fade, land, ridge, fairClouds } from '../../../scenery/nature'
@@ -23,9 +23,11 @@ export function romanForum(s: ScenePainter) {
 
   colonnade(s, 404, 884, 472, 150, 11)
   for (const x of [500, 644, 788]) redBanner(s, x, 368, 40, 60, 14)
-  // The far side of the square lies in the haze, and in the shade of the temple.
-  s.rect(392, 316, 504, 158, '#fff3da', { alpha: 0.34 })
-  s.shape([[430, 340], [470, 372], [486, 472], [430, 472]], SHADE, { alpha: 0.16 })
+  // The far side of the square lies in the haze, and it is dimmer close to the temple.
+  s.rect(392, 321, 504, 153, '#fff3da', { alpha: 0.34 })
+  const dim = s.ctx.createLinearGradient(400, 0, 490, 0)
+  for (const [at, alpha] of [[0, 0.26], [1, 0]]) dim.addColorStop(at, rgba(SHADE, alpha))
+  s.rect(404, 352, 86, 120, dim)
   temple(s, 226, 482, 420, 420, { kind: 'ionic', panel: '#7fa8d9' })
   triumphalArch(s, 1046, 478, 330, 350)
 

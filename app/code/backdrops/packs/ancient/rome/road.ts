@@ -5,7 +5,7 @@ import type { ScenePainter } from '../../../painter'
 import { lightFalls } from '../../../painter/sunlight'
 import { archPath, cypress, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'
 import { block, SIDES, type Stroke, strokes, times } from '../../../scenery/buildings'
-import { blendDown, clump, fade, heightAt, type Lump, land, ribbon, ridge, fairClouds } from '../../../scenery/nature'
+import { blendDown, clump, fade, heightAt, type Lump, land, overCrest, ribbon, ridge, fairClouds } from '../../../scenery/nature'
 import { flagstones } from './floors'
 import { farHouse } from './houses'
 import { farCypresses, JOINT, paleSun, SHADE, strewn, grassShadow } from './props'
@@ -33,7 +33,7 @@ export function romanRoad(s: ScenePainter) {
   vineyard(s)
   farHouse(s, 1010, heightAt(top, 1010) + 6, 70, 34)
   farCypresses(s, [[1062, heightAt(top, 1062) + 6, 70]])
-  roadway(s)
+  overCrest(s, top, () => roadway(s))
   s.flowers(8, { x0: 14, x1: 170, y0: 630, y1: 690, colors: POPPIES })
   s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })
   s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })

@@ -14,7 +14,7 @@ const SPRAY = '#d6f1ff'
 export function villaGarden(s: ScenePainter) {
   s.sky('#69b9f2', '#cfeaff')
   fairClouds(s, [[420, 70, 0.7]])
-  for (const [x, h] of [[150, 170], [214, 128], [1176, 150], [700, 110]]) cypress(s, x, 190, h)
+  for (const [x, h] of [[150, 170], [214, 128], [1176, 150], [700, 142]]) cypress(s, x, 190, h)
   umbrellaPine(s, 1010, 214, 0.72)
 
   s.blend(['#86c470', '#93cf7c', '#9fd686'], 428, 556)

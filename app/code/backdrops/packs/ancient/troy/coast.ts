@@ -6,7 +6,7 @@ import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../sc
 import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
-import { birds, blades, fade, farTree, land, mist, onLand, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
+import { birds, blades, fade, farTree, land, mist, onLand, ribbon, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
 import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
@@ -255,11 +255,13 @@ function landingBeach(s: ScenePainter) {
   const shore = ridge([
     [-20, 512], [140, 484], [320, 446], [500, 414], [660, 404], [860, 410], [1060, 404], [1300, 410],
   ])
-  const wash = shore.filter(([x]) => x < 520)
-  s.line(wash.map(([x, y]): Point => [x - 8, y - 8]), '#9fe0ea', 18, { alpha: 0.5 }) // the shallows
+  // The waves run out where the dunes begin.
+  const wash = (width: number, dx: number, dy: (x: number) => number, color: string, alpha: number) =>
+    ribbon(s, shore.filter(([x]) => x < 540).map(([x, y]) => [x + dx, y + dy(x), width * Math.min(1, (544 - x) / 110)]), color, { line: 0, alpha })
+  wash(18, -8, () => -8, '#9fe0ea', 0.5) // the shallows
   land(s, shore, SAND, { line: 0 })
-  s.line(wash.map(([x, y]): Point => [x + 4, y + 14]), '#e3c98f', 5, { alpha: 0.6 })
-  s.line(wash.map(([x, y]): Point => [x, y + 2 * Math.sin(x / 14)]), '#ffffff', 7, { alpha: 0.85, smooth: true })
+  wash(5, 4, () => 14, '#e3c98f', 0.6)
+  wash(7, 0, x => 2 * Math.sin(x / 14), '#ffffff', 0.85)
   onLand(s, shore, () => {
     fade(s, '#c9a060', 420, H, 0, 0.12)
     s.speckle(140, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })

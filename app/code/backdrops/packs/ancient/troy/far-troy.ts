@@ -79,10 +79,12 @@ function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {
     [-400, 8], [-360, -0.42 * h], [-310, -0.84 * h], [-160, -0.96 * h], [0, -h],
     [160, -0.96 * h], [310, -0.84 * h], [360, -0.42 * h], [400, 8],
   ], 10)
-  s.shape([...top, [400, 12], [-400, 12]], hill)
+  // Its foot melts into the land around it. A hill of that land's own colour may hide a river.
+  const melting = (color: string, from = -0.4) => blendDown(s, from * h, 12, [color, rgba(color, 0)])
+  s.shape([...top, [400, 12], [-400, 12]], shady ? melting(hill) : hill)
   s.clip(polygon([...top, [400, 12], [-400, 12]]), () => {
     s.rect(-400, -h, 800, h, blendDown(s, -h, 0, [s.edge(hill, 0.06), rgba(hill, 0)]))
-    if (shady) s.blob([[90, -h - 20], [420, -h - 20], [440, 0], [250, 6], [210, -0.45 * h]], s.edge(hill, 0.08))
+    if (shady) s.blob([[90, -h - 20], [420, -h - 20], [440, 0], [250, 6], [210, -0.45 * h]], melting(s.edge(hill, 0.08)))
     s.ellipse(10, 22 - h, 320, 12, s.edge(hill, 0.11)) // the wall's shadow
     const olives = times(26, i => [-360 + ((131 * i) % 720), -0.2 * h - ((47 * i) % Math.round(0.55 * h))])
     const crowns = olives.flatMap(([x, y]): Lump[] => [[x, y, 7], [x - 6, y + 3, 5], [x + 6, y + 3, 5]])
@@ -92,7 +94,7 @@ function cityHill(s: ScenePainter, L: LineWidth, options: Hill) {
     s.line(zigzag, s.edge(hill, 0.1), L(19), { smooth: true })
     s.line(zigzag, road, L(13), { smooth: true })
   })
-  s.line(top, s.edge(hill, 0.14), L(4))
+  s.line(top, melting(s.edge(hill, 0.14), -0.2), L(4))
 }
 
 function priamsPalace(s: ScenePainter, L: LineWidth, snow = false) {

@@ -17,7 +17,7 @@ export function archeryContest(s: ScenePainter) {
   const far = land(s, ridge([[-20, 360], [200, 316], [420, 350], [700, 330], [1000, 344], [1300, 326]]), '#a9d9a0', { line: 3 })
   homeCastle(s, 480, heightAt(far, 480) + 10, 0.5)
   // The edge of the greenwood: a dim wood, and trees that stand out from it.
-  clump(s, times(14, (n): Lump => [600 + 54 * n, 350 - 12 * Math.sin(1.9 * n), 52, 60]), '#6fb277', { line: 0 })
+  clump(s, times(14, (n): Lump => [612 + 54 * n, n ? 350 - 12 * Math.sin(1.9 * n) : 386, n ? 52 : 36, 60]), '#6fb277', { line: 0 })
   s.rect(620, 350, 680, 90, '#5a9c68')
   for (let n = 0; n <= 8; n++)
     farTree(s, 610 + 86 * n + s.range(-14, 14), 412 + s.range(-4, 6), s.range(116, 166), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })

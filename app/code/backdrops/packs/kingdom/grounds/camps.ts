@@ -53,7 +53,7 @@ export function greenwoodCamp(s: ScenePainter) {
   for (let n = 0; n < 9; n++) woodTrunk(s, n, 30 + 140 * n + s.range(-20, 20), s.range(36, 54), '#8fb07a', 3)
 
   const clearing = land(s, ridge([[-20, 470], [300, 460], [640, 474], [980, 458], [1300, 470]]), '#a9cf7a', { line: 4 })
-  overCrest(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 600, farY: 466, farW: 90, sway: 60 }))
+  overCrest(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 690, farY: 460, farW: 44, sway: 60 }))
   s.grass(16, '#7fae5a', { x1: 520, y0: 490, y1: 712 })
   s.grass(14, '#7fae5a', { x0: 880, y0: 490, y1: 712 })
   lightShafts(s, [[420, 70], [760, 70], [980, 70]], { slant: 0.2, color: '#fffbe0', alpha: 0.45 })

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { bat, firShadow, goldPile, plump, polygon, pool, smoke, solid, spike, strokes } from '../../../scenery/buildings'
-import { band, boulder, land, mist, peak, ridge } from '../../../scenery/nature'
+import { band, boulder, land, mist, onLand, peak, ridge } from '../../../scenery/nature'
 import { footShadow } from '../../../scenery/light'
 
 const ROCK = '#6f6290'
@@ -60,7 +60,7 @@ export function dragonPass(s: ScenePainter) {
   peak(s, 360, 420, 420, 180, '#7a6a98', { snow: null })
   peak(s, 940, 420, 440, 200, '#7a6a98', { snow: null })
   mist(s, 400, 40, '#f2c0a8', 0.45)
-  land(s, ridge([[-20, 400], [420, 408], [620, 398], [860, 410], [1300, 400]]), '#9a84a0', { line: 0 })
+  const farEnd = land(s, ridge([[-20, 400], [420, 408], [620, 398], [860, 410], [1300, 400]]), '#9a84a0', { line: 0 })
   land(s, ridge([[-20, 440], [440, 444], [600, 466], [800, 450], [1300, 440]]), '#917a98', { line: 3 })
 
   for (const { outline, lit, shaded, strata } of CLIFFS)
@@ -72,10 +72,10 @@ export function dragonPass(s: ScenePainter) {
   cave(s)
 
   land(s, ridge([[-20, 600], [300, 560], [640, 520], [980, 560], [1300, 600]]), '#a8909a', { line: 4 })
-  band(s,
-    [[380, 730], [486, 630], [556, 540], [586, 470], [636, 436], [622, 408]],
-    [[900, 730], [836, 630], [742, 540], [690, 470], [676, 434], [630, 408]],
-    '#c9b4a8', { line: 4, edge: '#ad9694' })
+  onLand(s, farEnd, () => band(s,
+    [[380, 730], [486, 630], [556, 540], [586, 470], [622, 434], [618, 390]],
+    [[900, 730], [836, 630], [742, 540], [690, 470], [662, 434], [640, 390]],
+    '#c9b4a8', { line: 4, edge: '#ad9694' }))
   for (const [x, y, w] of [[520, 680, 30], [780, 650, 24], [600, 580, 18], [700, 548, 14], [640, 490, 11], [806, 690, 16]]) boulder(s, x, y, w, 0.45 * w, '#b8a29e', '#a08a8c')
 
   for (const [x, y, w, h] of [[120, 690, 150, 90], [1170, 700, 170, 100], [330, 600, 70, 40], [960, 610, 80, 46]]) {

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { band, blendDown, clump, fade, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
+import { band, blendDown, clump, drift, fade, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
 import { homeCastle, PALE_WOOD } from '../props'
 import { footShadow } from '../../../scenery/light'
 
@@ -97,8 +97,8 @@ export function castleInSnow(s: ScenePainter) {
   s.line([[640, 730], [698, 640], [684, 540], [664, 440], [674, 380], [686, 344]], '#c6d7ee', 4, { smooth: true })
   for (const [i, [x, y]] of [[584, 700], [630, 674], [622, 644], [656, 620], [644, 596], [668, 574], [646, 554], [660, 534], [636, 516]].entries())
     s.ellipse(x, y, 11 - 0.8 * i, 5.5 - 0.4 * i, '#bfd2ec')
-  pool(s, 330, 560, 240, 22, '190,210,240', 0.5)
-  pool(s, 980, 620, 280, 24, '190,210,240', 0.45)
+  drift(s, [[123, 604], [208, 574], [293, 552], [361, 558], [429, 579], [514, 604], [327, 608]], '#cbdcf2')
+  drift(s, [[771, 656], [866, 622], [961, 597], [1037, 605], [1113, 628], [1208, 656], [999, 660]], '#cbdcf2')
 
   for (const [x, y, size] of [[220, 540, 0.8], [80, 600, 1.15], [1070, 540, 0.75], [1200, 620, 1.2]]) {
     shadow(s, x + 20 * size, y - 2, 86 * size, 13 * size, 0.2, '#5b7fae')

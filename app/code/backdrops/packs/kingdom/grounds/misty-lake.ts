@@ -47,7 +47,9 @@ export function shiningSword(s: ScenePainter) {
   pool(s, 640, 366, 170, 160, '255,250,210', 0.7)
   for (const [rx, ry, alpha] of [[30, 6, 0.9], [56, 11, 0.6], [86, 16, 0.35]]) s.ellipse(640, WATERLINE, rx, ry, null, { line: 3, edge: '#ffffff', alpha })
   s.clip(box(0, 0, 1280, WATERLINE), () => sword(s, 640, 362, 240, Math.PI))
-  s.clip(box(0, WATERLINE, 1280, 60), () => s.placed(640, 578, { alpha: 0.3 }, () => sword(s, 0, 0, 240)))
+  // Its reflection dies away in the water.
+  for (let i = 0; i < 6; i++)
+    s.clip(box(0, WATERLINE + 10 * i, 1280, 10), () => s.placed(640, 578, { alpha: 0.36 * Math.sqrt(1 - i / 6) }, () => sword(s, 0, 0, 240)))
   for (const [x, y, r] of [[584, 320, 11], [704, 290, 15], [676, 214, 9], [588, 226, 8]]) sparkle(s, x, y, r)
 }
 

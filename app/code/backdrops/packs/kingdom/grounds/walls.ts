@@ -207,13 +207,14 @@ export function practiceYard(s: ScenePainter) {
   baleStack(s, [1150, 712, 150, 76])
 }
 
-/** The sand is trodden where the riders charge at the shield. */
+/** The sand is trodden where the riders charge at the shield, and full of hoofprints. */
 function ridersTrack(s: ScenePainter) {
   const course = [[-40, 712, 44], [300, 686, 42], [640, 622, 30], [880, 556, 17], [1060, 524, 10], [1300, 512, 7]]
   for (const [share, sand] of [[1, '#e2ca94'], [0.5, '#d9bf86']] as const)
     band(s, course.map(([x, y, half]) => [x, y - share * half]), course.map(([x, y, half]) => [x, y + share * half]), sand, { line: 0 })
   for (const [x, y] of [[420, 520], [560, 600], [760, 560], [880, 650], [480, 680]])
-    pool(s, x, y, 64, 15, '178,140,78', 0.4)
+    for (const [dx, dy] of [[-34, 5], [-12, -5], [12, 6], [36, -4]])
+      s.arc(x + dx, y + dy, 7, 5, 0.8 * Math.PI, 2.2 * Math.PI, '#c6a765', 3.5)
 }
 
 /** Hit the shield, and the sandbag swings round. */
