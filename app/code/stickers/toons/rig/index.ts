@@ -26,6 +26,7 @@ import {
   type ExtraPart,
   PARTS,
   partName,
+  type PartRef,
   type ToonMetrics,
   type ToonSpec,
   toonById,
@@ -114,7 +115,13 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   if (hands) {
     const handled = wears('handled')
     const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
-    pose = busy(pose, hands, { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) })
+    const isPlanted = (part?: PartRef) => Boolean(part && PARTS.held.get(partName(part))?.planted)
+    pose = busy(
+      pose,
+      hands,
+      { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) },
+      { l: isPlanted(both?.l), r: isPlanted(both?.r) },
+    )
   }
   if (wears('broad')) return heldOff(pose)
   const [left, right] = pose.arms

@@ -131,12 +131,17 @@ export const isPlain = ({ eyes, arms, legs }: ToonPose) =>
  * The same pose by somebody who doesn't let the arms hang, which is for the plain look. In others only a hand that
  * is `full` goes on carrying or playing.
  */
-export function busy(pose: ToonPose, hands: ToonHands, full: { l: boolean; r: boolean }): ToonPose {
+export function busy(
+  pose: ToonPose,
+  hands: ToonHands,
+  full: { l: boolean; r: boolean },
+  planted: { l: boolean; r: boolean },
+): ToonPose {
   const plain = isPlain(pose)
   const armOf = (struck: ArmName, side: 'l' | 'r') => {
     const arm = hands[side]
-    // Whose hand is out before him anyway lifts it to speak.
-    if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return 'lift'
+    // Whose hand is out before him anyway lifts it to speak, but not from a staff that stands on the ground.
+    if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
     // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
     if (struck === 'hip' && full[side] && (arm === 'fwd' || arm === 'lift')) return arm
     return arm && struck === 'down' && (plain || (full[side] && !SIGNS.includes(arm))) ? arm : struck

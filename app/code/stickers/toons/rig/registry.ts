@@ -194,13 +194,19 @@ export interface ExtraPart {
   top?(...args: ExtraArgs): void
 }
 
+export interface HeldPart {
+  /** Drawn at the hand; `side` is -1 for the viewer's left one. Answers true when the hand is behind it. */
+  (g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): unknown
+  /** It stands on the ground, so whoever speaks doesn't lift it. */
+  planted?: boolean
+}
+
 /** The nine tables, with what an entry of each is. */
 export interface ToonParts {
   hair: HairPart
   hat: HatPart
   deco(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice): void
-  /** Drawn at the hand; `side` is -1 for the viewer's left one. Answers true when the hand is behind it. */
-  held(g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): unknown
+  held: HeldPart
   ears: HeadPart
   /** Answers true when it has drawn the mouth as well. */
   muzzle(g: Pen, head: ToonHead, spec: ToonSpec, face: Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>): unknown

@@ -44,8 +44,8 @@ addPeopleParts('extra', {
 addHeld({
   'rome-shield': [shield, STAYS_PUT],
   'rome-sword': [sword, { face: 'wide' }],
-  'rome-standard': [standard, STAYS_PUT],
-  'rome-spear': [spear, STAYS_PUT],
+  'rome-standard': [standard, { ...STAYS_PUT, planted: true }],
+  'rome-spear': [spear, { ...STAYS_PUT, planted: true }],
   'rome-whip': facingOut(whip, 0, 0, 0.1),
   'rome-net': [hanging(net, 0, -6, 86), { ...STAYS_PUT, room: 70 }],
   'greek-thunderbolt': [facingOut(thunderbolt), { room: 70 }],

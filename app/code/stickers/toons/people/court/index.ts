@@ -47,14 +47,14 @@ addPeopleParts('extra', {
 
 // The shield and the poles, which keep clear of the face by themselves
 addHeld({
-  'court-shield': [shield, { room: 60, fromBehind: true }],
+  'court-shield': [shield, { room: 60, fromBehind: true, planted: false }],
   'court-banner': banner,
   'court-scythe': scythe,
   'court-lance': lance,
   'court-halberd': halberd,
   'court-spear': spear,
   'court-staff': staff,
-}, { ...STAYS_PUT, room: 76 })
+}, { ...STAYS_PUT, room: 76, planted: true })
 
 // What stands up from the fist
 addHeld({

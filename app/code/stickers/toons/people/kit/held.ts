@@ -38,6 +38,8 @@ export interface Holding {
   slant?: boolean
   /** It stands on the ground, and is as long in every look: a sitter's hand is further down on it. */
   stands?: boolean
+  /** It stands on the ground too, but finds its own place in the hand. */
+  planted?: boolean
   /**
    * It is held at its upper end, and would dangle from a raised hand: there it is swung up, foot first, or, if it has
    * a crook to be known by, the right way up.
@@ -126,7 +128,7 @@ const RAISED_ROOM = 76
  * `scale` enlarges it about the grip, for a small thing that its holder is known by; it doesn't suit a pole.
  */
 export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['held'] {
-  return (g, x, y, hand, spec, m, item) => {
+  const part: ToonParts['held'] = (g, x, y, hand, spec, m, item) => {
     const { scale } = chosen(item, { scale: 1 })
     const room = holding.room ?? Math.min(60 * scale, RAISED_ROOM)
     const side = (hand < 0 ? x : SHEET_W - x) < room ? -hand : hand
@@ -145,6 +147,8 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
     g.at(x + side * (out + inwards), y + down, aboutHand, { rot: side * turn, s: scale })
     return holding.fromBehind
   }
+  part.planted = holding.stands || holding.planted
+  return part
 }
 
 /** A row is a thing, or a thing with how it is held: `spade: [spade, POLE]`. */
