@@ -45,9 +45,10 @@ addPeopleParts('extra', {
   'court-fools-collar': foolsCollar,
 })
 
-// The shield and the poles, which keep clear of the face by themselves
+addHeld({ 'court-shield': [shield, { ...STAYS_PUT, room: 60, fromBehind: true }] })
+
+// The poles, which keep clear of the face by themselves
 addHeld({
-  'court-shield': [shield, { room: 60, fromBehind: true, planted: false }],
   'court-banner': banner,
   'court-scythe': scythe,
   'court-lance': lance,
