@@ -158,12 +158,12 @@ export const tabard: Deco = (g, m, _spec, choice) => {
   if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH, 15, ink, 3.5)
 }
 
-/** Of a judo suit or a dressing gown. */
+/** Of a judo suit or a dressing gown: the wearer's left side lies over the right, as only the dead wear it otherwise. */
 export const wrap: Deco = (g, m, spec, { color }) => {
   const edging = color || darker(topColor(spec), 0.12)
   const top = chin(m) - 8
-  strap(g, [[m.cx + 20, top], [m.cx - 1, top + 0.36 * m.torsoH]], 8, edging, 3)
-  strap(g, [[m.cx - 20, top], [m.cx + 0.62 * m.hipW, m.hipY - 16]], 8, edging, 3)
+  strap(g, [[m.cx - 20, top], [m.cx + 1, top + 0.36 * m.torsoH]], 8, edging, 3)
+  strap(g, [[m.cx + 20, top], [m.cx - 0.62 * m.hipW, m.hipY - 16]], 8, edging, 3)
 }
 
 /** An animal's skin, or without its spots a tunic. */
