@@ -2,6 +2,7 @@
 import { clamp, type Point, TAU } from '../../../core/util'
 import type { Pen } from '../../kit'
 import { beforeBelly, type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
+import { drawViolin } from '../people/kit/violin'
 import type { ToonMetrics, ToonParts } from '../rig/registry'
 
 const WOOD = '#8a5a2b'
@@ -94,22 +95,9 @@ const things = {
     g.line(swirl, '#ffffff', 4.5, { smooth: true })
   },
 
-  fiddle(g, x, y, s, _spec, m) {
-    const wood = '#c9722e'
-    const strings: Point[] = [
-      [0, -56],
-      [0, 26],
-    ]
-    const draw = () => {
-      g.rect(-4, -62, 8, 40, 3, '#5a3520', { lw: 4 }) // neck
-      g.ellipse(0, -8, 17, 15, wood)
-      g.ellipse(0, 14, 21, 18, wood)
-      g.ellipse(0, 4, 13, 10, wood, { lw: 0 }) // joins the two bouts
-      g.line(strings, '#ffe9a8', 2.5)
-    }
-    // It is too big for beside the face: there it hangs from the hand by its neck.
-    if (besideEyes(x, y, m)) g.at(x, y + 44, draw, { rot: 0.1 * s })
-    else g.at(x + 2 * s, y - 8, draw, { rot: 0.5 * s })
+  /** Hangs from the hand by its neck. */
+  fiddle(g, x, y, s) {
+    g.at(x, y, () => g.at(0, 42, () => drawViolin(g, '#c9722e')), { rot: -0.2 * s })
   },
 
   carrot(g, x, y, s) {

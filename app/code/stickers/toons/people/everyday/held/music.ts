@@ -3,9 +3,10 @@ import { type Point, TAU } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, faceSpots, handAt, type PartChoice } from '../../../rig'
 import {
-  BLACK, beforeBelly, CREAM, GOLD, type HeldThing, patterned, RED, ring, SIDES, SILVER, upright, WHITE,
+  BLACK, beforeBelly, CREAM, GOLD, type HeldThing, patterned, RED, ring, SILVER, upright, WHITE,
 } from '../../kit'
-import { BOLD, FLAT, grooves, STEEL, shadow, shaft, streak, WOOD } from '../../kit/grips'
+import { FLAT, grooves, STEEL, shaft, streak, WOOD } from '../../kit/grips'
+import { drawViolin } from '../../kit/violin'
 
 /** Without its bead it is a conductor's baton. */
 export function drumstick(g: Pen, item: PartChoice) {
@@ -94,23 +95,4 @@ export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
     g.line([[-4, 5], [82, 5]], WHITE, 2)
     g.circle(0, 0, (0.8 * m.hand) / scale, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
   }, { rot: Math.atan2(strings[1] - fist[1], strings[0] - fist[0]), sy: hand })
-}
-
-function drawViolin(g: Pen, color: string) {
-  const dark = '#5a3520'
-  g.at(0, -22, () => {
-    const right = 'C12 -24 18 -17 16 -7 C10 -5 10 3 18 5 C24 18 16 34 0 34'
-    const left = 'C-16 34 -24 18 -18 5 C-10 3 -10 -5 -16 -7 C-18 -17 -12 -24 0 -24 Z'
-    streak(g, 'M-8 -55 H8 M-8 -49 H8', INK, 4) // pegs
-    shaft(g, 8, -22, -62, dark)
-    g.circle(0, -63, 5.5, color, { lw: 3.5 }) // scroll
-    patterned(g, `M0 -24 ${right} ${left}`, color, () => {
-      shadow(g, 'M9 -26 Q16 20 2 36 H26 V-26 Z')
-      g.shine(-9, -14, 2, 5, 0.5, 0.45)
-    }, BOLD)
-    for (const s of SIDES) streak(g, `M${6 * s} -2 C${3 * s} 4 ${11 * s} 7 ${9 * s} 13`, INK, 2)
-    g.rect(-3.5, -30, 7, 24, 1, dark, FLAT)
-    streak(g, 'M0 -56 V26', '#ffe9a8', 2)
-    streak(g, 'M-4 7 H4', WHITE, 2.2) // bridge
-  })
 }
