@@ -2,7 +2,7 @@
 // clothes to the outlines that it exports.
 import { mid } from '../../../core/points'
 import { type Ctx, lerp, type Point } from '../../../core/util'
-import { darker, INK, LW, lighter, lineOn, type Pen } from '../../kit'
+import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { curledHead } from './curled'
 import { INSIDE, outsideHead } from './faces'
 import { type Curve, drawBirdFoot, drawCloth, markLimb, SHANK, straight } from './limbs'
@@ -383,18 +383,6 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   })
 }
 
-/** Between a dark arm and a dark body ink would be lost. A pale paw keeps it. */
-function paleEdge(g: Pen, m: ToonMetrics, { paw }: ToonSpec, arm: Curve, color: string) {
-  const round = (edge: number, ink: string, atPaw = edge, pawInk = ink) => {
-    g.limb(arm, m.limb - 1 + 2 * edge, ink, { lw: 0 })
-    g.circle(...arm[2], m.hand + atPaw, pawInk, { lw: 0 })
-  }
-  round(LW, color)
-  if (paw && lineOn(paw) === INK) round(3.5, lineOn(color), LW, INK)
-  else round(3.5, lineOn(color))
-  round(0, color)
-}
-
 /** Whether something thick lies over the shoulders. */
 export const isMuffled = ({ extras }: ToonSpec) =>
   extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles) ?? false
@@ -405,10 +393,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
   const inwards = Math.sign(CX - x)
   const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
   g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
-    if (hand[1] > y + 20) {
-      if (lineOn(color) !== INK) paleEdge(g, m, spec, arm, color)
-      g.limb(armpit, m.limb - 3, color, { lw: 0 })
-    }
+    if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
     else if (!isMuffled(spec))
       outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
   })
