@@ -51,18 +51,23 @@ export function dieCut(picture: HTMLCanvasElement, pad: number, solid = SOLID): 
 
   if (rounded.byteLength < 2 * w * h) rounded = new ArrayBuffer(2 * w * h)
   const steps = new Uint16Array(rounded, 0, w * h)
+  const farthest = (pad + SHADOW_ROOM) ** 2
   for (let i = 0; i < steps.length; i++) {
     const d = squares[i]
-    steps[i] = d <= 0 ? 0 : Math.min(reach, Math.sqrt(d) * 8 + 0.5)
+    steps[i] = d <= 0 ? 0 : d >= farthest ? reach : Math.sqrt(d) * 8 + 0.5
   }
 
   // From here on the distances' memory holds the picture.
   const pixels = new Uint32Array(distances, 0, w * h).fill(0)
   const drop = DROP_Y * w + DROP_X
+  const edge = (pad - 0.5) * 8
+  // Pixels with border to their left and above: every hole begins with one.
+  const corners: number[] = []
   for (let i = 0; i < pixels.length; i++) {
     const cover = white[steps[i]]
     if (cover === 1) {
       pixels[i] = WHITE
+      if (steps[i + 1] > edge && steps[i + 1 - w] <= edge) corners.push(i + 1)
       continue
     }
     const dropped = i >= drop ? 0.3 * white[steps[i - drop]] : 0
@@ -76,10 +81,49 @@ export function dieCut(picture: HTMLCanvasElement, pad: number, solid = SOLID): 
       ((G + (255 - G) * light) << 8) |
       (R + (255 - R) * light)
   }
+  fillSpecks(pixels, steps, w, pad, corners)
+
   const { canvas, ctx } = makeCanvas(w, h)
   ctx.putImageData(new ImageData(new Uint8ClampedArray(distances, 0, 4 * w * h), w, h), 0, 0)
   ctx.drawImage(picture, margin, margin)
   return { canvas, margin }
+}
+
+/**
+ * Where a gap in the picture is hardly wider than the border on both its sides, a speck of the page would show
+ * through: this whitens the holes that are smaller than a square of the border's width. The steps are used up.
+ */
+function fillSpecks(pixels: Uint32Array, steps: Uint16Array, w: number, pad: number, corners: number[]) {
+  const edge = (pad - 0.5) * 8
+  const most = pad ** 2
+  // So small a hole is nowhere deeper than this. The open page is, a few pixels away from the border.
+  const deepest = edge + Math.sqrt(most / Math.PI) * 8 + 8
+  const open = 0xffff
+
+  for (const corner of corners) {
+    const hole: number[] = []
+    let deep = 0
+    const add = (i: number) => {
+      if (steps[i] <= edge) return
+      deep = Math.max(deep, steps[i])
+      steps[i] = 0
+      hole.push(i)
+    }
+    add(corner)
+    for (let k = 0; k < hole.length && hole.length <= most && deep <= deepest; k++) {
+      const i = hole[k]
+      add(i + w + 1)
+      add(i + w)
+      add(i + 1)
+      add(i - 1)
+      add(i - w)
+    }
+    const small = hole.length <= most && deep <= deepest
+    for (const i of hole) {
+      if (small) pixels[i] = WHITE
+      else steps[i] = open
+    }
+  }
 }
 
 /**

@@ -146,6 +146,23 @@ test('the die-cut border is white without slits, and thin round a net', () => {
   expect(hole[3]).toBeLessThan(40)
 })
 
+test('a gap hardly wider than the border leaves no speck of the page, and a real hole stays open', () => {
+  const opacity = (gap: number) => {
+    registerKind(`frame ${gap}`, {
+      w: 300,
+      h: 300,
+      draw(ctx) {
+        ctx.fillRect(20, 20, 260, 260)
+        ctx.clearRect(150 - gap / 2, 150 - gap / 2, gap, gap)
+      },
+    })
+    const { canvas } = sticker(getSprite(`frame ${gap}`, 'x')!)
+    return canvas.getContext('2d')!.getImageData(canvas.width / 2, canvas.height / 2, 1, 1).data[3]
+  }
+  expect(opacity(44)).toBe(255)
+  expect(opacity(80)).toBeLessThan(40)
+})
+
 test('light lies on the page below a sticker, but a cut-out keeps its paper', () => {
   const lamp = (ctx: CanvasRenderingContext2D) => {
     ctx.fillStyle = 'rgba(255, 227, 110, 0.5)'
