@@ -7,20 +7,21 @@ import { GOLD, WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
-const FAR_HIDE = '#74986c'
+/** Far away in the haze, a long-neck is only its outline. */
+const FAR_HIDE = '#b98a6a'
 
 export function dinosaurLand(s: ScenePainter) {
   s.sky('#ffb86a', '#ffd9a0', '#fff0c8')
   s.sun(1090, 116, 60, '#fff1a8')
   for (const [x, y] of [[770, 110], [836, 150], [250, 100]]) flier(s, x, y)
 
-  volcano(s, 930, 452, 330, 210, { rock: '#b98a7a', smoke: false })
+  volcano(s, 908, 452, 300, 200, { rock: '#b98a7a', smoke: false })
   volcano(s, 400, 456, 580, 350)
   mist(s, 450, 90, '#ffe6b8', 0.45)
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
   dinoShadow(s, 728, groundAt(ridge, 728) + 8, 1.12, FAR_HIDE)
-  dinoShadow(s, 1054, groundAt(ridge, 1054) + 8, 0.64, FAR_HIDE, -1)
+  dinoShadow(s, 1058, groundAt(ridge, 1058) + 8, 0.62, FAR_HIDE, -1)
 
   // Scrub grows along the foot of the ridge, where the ground is damp.
   const near = s.hills(484, 26, '#cfa262', { bumps: 2 })
@@ -90,13 +91,12 @@ function volcano(s: ScenePainter, x: number, y: number, w: number, h: number, { 
 
 /** A far-off long-neck on its way to the right for `dir` 1. (x, y) is the ground under its body. */
 function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: string, dir: 1 | -1 = 1) {
-  const dark = s.edge(color, 0.12)
   footShadow(s, x, y, 76 * k, 7 * k)
   s.placed(x, y, { size: k, dir }, () => {
     // The legs on its far side are a step ahead.
-    s.shape([[30, -52], [58, -50], [70, 0], [52, 0]], dark)
-    s.shape([[-44, -50], [-12, -50], [-2, 0], [-20, 0]], dark)
-    const body = (ctx: Ctx) => {
+    s.shape([[30, -52], [58, -50], [70, 0], [52, 0]], color)
+    s.shape([[-44, -50], [-12, -50], [-2, 0], [-20, 0]], color)
+    path(s, ctx => {
       ctx.moveTo(-142, -22)
       ctx.bezierCurveTo(-98, -20, -78, -64, -30, -74)
       ctx.bezierCurveTo(4, -82, 26, -78, 38, -90)
@@ -113,12 +113,7 @@ function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: str
       ctx.lineTo(-46, 0)
       ctx.quadraticCurveTo(-46, -28, -62, -38)
       ctx.bezierCurveTo(-92, -18, -118, -14, -142, -22)
-    }
-    solid(s, body, color, () => {
-      s.blob([[-150, -12], [-70, -30], [0, -36], [44, -52], [66, -90], [84, -140], [110, -130], [90, -20], [40, -18], [-40, -18]], s.shade(color, 0.16))
-      for (const [dx, dy, r] of [[-46, -60, 6], [-22, -66, 7], [4, -66, 6], [30, -74, 5]]) s.circle(dx, dy, r, dark)
-    }, { line: 0 })
-    s.circle(86, -156, 3, '#3f3a3a')
+    }, color)
   })
 }
 

@@ -1,5 +1,5 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
-import type { Ctx, Point } from '../../../core/util'
+import { type Ctx, type Point, TAU } from '../../../core/util'
 import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, ribbon, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
@@ -133,14 +133,18 @@ function brokenFence(s: ScenePainter, pickets: readonly (readonly [x: number, y:
 export function witchCottage(s: ScenePainter) {
   // The glow is repeated to lift it from behind the ground.
   s.sky('#2a2458', '#5a3f8a', '#c9689a', '#ffb07a', '#ffb07a')
-  s.stars(40, { y1: 200 })
+  // No star shines before the dark part of the moon.
+  s.clip(ctx => {
+    ctx.rect(0, 0, s.W, s.H)
+    ctx.arc(1090, 110, 50, 0, TAU, true)
+  }, () => s.stars(40, { y1: 200 }))
   s.moon(1090, 110, 44, '#fff6cf', { crescent: true })
   s.ground(436, '#5a4a86', { line: 0 })
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
   underwood(s, 470, '#4a4379')
   firRow(s, 500, [1, 1.35], '#3a3a6a', { x0: -20, gap: 160, count: 9, shift: 30 })
   // Tall enough to hide the far firs' lowest boughs, which would float in pale scraps.
-  for (const y of [454, 496]) underwood(s, y, '#3a3a6a')
+  for (const y of [438, 466, 496]) underwood(s, y, '#3a3a6a')
 
   s.hills(490, 26, '#3f6a55', { bumps: 2.5, line: 4 })
   pool(s, 520, 560, 420, 80, '150,190,120', 0.3)

@@ -38,6 +38,8 @@ export function wizardTower(s: ScenePainter) {
   wall(s, 0, 540, '#7a6aa8', { kind: 'stones', size: 96, second: '#6a5a98' })
   for (const [x, y] of CANDLES) lamplight(s, x, y - 44, 130, '255,170,80', 0.2)
   floor(s)
+  shelf(s, 880, 316, 320, { wood: DUSKY_WOOD, things: 'mixed', colors: POTIONS })
+  shelf(s, 880, 196, 320, { wood: DUSKY_WOOD, things: 'bottles', colors: POTIONS })
   windowOn(s, 540, 96, 200, 270, {
     arch: true, frame: '#b9a8e0', thick: 12,
     view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, moon: [0.78, 0.34], radius: 26 }),
@@ -46,8 +48,6 @@ export function wizardTower(s: ScenePainter) {
   // Turned round, to look out of the window.
   s.about(810, 0, { dir: -1 }, () => telescope(s))
   skyMap(s)
-  shelf(s, 880, 196, 320, { wood: DUSKY_WOOD, things: 'bottles', colors: POTIONS })
-  shelf(s, 880, 316, 320, { wood: DUSKY_WOOD, things: 'mixed', colors: POTIONS })
   for (const [x, y] of CANDLES) candle(s, x, y, 0.9)
   crystalBall(s)
   chalkRing(s)

@@ -27,13 +27,14 @@ function book(s: ScenePainter, x: number, y: number, w: number, h: number, color
   s.rect(x + w - 4, y - h + 1, 3, h - 2, s.edge(color, 0.1))
 }
 
-type ShelfThings = 'jars' | 'bottles' | 'books' | 'pots' | 'mixed'
+type ShelfThings = 'jars' | 'bottles' | 'books' | 'pots' | 'larder' | 'mixed'
 
 type Thing = 'jar' | 'bottle' | 'book' | 'pot'
 const THINGS: { [things in ShelfThings]?: readonly Thing[] } = {
   jars: ['jar'],
   bottles: ['bottle'],
   pots: ['pot'],
+  larder: ['jar', 'bottle'],
   mixed: ['jar', 'bottle', 'book', 'pot', 'jar'],
 }
 

@@ -56,7 +56,7 @@ function stand(s: ScenePainter) {
     strokes(s, times(9, i => [60 + 30 * i, 280, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
     underShade(s, 30, 280, 300, 70, 0.35)
   })
-  onlookers(s, 44, 316, [350, 404])
+  onlookers(s, 44, 316, [340, 374, 408])
   for (const x of [36, 324]) block(s, x - 6, 280, 12, 144, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.

@@ -137,7 +137,7 @@ export function darkThroneRoom(s: ScenePainter) {
     brazier(s, x, 486, 1.05, { iron: '#2f2742', colors: ['#3fd96a', '#c9ff8a'], rgb: GREEN_LIGHT })
   }
 
-  for (const [x, y, size] of [[470, 120, 1.2], [560, 70, 0.9], [820, 96, 1.1], [740, 150, 0.8]]) bat(s, x, y, size, '#6a5e98')
+  for (const [x, y, size] of [[470, 120, 1.2], [560, 70, 0.9], [820, 96, 1.1], [740, 150, 0.8]]) bat(s, x, y, size, '#1d1830')
   cobweb(s, 0, 0, 180, 0, Math.PI / 2, '#b9b3cc', 0.4)
   cobweb(s, 1280, 0, 160, Math.PI / 2, Math.PI, '#b9b3cc', 0.4)
 

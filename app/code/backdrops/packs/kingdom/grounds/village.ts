@@ -48,7 +48,8 @@ export function cosyInn(s: ScenePainter) {
   timberFrame(s)
 
   fireplace(s, 200, 478, 300, 270, { stone: '#d9cbb8' })
-  for (const x of [90, 130, 270, 310]) tankard(s, x, 192, 0.7)
+  for (const x of [130, 270]) tankard(s, x, 192, 0.7)
+  for (const x of [82, 318]) dish(s, 'jug', x, 192, 0.6)
   shield(s, 200, 116, 60, RED, { sign: 'crown' })
   pool(s, 200, 418, 300, 160, '255,170,80', 0.3)
 
@@ -60,18 +61,18 @@ export function cosyInn(s: ScenePainter) {
   for (const [x, y] of [[490, 190], [550, 230], [760, 200], [790, 260]]) s.circle(x, y, 2.4, '#ffffff')
   lantern(s, 640, 138, 1)
 
-  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'bottles', colors: ['#7fb069', '#c98d52', '#5f8fa0', '#b5574a'] })
+  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'larder', colors: ['#7fb069', '#c98d52', '#5f8fa0', '#b5574a'] })
   underShade(s, 920, 316, 360, 18)
   block(s, 920, 306, 370, 10, DARK_WOOD)
   for (const x of [964, 1044, 1124, 1204]) cask(s, x, 272, 34, { tap: true })
   counter(s)
 
   innTable(s, 110, 660, 220)
-  tankard(s, 70, 558, 0.9)
+  soup(s, 66, 558)
   dish(s, 'pie', 150, 558, 0.9)
   innTable(s, 1170, 670, 220)
   tankard(s, 1120, 568, 0.9)
-  tankard(s, 1200, 568, 0.8)
+  soup(s, 1188, 568)
   candle(s, 1240, 568, 0.8)
 
   footShadow(s, 520, 488, 36)
@@ -97,21 +98,45 @@ function counter(s: ScenePainter) {
   underShade(s, 904, 384, 380, 16)
   timber(s, 890, 366, 400, 18, DARK_WOOD, 4)
   tankard(s, 950, 366, 0.9)
-  tankard(s, 1010, 366, 0.8)
+  soup(s, 1022, 366)
   dish(s, 'loaf', 1110, 366, 0.8)
   dish(s, 'jug', 1200, 366, 0.9)
 }
 
-/** A cask on its side; (x, y) is the middle of the round end that faces us. */
+/** A bowl of hot vegetable soup, standing on (x, y). */
+function soup(s: ScenePainter, x: number, y: number) {
+  const clay = '#c9785a'
+  for (const [dx, up] of [[-9, 40], [8, 46]])
+    s.line([[x + dx, y - 30], [x + dx + 5, y - up + 2], [x + dx - 3, y - up - 8], [x + dx + 2, y - up - 18]], '#ffffff', 4, { smooth: true, alpha: 0.55 })
+  plump(s, ctx => {
+    ctx.moveTo(x - 31, y - 25)
+    ctx.quadraticCurveTo(x - 28, y, x - 11, y)
+    ctx.lineTo(x + 11, y)
+    ctx.quadraticCurveTo(x + 28, y, x + 31, y - 25)
+  }, clay, 4, { line: 3 })
+  s.ellipse(x, y - 25, 31, 7.5, s.shade(clay, 0.2), { line: 3, edge: s.edge(clay) })
+  s.ellipse(x, y - 24.5, 25, 5, '#f0b04a')
+  for (const [dx, dy, color] of [[-13, 0, '#e8703a'], [-3, -2, '#6fae4f'], [5, 1.5, '#e8703a'], [15, -0.5, '#6fae4f']] as const) s.ellipse(x + dx, y - 25 + dy, 3.2, 1.8, color)
+}
+
+/** A cask of apple juice on its side; (x, y) is the middle of the round end that faces us. */
 function cask(s: ScenePainter, x: number, y: number, r: number, { wood = WOOD, tap = false } = {}) {
   plump(s, oval(x, y, r), wood, 4)
   s.circle(x, y, 0.78 * r, s.shade(wood, 0.16))
   strokes(s, [-0.4, 0, 0.4].map(dy => [x - 0.7 * r, y + dy * r, x + 0.7 * r, y + dy * r]), s.edge(wood, 0.1), 2.5)
   s.circle(x, y, 0.78 * r, null, { line: 4, edge: '#7a7f8c' })
+  apple(s, x, y - 0.1 * r, 0.32 * r)
   if (!tap) return
   const brass = { line: 2, edge: s.edge(ROPE, 0.4), radius: 3 }
   s.rect(x - 5, y + 0.5 * r, 10, 0.5 * r, ROPE, brass)
   s.rect(x - 9, y + 0.72 * r - 8, 18, 7, s.shade(ROPE, 0.25), brass)
+}
+
+/** A painted apple, so that everybody knows what is in the cask. */
+function apple(s: ScenePainter, x: number, y: number, r: number) {
+  for (const side of SIDES) s.ellipse(x + 0.32 * r * side, y, 0.84 * r, 0.98 * r, '#d9483a')
+  s.line([[x, y - 0.7 * r], [x + 0.2 * r, y - 1.5 * r]], '#6f4a34', 2)
+  s.ellipse(x + 0.8 * r, y - 1.25 * r, 0.55 * r, 0.26 * r, '#5f9a46', { rot: -0.4 })
 }
 
 /** A plain table with a stool at each end; (x, y) is the floor under its middle. */

@@ -150,9 +150,9 @@ function kingdomBelow(s: ScenePainter) {
 }
 
 function parapet(s: ScenePainter) {
-  // Against the sun it stands darker than the fields behind it.
-  const stone = '#b08f9c'
-  const coping = { edge: s.edge(stone, 0.3), radius: 3 }
+  const stone = SUNSET_STONE
+  const edge = '#9c7882'
+  const coping = { edge, radius: 3 }
   const teeth = times(5, n => 236 + 260 * n)
 
   // One wall from the walk up to its teeth.
@@ -163,11 +163,13 @@ function parapet(s: ScenePainter) {
       s.rect(x + 116, 350, 14, 98, s.edge(stone, 0.08))
       underShade(s, x, 354, 130, 14, 0.14)
     }
-  })
+    // The sun is behind it, so its face darkens towards the walk.
+    s.rect(0, 350, 1280, 190, blendDown(s, 350, 540, ['rgba(150,70,100,0.14)', 'rgba(120,55,95,0.28)']))
+  }, { edge })
   for (const x of teeth) {
-    s.rect(x + 59, 376, 12, 46, SUNSET, { line: 2.5, edge: s.edge(stone, 0.24), radius: 6 })
-    block(s, x - 6, 340, 142, 14, s.shade(stone, 0.06), coping)
-    block(s, x - 134, 440, 138, 16, s.shade(stone, 0.06), coping)
+    s.rect(x + 59, 376, 12, 46, SUNSET, { line: 2.5, edge, radius: 6 })
+    block(s, x - 6, 340, 142, 14, '#e6cfc6', coping)
+    block(s, x - 134, 440, 138, 16, '#e6cfc6', coping)
   }
 }
 

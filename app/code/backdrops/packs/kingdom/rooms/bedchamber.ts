@@ -1,7 +1,7 @@
 // The royal bedchamber by night: a four-poster bed, and the crown put down on the dressing table.
+import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, box, candle, chest, curtain, floorShadow, from, oval, panelling, plump, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall } from '../../../scenery/buildings'
-import { bed } from '../../../scenery/fairytale'
+import { block, box, candle, chest, china, curtain, floorShadow, from, oval, panelling, plump, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall } from '../../../scenery/buildings'
 import { candlestick, crown, DARK_WOOD, emblem, GOLD, lancet, RED } from '../../../scenery/kingdom'
 import { ceilingBeam } from '../props'
 import { OAK, turnedLeg } from './fittings'
@@ -27,10 +27,10 @@ export function royalBedchamber(s: ScenePainter) {
 
   rug(s, 800, 632, 300, 58, [RED, '#f2d38a', '#3f5fb0'], 'diamonds')
   fourPoster(s, 340, 546)
-  footShadow(s, 664, 552, 66)
-  chest(s, 664, 552, 124, 72, { open: false, wood: '#8f5a34' })
-  footShadow(s, 58, 548, 32)
-  candlestick(s, 58, 548, 0.8, { arms: 1, tall: 230 })
+  footShadow(s, 640, 552, 66)
+  chest(s, 640, 552, 124, 72, { open: false, wood: '#8f5a34' })
+  footShadow(s, 72, 548, 32)
+  candlestick(s, 72, 548, 0.8, { arms: 1, tall: 230 })
   pool(s, 340, 600, 300, 60, '255,236,190', 0.2)
 }
 
@@ -56,34 +56,88 @@ function dressingTable(s: ScenePainter) {
   for (const x of [1020, 1172]) candle(s, x, 386, 0.9)
 }
 
-/** Seen from its side, with its head at the left; (x, y) is the floor under its middle. */
+/** Seen from its foot, with its head against the wall; (x, y) is the floor under the middle of its footboard. */
 function fourPoster(s: ScenePainter, x: number, y: number, { cloth = RED, cover = '#3f5fb0', wood = DARK_WOOD } = {}) {
   const at = from(x, y, 1)
-  const post = (dx: number, foot: number, w: number) => {
-    timber(s, ...at(dx - w / 2, 440), w, 440 - foot, wood, 4)
-    for (const up of [foot + 18, 300]) block(s, ...at(dx - w / 2 - 4, up), w + 8, 14, s.shade(wood, 0.08), { line: 3, radius: 5 })
-  }
+  s.shape([at(-176, 62), at(176, 62), at(226, -6), at(-206, -6)], INK, { alpha: 0.2 })
 
-  s.shape([at(-196, 34), at(196, 34), at(232, -4), at(-232, -4)], INK, { alpha: 0.18 })
-  solid(s, box(...at(-184, 430), 368, 396), s.edge(cloth, 0.1), () => {
-    for (const dx of times(8, i => 46 * i - 160)) {
-      s.line([at(dx + 12, 424), at(dx + 12, 40)], s.edge(cloth, 0.04), 14)
-      s.line([at(dx, 424), at(dx, 40)], s.edge(cloth, 0.17), 4)
+  solid(s, box(...at(-176, 430), 352, 300), s.edge(cloth, 0.1), () => {
+    for (const dx of [-154, -110, -55, 0, 55, 110]) {
+      s.line([at(dx + 14, 424), at(dx + 14, 140)], s.edge(cloth, 0.04), 16)
+      s.line([at(dx, 424), at(dx, 140)], s.edge(cloth, 0.17), 4)
     }
-    underShade(s, x - 184, y - 410, 368, 90, 0.35)
+    underShade(s, x - 176, y - 410, 352, 90, 0.35)
   }, { line: 3 })
-  crown(s, ...at(0, 262), 84, { gold: GOLD, jewels: [] })
-  for (const side of SIDES) post(184 * side, 34, 13)
+  for (const side of SIDES) timber(s, ...at(176 * side - 7, 436), 14, 310, s.edge(wood, 0.05))
+  headboard(s, x, y, wood)
+  for (const side of SIDES) pillow(s, ...at(74 * side, 142), side)
+  quilt(s, x, y, cover)
 
-  bed(s, ...at(-192, 0), 384, { frame: wood, cover })
-  for (const [dx, up] of [[-8, 104], [34, 76], [76, 106], [118, 76]]) star(s, ...at(dx, up), 10, '#ffd98a')
-  s.line([at(-46, 54), at(-4, 52), at(64, 54), at(150, 52)], GOLD, 5, { smooth: true })
+  block(s, ...at(-198, 86), 396, 68, wood, { line: 4, radius: [8, 8, 0, 0] })
+  for (const dx of [-132, -44, 44, 132]) {
+    s.rect(...at(dx - 37, 72), 74, 42, s.edge(wood, 0.14), { radius: 5 })
+    s.rect(...at(dx - 34, 69), 71, 39, s.shade(wood, 0.08), { radius: 5 })
+    s.rect(...at(dx - 37, 72), 74, 42, null, { line: 2.5, edge: s.edge(wood, 0.18), radius: 5 })
+  }
 
   for (const side of SIDES) {
-    post(212 * side, 0, 20)
-    curtain(s, ...at(206 * side, 424), 64, 372, cloth, { side: side < 0 ? 'left' : 'right', tie: 0.52, tieColor: GOLD, folds: 2 })
+    timber(s, ...at(198 * side - 10, 440), 20, 440, wood, 4)
+    for (const up of [18, 104]) block(s, ...at(198 * side - 14, up), 28, 18, s.shade(wood, 0.08), { radius: 6 })
+    curtain(s, ...at(188 * side, 424), 82, 338, cloth, { side: side < 0 ? 'left' : 'right', tie: 0.6, tieColor: GOLD, folds: 2 })
   }
-  timber(s, ...at(-232, 456), 464, 30, wood, 5)
-  valance(s, x - 226, x + 226, y - 428, 38, cloth, { scallops: 8, trim: GOLD })
-  for (const side of SIDES) stud(s, ...at(220 * side, 466), 12, GOLD, 3)
+  timber(s, ...at(-214, 456), 428, 30, wood, 5)
+  valance(s, x - 208, x + 208, y - 428, 38, cloth, { scallops: 7, trim: GOLD })
+  for (const side of SIDES) stud(s, ...at(204 * side, 466), 12, GOLD, 3)
+}
+
+/** Carved wood under the canopy, with the king's crown on it. */
+function headboard(s: ScenePainter, x: number, y: number, wood: string) {
+  const panel = s.shade(wood, 0.06)
+  plump(s, box(x - 160, y - 310, 320, 190, [70, 70, 0, 0]), wood, 5)
+  solid(s, box(x - 136, y - 286, 272, 150, [56, 56, 0, 0]), panel, () => {
+    underShade(s, x - 136, y - 286, 272, 26, 0.22)
+    for (const dx of [-68, 68]) s.line([[x + dx, y - 290], [x + dx, y - 130]], s.edge(panel, 0.1), 3)
+  }, { line: 3, edge: s.edge(wood, 0.14) })
+  crown(s, x, y - 225, 66, { gold: GOLD, jewels: [] })
+}
+
+/** Plump, with a corner to each side; (x, y) is the middle of its foot, and it leans a little towards its `side`. */
+function pillow(s: ScenePainter, x: number, y: number, side: 1 | -1) {
+  const down = (ctx: Ctx) => {
+    ctx.moveTo(x - 62, y - 58)
+    ctx.bezierCurveTo(x - 40, y - 54, x - 24, y - 68, x, y - 66)
+    ctx.bezierCurveTo(x + 24, y - 68, x + 40, y - 54, x + 62, y - 58)
+    ctx.bezierCurveTo(x + 54, y - 34, x + 56, y - 20, x + 60, y)
+    ctx.lineTo(x - 60, y)
+    ctx.bezierCurveTo(x - 56, y - 20, x - 54, y - 34, x - 62, y - 58)
+  }
+  china(s, down, 6, { line: 3, edge: '#b9c4d6' })
+  for (const [dx, bend] of [[-44, 10], [44, -10]]) s.line([[x + dx, y - 44], [x + dx + bend, y - 34]], '#cfdae8', 3)
+  s.line([[x - 14 * side, y - 26], [x, y - 30], [x + 16 * side, y - 25]], '#cfdae8', 3, { smooth: true })
+}
+
+/** It swells over the bed and comes towards us, with the sheet turned down at its head. */
+function quilt(s: ScenePainter, x: number, y: number, cover: string) {
+  const at = from(x, y, 1)
+  const seam = s.edge(cover, 0.1)
+  solid(s, ctx => {
+    ctx.moveTo(...at(-166, 140))
+    ctx.quadraticCurveTo(...at(0, 166), ...at(166, 140))
+    ctx.quadraticCurveTo(...at(188, 116), ...at(190, 70))
+    ctx.lineTo(...at(-190, 70))
+    ctx.quadraticCurveTo(...at(-188, 116), ...at(-166, 140))
+  }, cover, () => {
+    pool(s, x - 30, y - 122, 180, 36, '150,180,240', 0.5)
+    for (const dx of [-1.5, -0.5, 0.5, 1.5]) s.line([at(78 * dx, 160), at(94 * dx, 70)], seam, 2.5)
+    for (const [dx, up] of [[-122, 106], [-46, 114], [46, 114], [122, 106]]) star(s, ...at(dx, up), 11, '#ffd98a')
+    s.line([at(-196, 86), at(0, 95), at(196, 86)], GOLD, 5, { smooth: true })
+    s.line([at(-176, 122), at(0, 138), at(176, 122)], s.edge(cover, 0.16), 10, { smooth: true })
+  })
+  plump(s, ctx => {
+    ctx.moveTo(...at(-164, 148))
+    ctx.quadraticCurveTo(...at(0, 176), ...at(164, 148))
+    ctx.lineTo(...at(176, 126))
+    ctx.quadraticCurveTo(...at(0, 152), ...at(-176, 126))
+    ctx.closePath()
+  }, '#fff6e6', 3, { line: 3, edge: '#c9d1de' })
 }

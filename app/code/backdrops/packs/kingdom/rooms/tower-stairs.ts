@@ -10,13 +10,13 @@ import { INK, footShadow } from '../../../scenery/light'
 
 const EDGE = '#8f89aa'
 const JOINT = '#bfb9d2'
-/** The stair is of one warm stone from its steps down to the floor, or it would seem to hang on the grey wall. */
-const FACE = '#d8bf98'
+/** The stair's inner face lies in the shade, so that the pale steps stand out on it and it stands out from the wall. */
+const FACE = '#a39cbd'
 /** The wall under the landing, where the picture cuts through it. */
-const CUT = '#c4a77c'
-const FACE_JOINT = '#b99d72'
-const TREAD = '#f6e6c4'
-const TREAD_EDGE = '#a8875e'
+const CUT = '#958eb1'
+const FACE_JOINT = '#8c85a9'
+const TREAD = '#e9e5f3'
+const TREAD_EDGE = '#7f789d'
 
 /** How far from the floor's middle the stair begins, and where it meets the wall. */
 const [INNER, OUTER] = [560, 700]
@@ -102,12 +102,12 @@ function stairPiece(s: ScenePainter, step: number) {
   // Past the back of the tower the risers face away.
   if (from > 90) {
     const riser = (near: number, far: number) => [spot(from, near, height - RISE), spot(from, far, height - RISE), spot(from, far, height), spot(from, near, height)]
-    s.shape(riser(INNER, OUTER), '#d3b586', { line: 3, edge: TREAD_EDGE })
+    s.shape(riser(INNER, OUTER), '#c9c3da', { line: 3, edge: TREAD_EDGE })
   }
   const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
-  solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fff8e6', 10), { line: 3, edge: TREAD_EDGE })
+  solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fbfaff', 10), { line: 3, edge: TREAD_EDGE })
   // The step's own end shows over the face, so the stair climbs in plain notches even where its risers are hidden.
-  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - 12)], '#f0dcb4', { line: 3, edge: TREAD_EDGE })
+  s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - 12)], '#d3cde2', { line: 3, edge: TREAD_EDGE })
 }
 
 /** A rail on the stair's open side, which shows at a glance that it winds upwards. */
