@@ -17,7 +17,7 @@ export function dinosaurLand(s: ScenePainter) {
 
   volcano(s, 908, 452, 300, 200, { rock: '#b98a7a', smoke: false })
   volcano(s, 400, 456, 580, 350)
-  mist(s, 450, 90, '#ffe6b8', 0.45)
+  mist(s, 450, 120, '#ffe6b8', 0.85)
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
   dinoShadow(s, 728, groundAt(ridge, 728) + 8, 1.12, FAR_HIDE)

@@ -81,10 +81,10 @@ export function flask(s: ScenePainter, x: number, y: number, size: number, color
   s.rect(x - 8.5 * k, y - 52 * k, 17 * k, 6 * k, GLASS_EDGE, { radius: 2 })
 }
 
-/** A full sack, tied at its neck. */
-export function sack(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#d9c08f') {
+/** A full sack, tied at its neck. One that `hangs` casts no shadow where it ends. */
+export function sack(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#d9c08f', { hangs = false } = {}) {
   const at = (dx: number, up: number): Point => [x + dx * w, y - up * h]
-  shadow(s, x + 0.05 * w * lightFalls(s.ctx), y - 2, 0.54 * w, 0.06 * w)
+  if (!hangs) shadow(s, x + 0.05 * w * lightFalls(s.ctx), y - 2, 0.54 * w, 0.06 * w)
   solid(
     s,
     ctx => {

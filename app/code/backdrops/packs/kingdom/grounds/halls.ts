@@ -42,7 +42,7 @@ export function roundTable(s: ScenePainter) {
   for (const [x, y] of [[352, 436], [485, 404], [795, 404], [928, 436], [430, 498], [850, 498]]) goblet(s, x, y, 0.8)
   goblet(s, 640, 394, 0.9)
   for (const x of [420, 860]) candlestick(s, x, 440, 0.42, { arms: 1, tall: 150, glow: false })
-  for (const [x, y] of [[352, 578], [532, 606], [748, 606], [928, 578]]) stool(s, x, y)
+  for (const [x, y] of [[296, 570], [498, 604], [782, 604], [984, 570]]) stool(s, x, y)
 
   for (const x of [120, 1160]) {
     footShadow(s, x, 540, 36)

@@ -127,8 +127,8 @@ function fire(s: ScenePainter) {
   block(s, 250, 452, 780, 40, '#a59896', { line: 4, radius: 16 })
   s.rect(270, 446, 740, 22, '#5a3a2a', { radius: 11 })
   s.line([[290, 460], [990, 460]], '#e0602a', 8)
-  for (let n = 0; n < 12; n++) flame(s, 338 + 56 * n, 458, 22 + 4 * (n % 3), ['#e8602c', '#ff9a3c'])
-  for (let n = 0; n <= 12; n++) flame(s, 310 + 56 * n + s.range(-8, 8), 456, s.range(24, 40))
+  for (let n = 0; n < 12; n++) flame(s, 338 + 56 * n, 458, 34 + 6 * (n % 3), ['#e8602c', '#ff9a3c'])
+  for (let n = 0; n <= 12; n++) flame(s, 310 + 56 * n + s.range(-8, 8), 456, s.range(44, 74))
   for (let n = 0; n <= 10; n++)
     s.placed(300 + 64 * n + 20, 458, { turn: n % 2 ? -0.12 : 0.12 }, () => {
       block(s, -30, -7, 60, 14, '#7a4a2e', { line: 2.5, radius: 7 })

@@ -138,7 +138,7 @@ function kingdomBelow(s: ScenePainter) {
         const [x, y] = [160 * i + 80 * (j % 2) - 20 * j, 350 + 34 * j]
         s.shape([[x, y], [x + 160, y], [x + 176 + 8 * j, y + 34], [x + 8 + 8 * j, y + 34]], FIELDS[(i + 2 * j + 5) % 5], { line: 2, edge: '#93a86a' })
       }
-    ribbon(s, [[760, 350, 6], [800, 370, 14], [880, 394, 26], [930, 424, 40], [990, 462, 60]], '#ffe0b0', { line: 2.5, edge: '#e0a87a' })
+    river(s)
   })
 
   for (const [x, y, w, roof] of [[410, 390, 26, '#c9684a'], [444, 396, 22, '#b9584a'], [474, 386, 24, '#c9684a'], [430, 412, 22, '#a8584a']] as const) {
@@ -147,6 +147,14 @@ function kingdomBelow(s: ScenePainter) {
     s.shape([[x - 0.62 * w, y - 0.7 * w], [x, y - 1.25 * w], [x + 0.62 * w, y - 0.7 * w]], roof, { line: 2 })
   }
   for (const [x, y, h] of [[640, 356, 40], [672, 360, 30], [960, 350, 40], [1180, 360, 44], [380, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
+}
+
+/** The sunset shines in the middle of the water; along its banks it stays blue, or it would pass for a road. */
+function river(s: ScenePainter) {
+  const course = [[760, 350, 6], [800, 366, 16], [880, 384, 34], [940, 412, 52], [1000, 462, 84]] as const
+  ribbon(s, course.map(([x, y, w]) => [x, y, w]), '#93bfd0', { line: 2.5, edge: '#6d9a86' })
+  ribbon(s, course.map(([x, y, w]) => [x, y, 0.56 * w]), '#ffe0b0')
+  strokes(s, [[886, 392, 902, 392], [912, 402, 934, 402], [926, 414, 958, 414], [934, 426, 956, 426], [962, 434, 990, 434]], '#fffaf0', 3)
 }
 
 function parapet(s: ScenePainter) {
@@ -222,6 +230,8 @@ function ridersTrack(s: ScenePainter) {
 /** Hit the shield, and the sandbag swings round. */
 function quintain(s: ScenePainter) {
   footShadow(s, 1000, 646, 56)
+  // The shield and the bag hang in the air, over their shadows.
+  for (const [x, rx] of [[880, 30], [1120, 36]]) footShadow(s, x, 640, rx)
   for (const x of [956, 1044]) pole(s, [[x, 638], [1000, 572]], '#7a5234', 8)
   pole(s, [[1000, 630], [1000, 330]], DARK_WOOD, 16)
   s.line([[996, 356], [996, 620]], s.shade(DARK_WOOD, 0.2), 3)
@@ -233,7 +243,7 @@ function quintain(s: ScenePainter) {
   for (const x of [862, 898]) s.line([[x + (x < 880 ? 8 : -8), 328], [x, 350]], ROPE, 4)
   shield(s, 880, 344, 76, RED, { second: GOLD, split: 'chief', sign: 'crown' })
   pole(s, [[1120, 329], [1120, 400]], ROPE, 2.5)
-  sack(s, 1120, 480, 74, 84, '#e0cfa0')
+  sack(s, 1120, 480, 74, 84, '#e0cfa0', { hangs: true })
 }
 
 function woodenWeapons(s: ScenePainter) {

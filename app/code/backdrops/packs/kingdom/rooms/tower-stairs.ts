@@ -49,6 +49,8 @@ export function towerStairs(s: ScenePainter) {
 
   const depth = (step: number) => Math.sin(rad(startOf(step + 0.5)))
   for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
+  // The torch lights the steps under it, and warms the stone all round.
+  pool(s, 690, 250, 400, 150, '255,186,104', 0.42)
   opening(s, 1214, 204, 86, 160, { stone: PALE_STONE, pointed: true, rim: 12, inside: strongDoor(s) })
   solid(s, box(1200, 258, 140, 308), CUT, () => {
     courses(s, 1200, 1340, times(8, i => 258 + 44 * i), CUT, { long: 84 })
@@ -91,13 +93,16 @@ function stairPiece(s: ScenePainter, step: number) {
   const height = RISE * Math.min(step + 1, STEPS)
 
   // The face darkens as it curves away from the window.
-  const face = s.edge(FACE, 0.003 * step)
+  const face = s.edge(FACE, 0.005 * step)
   s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER)], face, { line: 2, edge: face })
   for (let course = 0, up = 0; up < height; course++, up += 2 * RISE) {
     if (up) s.line(sweep(from, to, INNER, up), FACE_JOINT, 2.5)
     for (let joint = step; joint < (step < STEPS ? step + 1 : step + 5); joint++)
       if ((joint + course) % 2) s.line([spot(startOf(joint + 0.5), INNER, up), spot(startOf(joint + 0.5), INNER, Math.min(height, up + 2 * RISE))], FACE_JOINT, 2.5)
   }
+
+  // The steps jut out a little and shade the wall under them.
+  for (const deep of [26, 38]) s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, Math.max(0, height - deep))], INK, { alpha: 0.14 })
 
   // Past the back of the tower the risers face away.
   if (from > 90) {
