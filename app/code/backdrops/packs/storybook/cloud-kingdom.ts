@@ -13,10 +13,11 @@ const CLOUD_EDGE = '#cfe0f5'
 
 export function cloudKingdom(s: ScenePainter) {
   s.sky('#6fb0f5', '#bfe0ff', '#ffe6f4')
+  // It leads from the gate to the castle.
+  s.rainbow(494, 540, 388, 60)
   for (let i = 0; i < 18; i++) sparkle(s, s.range(20, 1260), s.range(16, 230), s.range(5, 11), WHITE, 0.9)
   pool(s, 230, 150, 260, 260, '255,250,236', 0.75)
   s.circle(230, 150, 56, '#fff6c4')
-  s.rainbow(640, 540, 330, 56)
   shadedCloud(s, 1150, 150, 0.9, { alpha: 0.85 })
   shadedCloud(s, 560, 250, 0.7, { alpha: 0.85 })
 
