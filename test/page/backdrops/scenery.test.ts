@@ -278,6 +278,17 @@ test('a bare tree is the same in every picture and season', () => {
   expect(tips[2]).not.toEqual(tips[0])
 })
 
+test('no star shines through the dark part of a crescent moon', () => {
+  const moon = [640, 200, 120] as const
+  const [all, some] = [paint(s => s.stars(400)), paint(s => s.stars(400, { moon }))]
+  const inside = (_: number, i: number) =>
+    Math.hypot((i % W) - moon[0], Math.floor(i / W) - moon[1]) < moon[2]
+  expect(all.filter(inside).some(Boolean)).toBe(true)
+  expect(some.filter(inside).some(Boolean)).toBe(false)
+  // The others keep their places.
+  expect(some.some(Boolean) && some.every((pixel, i) => !pixel || pixel === all[i])).toBe(true)
+})
+
 test('snow lies on top of the limbs of a bare tree and hides little of them', () => {
   const tree = (snow: string) => paint(s => a.bareTree(s, 600, 700, 600, '#0000ff', { snow, line: 0 }))
   const [bare, snowy] = [tree(''), tree('#ffffff')]

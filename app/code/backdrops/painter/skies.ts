@@ -1,5 +1,6 @@
 // The scene painter's sky: sun, moon, stars, clouds and the rainbow.
 import { H, W } from '../../core/config'
+import { span } from '../../core/points'
 import { type Point, TAU } from '../../core/util'
 import { cumulus } from './cumulus'
 import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
@@ -21,6 +22,8 @@ export interface StarsOptions {
   color?: string
   /** The share of big four-pointed stars among the dots. */
   big?: number
+  /** The disc of a crescent moon, whose dark part no star may shine through. */
+  moon?: readonly [x: number, y: number, radius: number]
 }
 
 export interface CloudOptions extends EdgeOptions {
@@ -111,7 +114,8 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
         circle(x + dx * radius, y + dy * radius, size * radius, edge(color, 0.08))
   }
 
-  function stars(count = 80, { y0 = 0, y1 = H * 0.6, color = '#ffffff', big = 0.12 }: StarsOptions = {}) {
+  function stars(count = 80, { y0 = 0, y1 = H * 0.6, color = '#ffffff', big = 0.12, moon }: StarsOptions = {}) {
+    const hidden = (star: Point) => moon && span(star, [moon[0], moon[1]]) < moon[2] + 6
     ctx.save()
     ctx.fillStyle = color
     for (let i = 0; i < count; i++) {
@@ -123,7 +127,7 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
         const size = range(5, 10)
         for (const [cx, cy] of starCorners(x, y, size, size * 0.32)) ctx.lineTo(cx, cy)
       } else ctx.arc(x, y, range(1, 2.6), 0, TAU)
-      ctx.fill()
+      if (!hidden([x, y])) ctx.fill()
     }
     ctx.restore()
   }

@@ -1,5 +1,5 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx, Point } from '../../../core/util'
 import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, ribbon, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
@@ -133,11 +133,7 @@ function brokenFence(s: ScenePainter, pickets: readonly (readonly [x: number, y:
 export function witchCottage(s: ScenePainter) {
   // The glow is repeated to lift it from behind the ground.
   s.sky('#2a2458', '#5a3f8a', '#c9689a', '#ffb07a', '#ffb07a')
-  // No star shines before the dark part of the moon.
-  s.clip(ctx => {
-    ctx.rect(0, 0, s.W, s.H)
-    ctx.arc(1090, 110, 50, 0, TAU, true)
-  }, () => s.stars(40, { y1: 200 }))
+  s.stars(40, { y1: 200, moon: [1090, 110, 44] })
   s.moon(1090, 110, 44, '#fff6cf', { crescent: true })
   s.ground(436, '#5a4a86', { line: 0 })
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
