@@ -17,7 +17,8 @@ export function armoury(s: ScenePainter) {
   floorShadow(s, 470)
   ceilingBeam(s, 32)
   lancet(s, 1064, 74, 96, 190, { view: 'day', bars: 2, rails: 1 })
-  lightShafts(s, [[1070, 84]], { y0: 250, slant: -0.55, color: '#fff6cf', alpha: 0.22 })
+  lightShafts(s, [[1070, 84]], { y0: 264, slant: -0.55, color: '#ffeeb0', alpha: 0.7 })
+  pool(s, 850, 664, 210, 46, '255,236,170', 0.55)
 
   for (const x of [336, 724]) rackBar(s, x, 86, 220)
   for (const x of [392, 500, 780, 888]) s.line([[x - 16, 108], [x, 92], [x + 16, 108]], '#5f3d26', 3)

@@ -50,7 +50,7 @@ export function towerStairs(s: ScenePainter) {
   const depth = (step: number) => Math.sin(rad(startOf(step + 0.5)))
   for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
   // The torch lights the steps under it, and warms the stone all round.
-  pool(s, 690, 250, 400, 150, '255,186,104', 0.42)
+  pool(s, 690, 270, 460, 200, '255,180,96', 0.5)
   opening(s, 1214, 204, 86, 160, { stone: PALE_STONE, pointed: true, rim: 12, inside: strongDoor(s) })
   solid(s, box(1200, 258, 140, 308), CUT, () => {
     courses(s, 1200, 1340, times(8, i => 258 + 44 * i), CUT, { long: 84 })
@@ -58,7 +58,7 @@ export function towerStairs(s: ScenePainter) {
   s.arc(640, 566, INNER, SLANT * INNER, rad(360 - FOOT), TAU, EDGE, 4)
   opening(s, 838, 475, 92, 150, { stone: PALE_STONE, rim: 12, inside: strongDoor(s, { wood: '#96643a' }) })
   handrail(s)
-  lightShafts(s, [[300, 80]], { y0: 280, slant: 0.5, color: '#fff6cf', alpha: 0.2 })
+  lightShafts(s, [[296, 76]], { y0: 297, slant: 0.5, color: '#ffeeb0', alpha: 0.42 })
 
   footShadow(s, 96, 662, 52)
   barrel(s, 96, 662, 104, 132)
@@ -82,7 +82,7 @@ function roundFloor(s: ScenePainter) {
     strokes(s, times(24, i => [...spot(15 * i, 470), ...spot(15 * i, 700)]), JOINT, 3)
     strokes(s, times(12, i => [...spot(187.5 + 15 * i, 700), ...spot(187.5 + 15 * i, 1200)]), JOINT, 3)
     for (const width of [20, 44, 70]) s.arc(640, 566, INNER, SLANT * INNER, rad(360 - FOOT), TAU, INK, width, { alpha: 0.04, cap: 'butt' })
-    pool(s, 560, 640, 220, 56, '255,246,207', 0.4)
+    pool(s, 570, 650, 250, 60, '255,236,170', 0.75)
   }, { line: 5, edge: EDGE })
 }
 
