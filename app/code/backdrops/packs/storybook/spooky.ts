@@ -135,6 +135,8 @@ export function witchCottage(s: ScenePainter) {
   s.sky('#2a2458', '#5a3f8a', '#c9689a', '#ffb07a', '#ffb07a')
   s.stars(40, { y1: 200, moon: [1090, 110, 44] })
   s.moon(1090, 110, 44, '#fff6cf', { crescent: true })
+  // The far wood closes behind its firs, or the sunset would show in slivers between their boughs.
+  for (const y of [400, 440]) underwood(s, y, '#5a4a86')
   s.ground(436, '#5a4a86', { line: 0 })
   firRow(s, 480, [0.7, 1], '#5a4a86', { x0: 30, gap: 112, count: 12, shift: 20 })
   underwood(s, 470, '#4a4379')
