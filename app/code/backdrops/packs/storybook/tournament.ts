@@ -67,7 +67,7 @@ function viewingBox(s: ScenePainter) {
 /** The n-th face in the box, at (x, y), with shoulders below it and hair or a feathered cap above. */
 function onlooker(s: ScenePainter, x: number, y: number, clothes: string, n: number) {
   const dark = '#3a2a30'
-  s.rect(x - 13, y + 9, 26, 36, clothes, { line: 2, radius: [11, 11, 0, 0] })
+  s.rect(x - 13, y + 9, 26, 60, clothes, { line: 2, radius: [11, 11, 0, 0] })
   solid(s, oval(x, y, 11), SKINS[(3 * n) % SKINS.length], () => s.ellipse(x + 2, y - 11, 14, 7, HAIRS[n % HAIRS.length]), { line: 1.5 })
   if (n % 4 === 1) {
     s.ellipse(x + 8, y - 17, 8, 3, CREAM, { rot: -0.8 })

@@ -65,10 +65,12 @@ function stall(s: ScenePainter, x: number) {
       const root = y + (dx / 26) ** 2 + ((i * 5) % 3) * 3
       return [x + dx, root, x + dx + dx / 9 + (i % 2 ? 7 : -7), root - long]
     })
-  strokes(s, wisps(19, 264, 18), '#e0b848', 3)
-  s.blob(heap, HAY, { line: 3 })
-  strokes(s, wisps(14, 282, 14), '#d1a63c', 2.5)
-  strokes(s, wisps(11, 272, 16), '#fde9a0', 2.5)
+  s.clip(box(x - 130, 170, 260, 160), () => {
+    strokes(s, wisps(19, 264, 18), '#e0b848', 3)
+    s.blob(heap, HAY, { line: 3 })
+    strokes(s, wisps(14, 282, 14), '#d1a63c', 2.5)
+    strokes(s, wisps(11, 272, 16), '#fde9a0', 2.5)
+  })
   timber(s, x - 124, 296, 248, 30, DARK_WOOD)
 
   solid(s, box(x - 132, 330, 264, 140), WOOD, () => {
