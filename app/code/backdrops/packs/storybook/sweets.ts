@@ -82,9 +82,9 @@ export function landOfSweets(s: ScenePainter) {
 
   scoop(s, 290, 250, '#ffb8d0')
   scoop(s, 1000, 240, '#a9e0c9')
-  for (const [i, [x, y]] of [[180, 400], [260, 330], [340, 420], [410, 360], [250, 450], [330, 300]].entries())
+  for (const [i, [x, y]] of [[172, 400], [262, 330], [296, 396], [346, 352], [216, 368], [330, 300]].entries())
     sprinkle(s, x + 9, y + 3.5, 0.9 * Math.sin(2 * i + 1), s.pick([WHITE, GOLD, LILAC, MINT]), 18, 7)
-  for (const [x, y] of [[900, 400], [980, 330], [1070, 410], [1120, 350], [960, 450], [1040, 300]])
+  for (const [x, y] of [[956, 404], [980, 330], [1070, 410], [1120, 350], [1014, 376], [1040, 300]])
     plump(s, oval(x, y, 7), '#7a4a2a', 2, { line: 0 })
   scoop(s, 640, 300, '#fff3c4', '#e6cf8a', () => chocolateSauce(s))
   cherry(s, 640, 214, 1.1)

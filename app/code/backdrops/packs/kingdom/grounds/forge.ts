@@ -78,8 +78,9 @@ function hearth(s: ScenePainter) {
   })
   block(s, 56, 368, 328, 20, s.shade(brick, 0.06), { line: 4, radius: 4 })
   s.ellipse(220, 368, 120, 13, '#5a2f24')
-  block(s, 46, 292, 348, 20, '#8f8280', { line: 4, radius: 4 })
   for (const [x, size] of [[170, 50], [260, 46], [216, 70]]) flame(s, x, 362, size)
+  // The fire burns under the hood, behind its lip.
+  block(s, 46, 292, 348, 20, '#8f8280', { line: 4, radius: 4 })
   for (const [x, r] of [[150, 16], [190, 20], [235, 18], [280, 15], [210, 12]]) {
     plump(s, oval(x, 366, r, 0.6 * r), '#ff8a3d', 3, { line: 2.5, edge: '#c9542a' })
     s.ellipse(x - 0.2 * r, 363, 0.4 * r, 0.18 * r, '#ffd23f')
