@@ -130,9 +130,9 @@ export function royalRoad(s: ScenePainter) {
     s.tree(x, y, size, kind)
   }
   signpost(s, 1000, 640)
+  for (const [x0, x1] of [[0, 280], [900, 1280]]) s.grass(16, leaf, { x0, x1, y0: 606, y1: 712 })
   s.flowers(10, { x0: 20, x1: 240, y0: 630, y1: 712 })
   s.flowers(10, { x0: 1020, x1: 1260, y0: 640, y1: 712 })
-  for (const [x0, x1] of [[0, 280], [900, 1280]]) s.grass(16, leaf, { x0, x1, y0: 606, y1: 712 })
 }
 
 const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']

@@ -34,7 +34,7 @@ export function mistyLake(s: ScenePainter) {
   const bank = land(s, ridge([[-20, 566], [300, 554], [640, 568], [1000, 556], [1300, 564]]), '#9fc98a', { line: 4 })
   willow(s)
   for (const [x, size, count] of [[260, 1, 5], [1080, 1.1, 6], [1180, 0.8, 4]]) bulrushes(s, x, heightAt(bank, x) + 4, size, { count })
-  s.grass(20, '#7fb06a', { y0: 600, y1: 712 })
+  s.grass(20, '#7fb06a', { x1: 1150, y0: 600, y1: 712 })
   for (const [x, y, w, h] of [[160, 690, 90, 46], [1220, 700, 110, 56]]) {
     footShadow(s, x, y, w / 2)
     boulder(s, x, y, w, h, '#b9b3cc', '#9a94b0')

@@ -187,7 +187,7 @@ export function practiceYard(s: ScenePainter) {
   s.clouds(3, { y0: 60, y1: 130, size: [0.6, 0.9] })
 
   homeCastle(s, 1010, 306, 0.72)
-  for (const [x, size] of [[360, 0.62], [450, 0.5], [1226, 0.6]]) s.tree(x, 306, size, 'round', { leaf: '#7cc47a' })
+  for (const [x, size] of [[360, 0.62], [450, 0.5], [1226, 0.6]]) s.tree(x, 318, size, 'round', { leaf: '#7cc47a' })
   // The wall goes on behind the keep, which closes the yard on that side too.
   rampart(s, -42, 1300, 420, 170, stone, TEETH)
   courses(s, 0, 1280, [254, 294, 338, 382, 420], stone)
