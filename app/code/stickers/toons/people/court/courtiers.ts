@@ -15,8 +15,8 @@ export const ROYALS: ToonSpec[] = [
       ...gown(C.blue, 16, C.gold), shoes: C.gold, deco: [{ type: 'trim', color: C.gold }, belt(C.gold, C.red)],
     },
     extras: ['beard', { type: 'court-mantle', color: VELVET }],
-    held: { r: 'court-orb', l: 'sceptre' },
-    hands: LIFT_LEFT,
+    held: { r: 'sceptre', l: 'court-orb' },
+    hands: LIFT,
   },
   {
     id: 'court-queen', name: 'Queen in her mantle', build: 'adult', skin: S1,
@@ -45,8 +45,8 @@ export const ROYALS: ToonSpec[] = [
       deco: [{ type: 'stars', color: C.gold }, belt(C.gold, C.pink)],
     },
     extras: [{ type: 'court-mantle', color: C.purple, gem: C.pink }, 'earrings', 'lashes'],
-    held: { r: { type: 'fan', color: C.lilac }, l: { type: 'sceptre', gem: C.pink } },
-    hands: { l: 'hip' },
+    held: { r: { type: 'sceptre', gem: C.pink }, l: { type: 'fan', color: C.lilac } },
+    hands: { r: 'hip' },
   },
   {
     id: 'court-old-king', name: 'Old king', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -63,8 +63,8 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'king-crown',
     outfit: { ...tunic(C.purple, 0.4, 10, C.gold), bottom: C.white, shoes: C.red, deco: [belt(C.gold)] },
     extras: [{ type: 'court-mantle', color: VELVET }],
-    held: { r: 'teddy', l: 'sceptre' },
-    hands: { l: 'lift', r: 'hug' },
+    held: { r: 'sceptre', l: 'teddy' },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'court-warrior-princess', name: 'Warrior princess', build: 'adult', skin: S2,
@@ -114,7 +114,7 @@ export const COURTIERS: ToonSpec[] = [
     id: 'court-page', name: 'Page with the crown', skin: S1,
     hair: { style: 'bob', color: HAIR.flaxen }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white },
     outfit: {
-      ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [belt(C.gold)],
+      ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
     held: { r: { type: 'court-cushion', color: VELVET } },
     hands: HUG,
@@ -131,14 +131,14 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-jester', name: 'Jester with a puppet', build: 'slim', skin: S2,
-    hat: { type: 'court-fools-hood', color: C.green, color2: C.red },
+    hat: { type: 'jester-hat', color: C.green, color2: C.red, band: C.yellow },
     outfit: {
-      ...shirt(C.green), sleeveColor: C.red, bottom: C.red, shoes: C.yellow,
+      ...shirt(C.green), sleeveColor: C.red, bottom: C.red, shoes: C.green,
       deco: [{ type: 'diamonds', color: C.yellow }],
     },
-    extras: [{ type: 'stage-hose', colors: [C.red, C.green] }, { type: 'court-fools-collar', color: C.yellow, color2: C.red }],
+    extras: [{ type: 'ruff', color: C.white }],
     held: { r: { type: 'court-marotte', color: C.green, color2: C.red, scale: 1.2 } },
-    hands: { l: 'hip', r: 'lift' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'court-jester-lute', name: 'Jester with a lute', build: 'adult', skin: S5,
@@ -152,8 +152,8 @@ export const COURTIERS: ToonSpec[] = [
     hat: { type: 'jester-hat', color: C.sky, color2: C.pink, band: C.white }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.pink), bottom: C.sky, shoes: C.pink, deco: [{ type: 'checks', color: C.white }] },
     extras: [{ type: 'ruff', color: C.yellow }],
-    held: { r: { type: 'pinwheel', scale: 1.3 } },
-    hands: { l: 'out', r: 'lift' },
+    held: { r: 'bell', l: 'bell' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'court-astronomer', name: 'Royal astronomer', build: 'adult', skin: S2,
@@ -167,7 +167,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'court-velvet-cap', color: C.maroon, feather: C.sky },
+    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'beret', color: C.maroon },
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
@@ -194,7 +194,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-messenger', name: 'Royal messenger', build: 'slim', skin: S1,
-    hair: { style: 'spiky', color: HAIR.blond }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
+    hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
     outfit: {
       ...shirt(C.white), bottom: C.red, ...BOOTS,
       deco: [tabardOf({ color: C.red, charge: 'crown', ink: C.gold }), 'belt'],
@@ -204,10 +204,10 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-treasurer', name: 'Royal treasurer', build: 'adult', skin: S6, shape: { belly: 10 },
-    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
+    hair: { style: 'sides', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
-    extras: ['glasses', 'court-chain'],
-    held: { r: { type: 'key', scale: 1.7 }, l: { type: 'court-chest', scale: 1.45 } },
+    extras: ['glasses', { type: 'short-beard', color: HAIR.dark }, { type: 'fur-collar', color: C.tan }],
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'court-chest', scale: 1.45 } },
     hands: LIFT_BOTH,
   },
   {

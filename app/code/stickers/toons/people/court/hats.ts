@@ -28,6 +28,16 @@ export function imperialCrown(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   for (const u of [-0.46, 0.46]) jewel(g, u * rx, top + 15.5, 4.8, RED)
 }
 
+const CROPPED = ['short', 'part', 'curly']
+
+/** A cap covers all of somebody's short hair but what grows before the ears. */
+export function temples(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
+  if (!CROPPED.includes(spec.hair?.style ?? '')) return
+  const lock = `M${0.72 * rx} ${-0.6 * ry} Q${0.8 * rx} ${-0.32 * ry} ${0.82 * rx} ${-0.06 * ry}
+    L${0.95 * rx} ${0.04 * ry} Q${1.1 * rx} ${-0.2 * ry} ${0.98 * rx} ${-0.6 * ry}Z`
+  g.mirror(0, () => g.path(lock, hairColor(spec), { lw: 5 }))
+}
+
 const HOOD = { color: C.forest, tip: '' }
 
 export function liripipeTail(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
@@ -53,6 +63,7 @@ export function velvetCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const y = hemY(head)
   const top = -ry
+  temples(g, head, spec)
 
   const crown = outline(
     [-rx + 4, y - 8], [-rx - 26, y - 14, -rx - 18, top - 18, -0.3 * rx, top - 24],
@@ -78,6 +89,7 @@ export function wideHat(g: Pen, head: ToonHead, spec: ToonSpec) {
   const far = rx + 44
   const y = hemY(head) - 14
   const top = -ry - 48
+  temples(g, head, spec)
 
   const brim = outline(
     [-far, y + 6], [-far + 6, y - 12, -w, y - 16, 0, y - 16], [w, y - 16, far - 10, y - 16, far, y + 2],

@@ -5,6 +5,7 @@ import { roundCrown } from '../everyday/heads/caps'
 import { crease, hemY, shaded, symmetric, unlessOff, withOpening } from '../kit/fitting'
 import { FLAT, grooves } from '../kit/grips'
 import { choices, patterned, RED } from '../kit'
+import { temples } from './hats'
 import { ARMOUR, BRASS } from './materials'
 
 /** Ostrich feathers that spring from (x, y) and curl over to the right, about 50 tall at full size. */
@@ -49,6 +50,7 @@ export function kettleHat(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: ARMOUR })
   const { rx, ry } = head
   const y = hemY(head)
+  temples(g, head, spec)
 
   shaded(g, roundCrown(rx - 2, y - 8, -ry - 24), color, () => crease(g, [[0, -ry - 24], [0, y]]))
   g.shine(-0.42 * rx, -ry - 6, 11, 4, -0.65, 0.6)

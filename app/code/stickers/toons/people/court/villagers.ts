@@ -50,9 +50,10 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
-    hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'flat-cap', color: C.white },
-    outfit: { ...shirt('#8fb4d9'), bottom: C.tan, shoes: C.bark },
-    extras: [{ type: 'moustache', color: HAIR.white }, 'apron', 'court-sack'],
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'nightcap', color: C.white, fur: C.cream },
+    marks: [{ type: 'rosy' }],
+    outfit: { ...shirt(C.cream), bottom: C.sand, shoes: C.bark },
+    extras: [{ type: 'moustache', color: HAIR.flaxen }, 'apron', 'court-sack'],
     hands: HANDS_ON_HIPS,
   },
   {
@@ -62,8 +63,8 @@ export const VILLAGERS: ToonSpec[] = [
     extras: [
       { type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream },
     ],
-    held: { r: { type: 'fairy-teacup', color: '#c98a52', band: C.sand, tea: C.orange, scale: 1.25 }, l: 'candle' },
-    hands: LIFT,
+    held: { r: { type: 'court-tankard', scale: 1.2 }, l: { type: 'court-tankard', scale: 1.2 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'court-tailor', name: 'Tailor', build: 'adult', skin: S6,
@@ -80,11 +81,11 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black },
     hat: { type: 'court-velvet-cap', color: C.teal, feather: C.yellow },
     outfit: {
-      ...shirt(C.orange), skirt: { color: C.navy, len: 0.7, flare: 14, trim: C.teal }, bottom: C.black,
+      ...shirt(C.orange), skirt: { color: C.teal, len: 0.7, flare: 14, trim: C.gold }, bottom: C.black,
       shoes: C.black, deco: [belt(C.bark, C.gold)],
     },
-    extras: [{ type: 'moustache', color: HAIR.black }, { type: 'cape', color: C.maroon }],
-    held: { r: 'court-scales', l: { type: 'basket', full: 'cloth', cloth: C.purple } },
+    extras: [{ type: 'moustache', color: HAIR.black }, { type: 'fur-collar', color: C.tan }],
+    held: { r: 'court-scales', l: { type: 'coin-bag', scale: 1.2 } },
     hands: LIFT,
   },
   {
@@ -107,10 +108,10 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,
-    hair: { style: 'messy', color: HAIR.grey },
+    hair: { style: 'messy', color: HAIR.grey }, marks: [{ type: 'rosy' }],
     outfit: { ...gown(C.maroon, 12, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
     extras: [
-      { type: 'short-beard', color: HAIR.grey }, 'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false },
+      'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false },
     ],
     held: { r: { type: 'flask', color: C.lime, scale: 1.2 }, l: { type: 'potion', color: C.purple, scale: 1.2 } },
     hands: LIFT_BOTH,

@@ -81,7 +81,7 @@ export const cannonball: ExtraPart = {
   },
 
   legs(g, m, spec, pose, choice) {
-    const { color } = chosen(choice, { color: '#4d4a70' })
+    const { color } = chosen(choice, { color: C.slate })
     const r = (m.ground - m.hipY) / 2 - 4
     const ball = 1.28 * r // so wide that it shows round his boots
     const { bottom = WHITE, shoes = C.bark } = spec.outfit ?? {}
@@ -95,9 +95,9 @@ export const cannonball: ExtraPart = {
 
       // Before the ball, where white breeches stand out against the iron.
       g.mirror(0, () => {
-        g.limb([[0.28 * r, -0.9 * r], [0.78 * r, -0.6 * r], [0.66 * r, -0.1 * r]], m.limb + 5, bottom)
-        g.limb([[0.67 * r, -0.14 * r], [0.66 * r, 0.2 * r]], m.limb + 7, shoes)
-        g.ellipse(0.78 * r, 0.32 * r, 24, 13, shoes)
+        g.limb([[0.28 * r, -0.9 * r], [0.86 * r, -0.62 * r], [0.78 * r, 0.1 * r]], m.limb + 5, bottom)
+        g.limb([[0.78 * r, 0.16 * r], [0.76 * r, 0.5 * r]], m.limb + 7, shoes)
+        g.ellipse(0.88 * r, 0.62 * r, 24, 13, shoes)
       })
     })
   },

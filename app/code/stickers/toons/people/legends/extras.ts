@@ -10,7 +10,7 @@ import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '
 // ---------------------------------------------------------------- birds
 
 /** Where a bird's feet grip the top of the arm. */
-const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW + 16), m.shoulderY + 16]
+const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW + 19), m.shoulderY + 17]
 
 const onShoulders = (kind: string, size: number, sides: readonly number[]): ExtraPart => ({
   top(g, m, _spec, _pose, { color }) {
@@ -38,12 +38,11 @@ function lookoutRaven(g: Pen, color: string) {
 }
 
 export const ravenPair: ExtraPart = {
-  // On the hat's brim, against the sky: before hair and cloak two black birds would be lost.
-  top(g, m, _spec, pose, { color }) {
+  top(g, m, _spec, _pose, { color }) {
     const raven = () => lookoutRaven(g, color || BLACK)
-    withHead(g, m, pose, ({ x, y, rx, ry }) => {
-      for (const side of SIDES) g.at(x + side * (rx - 5), y - 0.66 * ry, raven, { sx: 1.15 * side, sy: 1.15 })
-    })
+    // They lean out, away from his beard and hair, in which two black birds would be lost.
+    const perched = (side: number) => ({ rot: 0.3 * side, sx: 1.15 * side, sy: 1.15 })
+    for (const side of SIDES) g.at(m.cx + side * (m.torsoW + 10), m.shoulderY + 8, raven, perched(side))
   },
 }
 

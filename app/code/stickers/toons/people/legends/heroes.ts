@@ -12,6 +12,8 @@ const EXCALIBUR = { type: 'court-blade', shine: true }
 const ARTHURS_ARMS: CoatOfArms = { color: C.blue, charge: 'crown', count: 3, ink: C.gold }
 const RED_BENDS: CoatOfArms = { color: C.white, split: 'bends', color2: C.red }
 const MOSS = '#2f7a3a'
+/** For a black moustache over a beard as black. */
+const ON_BLACK = '#57433a'
 
 export const ROUND_TABLE: ToonSpec[] = [
   {
@@ -32,20 +34,15 @@ export const ROUND_TABLE: ToonSpec[] = [
       ...gown('#33407a', 14, C.silver), shoes: C.bark,
       deco: [{ type: 'moons', color: C.silver }, belt(C.silver, C.teal)],
     },
-    extras: [{ type: 'beard', long: true }, 'brows'],
-    held: {
-      r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood }, l: { type: 'court-falcon', kind: 'owl' },
-    },
-    hands: { l: 'lift', r: 'fwd' },
+    extras: [{ type: 'beard', long: true }, 'brows', 'legend-owl'],
+    held: { r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.auburn, tie: C.gold },
-    hat: { type: 'famous-crown-veil', veil: C.cream, gem: C.sky },
-    outfit: {
-      ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [tabardOf(ARTHURS_ARMS), belt(C.gold, C.sky)],
-    },
-    extras: ['lashes'],
+    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'crown', gem: C.sky },
+    outfit: { ...gown('#e0507e', 26, C.gold), shoes: C.gold, deco: [belt(C.gold, C.sky)] },
+    extras: ['lashes', { type: 'necklace', color: C.gold, pendant: C.sky }],
     held: { r: { type: 'flower', color: C.white } },
     hands: LIFT,
   },
@@ -58,7 +55,7 @@ export const ROUND_TABLE: ToonSpec[] = [
   },
   {
     id: 'legend-galahad', name: 'Sir Galahad', build: 'adult', skin: S1,
-    hair: { style: 'curly', color: HAIR.blond },
+    hair: { style: 'side', color: HAIR.blond },
     outfit: {
       ...knightIn(C.white, C.gold), deco: [surcoatOf({ color: C.white, charge: 'sun', ink: C.gold }), belt(C.gold)],
     },
@@ -67,11 +64,11 @@ export const ROUND_TABLE: ToonSpec[] = [
     hands: LIFT_LEFT,
   },
   {
-    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#c6eeb0',
+    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#9fd68a',
     shape: { torsoW: 52, hipW: 48, limb: 26 },
     hair: { style: 'long', color: MOSS },
     outfit: {
-      ...tunic('#5fd06a', 0.4, 10, C.gold), bottom: MOSS, shoes: C.forest, gloves: C.green,
+      ...tunic(C.green, 0.4, 10, C.gold), bottom: C.forest, shoes: C.forest, gloves: C.green,
       deco: [belt(C.gold, C.forest)],
     },
     extras: [{ type: 'beard', color: MOSS }, { type: 'brows', color: MOSS }],
@@ -82,7 +79,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     id: 'legend-morgan-le-fay', name: 'Morgan le Fay', build: 'adult', skin: S2,
     hair: { style: 'longbangs', color: HAIR.black }, hat: 'legend-moon-circlet',
     outfit: { ...gown('#2f7a6e', 24, C.silver), shoes: C.black, deco: [{ type: 'moons', color: C.silver }] },
-    extras: ['lashes', { type: 'cloak', color: C.maroon, clasp: C.silver }],
+    extras: ['lashes', { type: 'collar-cape', color: C.maroon, lining: C.gold, high: true }],
     held: { r: { type: 'court-falcon', kind: 'raven' } },
     hands: { l: 'out', r: 'lift' },
   },
@@ -110,7 +107,7 @@ export const SHERWOOD: ToonSpec[] = [
       ...shirt(LINCOLN_GREEN), skirt: { color: LINCOLN_GREEN, len: 0.3, flare: 8, wavy: true }, bottom: C.brown,
       ...BOOTS, deco: [DARK_BELT],
     },
-    extras: ['short-beard', { type: 'cape', color: C.forest }],
+    extras: ['short-beard', { type: 'cape', color: C.forest }, 'quiver'],
     held: { r: 'legend-golden-arrow', l: 'legend-bow' },
     hands: { l: 'out' },
   },
@@ -118,7 +115,7 @@ export const SHERWOOD: ToonSpec[] = [
     id: 'legend-maid-marian', name: 'Maid Marian', build: 'adult', skin: S2,
     hair: { style: 'longcurly', color: HAIR.auburn }, hat: 'flower-crown',
     outfit: { ...tunic(C.forest, 0.95, 22, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
-    extras: ['lashes'],
+    extras: ['lashes', 'quiver'],
     held: { r: { type: 'legend-golden-arrow', color: C.tan, feather: C.pink, shine: false }, l: 'legend-bow' },
     hands: { l: 'out', r: 'hip' },
   },
@@ -142,24 +139,24 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
-    hair: { style: 'curly', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
+    hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
     extras: ['scabbard'],
     held: 'court-blade',
     hands: { l: 'hip', r: 'fwd' },
   },
   {
-    id: 'legend-sheriff', name: 'Sheriff of Nottingham', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'court-velvet-cap', color: C.black, feather: C.red },
+    id: 'legend-sheriff', name: 'Sheriff of Nottingham', build: 'adult', skin: S6,
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'court-velvet-cap', color: C.black, feather: C.red },
     outfit: {
       ...shirt(C.maroon), skirt: { color: C.black, len: 0.5, flare: 10, trim: C.gold }, bottom: C.black, ...BOOTS,
       deco: [{ type: 'trim', color: C.gold }],
     },
     extras: [
-      { type: 'stage-goatee', color: HAIR.brown }, { type: 'fairy-frown-brows', color: HAIR.brown }, 'court-chain',
-      { type: 'cape', color: C.black },
+      { type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true, color: ON_BLACK }, 'fairy-frown-brows',
+      'court-chain', { type: 'cape', color: C.black },
     ],
-    held: { r: { type: 'court-keys', scale: 1.4 }, l: { type: 'legend-wanted-poster', scale: 1.45 } },
+    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'scroll', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
 ]
@@ -214,7 +211,10 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { torsoW: 36, hipW: 32, legH: 130, limb: 18, headRx: 48 },
     hair: { style: 'sides', color: HAIR.grey }, hat: 'legend-barber-basin',
     outfit: { ...armour('#9aa6b5'), deco: [{ type: 'court-plate', color: '#b9c3cf' }, DARK_BELT] },
-    extras: [{ type: 'stage-goatee', color: HAIR.grey, long: true }, { type: 'brows', color: HAIR.grey }, { type: 'cape', color: C.maroon }],
+    extras: [
+      { type: 'beard', color: HAIR.grey }, { type: 'moustache', color: HAIR.grey, curly: true },
+      { type: 'brows', color: HAIR.grey }, { type: 'cape', color: C.maroon },
+    ],
     held: {
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
       l: { type: 'legend-shield', shape: 'round', color: C.sand, scale: 1.25 },
@@ -224,9 +224,9 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-sancho-panza', name: 'Sancho Panza', build: 'adult', skin: S5,
     shape: { belly: 24, torsoW: 48, hipW: 48, legH: 92 },
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'court-wide-hat', color: C.tan },
-    outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.olive }] },
-    extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'legend-donkey'],
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'beret', color: C.brown },
+    outfit: { ...shirt(C.tan), bottom: C.brown, shoes: C.bark },
+    extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'satchel', 'legend-donkey'],
     held: 'cheese',
     hands: LIFT,
   },
@@ -241,7 +241,7 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
+    hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
     held: { r: RAPIER },
@@ -257,10 +257,10 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
+    hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
-    extras: [{ type: 'stage-goatee', moustache: false }, { type: 'cape', color: C.red }, 'scabbard'],
-    held: { r: 'court-halberd' },
+    extras: ['short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red }, 'scabbard'],
+    held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
   },
   {
@@ -268,7 +268,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { ...ASTRIDE, armLen: 84 },
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'pirate-hat', plain: true, color: C.navy },
     outfit: {
-      ...tunic(C.red, 0.16, 10), bottom: C.white, ...boots(C.brown),
+      ...tunic(C.red, 0.16, 10), bottom: C.white, ...BOOTS,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
     },
     extras: [{ type: 'moustache', curly: true, color: HAIR.brown }, 'epaulettes', 'legend-cannonball'],

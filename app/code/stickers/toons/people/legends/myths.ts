@@ -35,10 +35,12 @@ export const NORSE: ToonSpec[] = [
   {
     id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },
     hair: { style: 'messy', color: HAIR.red },
-    outfit: { ...tunic(C.orange, 0.3, 8, C.yellow), bottom: C.violet, ...BOOTS, deco: [BUCKLED] },
+    outfit: {
+      ...shirt(C.orange), bottom: C.black, shoes: C.black,
+      deco: [{ type: 'motif', shape: 'flame', color: C.yellow }, belt(C.violet)],
+    },
     extras: [
-      { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'cape', color: C.violet },
-      { type: 'fur-collar', color: C.tan },
+      { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'collar-cape', color: C.violet, lining: C.orange },
     ],
     held: { r: { type: 'fish', color: '#9fd0ff', scale: 1.35 } },
     hands: { l: 'hip', r: 'fwd' },
@@ -80,20 +82,20 @@ export const LITTLE_FOLK: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, ears: { type: 'elf' },
-    hair: { style: 'tuft', color: '#5b4a8a' }, marks: [{ type: 'rosy' }],
+    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, face: BIG_NOSED,
+    hair: { style: 'sides', color: HAIR.dark }, marks: [{ type: 'rosy' }],
     outfit: {
       skirt: { color: PELT, len: 0.45, flare: 12, wavy: true }, deco: [{ type: 'one-shoulder', color: PELT }],
     },
-    extras: [{ type: 'nose', color: '#8fa2cf', size: 9 }, 'legend-tusks'],
+    extras: [{ type: 'nose', color: '#94a6cc', size: 14 }, 'legend-tusks', 'brows', 'earrings'],
     held: { r: { type: 'spoon', color: '#c9a36a', scale: 1.7 }, l: { type: 'bucket', color: C.slate } },
   },
   {
     id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 36 },
     ears: { type: 'elf' }, hair: { style: 'tuft', color: HAIR.black },
-    outfit: { ...shirt(C.purple), bottom: C.maroon, shoes: C.bark, deco: [{ type: 'patches', color: C.orange }] },
+    outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: ['patches', belt(C.bark)] },
     extras: [{ type: 'nose', color: '#a2bf4a', size: 8 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
-    held: { r: 'lantern', l: 'court-keys' },
+    held: { r: 'lantern', l: 'coin-bag' },
     hands: LIFT,
   },
   {

@@ -42,15 +42,22 @@ export const cloak: ExtraPart = {
   },
 }
 
+function standingCollar(g: Pen, m: ToonMetrics, { lining }: PartChoice) {
+  const [x, y] = [m.head.rx + 32, m.head.y - m.shoulderY]
+  const collar = `M12 8 L${x - 40} ${y + 4} Q${x - 16} ${y + 8} ${x} ${y - 2}
+    Q${x - 10} -10 ${m.torsoW + 8} 16Z`
+  pair(g, m, m.shoulderY, () => g.path(collar, typeof lining === 'string' ? lining : RED, { lw: 6 }))
+}
+
+/** A `high` one stands before hair that falls over the back, which would hide it. */
 export const collarCape: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color, lining } = chosen(choice, { color: BLACK, lining: RED })
-    drape(g, m, m.ground - (isSitting(pose) ? 6 : 16), 50, color)
+    drape(g, m, m.ground - (isSitting(pose) ? 6 : 16), 50, choice.color || BLACK)
+    if (!choice.high) standingCollar(g, m, choice)
+  },
 
-    const [x, y] = [m.head.rx + 32, m.head.y - m.shoulderY]
-    const collar = `M12 8 L${x - 40} ${y + 4} Q${x - 16} ${y + 8} ${x} ${y - 2}
-      Q${x - 10} -10 ${m.torsoW + 8} 16Z`
-    pair(g, m, m.shoulderY, () => g.path(collar, lining, { lw: 6 }))
+  neck(g, m, _spec, _pose, choice) {
+    if (choice.high) standingCollar(g, m, choice)
   },
 
   torso(g, m, _spec, _pose, choice) {
