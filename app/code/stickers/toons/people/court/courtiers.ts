@@ -1,6 +1,6 @@
 // The royal family and the people of their court, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_BOTH, shirt, SKIN, tunic } from '../kit'
 import { VELVET } from './materials'
 import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
@@ -30,7 +30,7 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: 'court-imperial-crown',
     outfit: {
       ...gown(C.violet, 14, C.gold), shoes: C.gold,
-      deco: [surcoatOf({ color: C.gold, charge: 'eagle', ink: C.black }), belt(C.violet)],
+      deco: [surcoatOf({ color: C.gold, charge: 'eagle', ink: C.black, size: 19, down: 10 }), belt(C.violet)],
     },
     extras: ['short-beard', { type: 'cape', color: C.violet }, { type: 'fur-collar', flecks: true }],
     held: { r: 'court-blade', l: 'court-orb' },

@@ -8,6 +8,8 @@ interface Surcoat extends CoatOfArms {
   narrow?: boolean
   /** Of the picture. */
   size?: number
+  /** How much lower than usual it is, under a collar. */
+  down?: number
 }
 
 export function surcoat(g: Pen, m: ToonMetrics, _spec: ToonSpec, arms: Surcoat) {
@@ -19,5 +21,5 @@ export function surcoat(g: Pen, m: ToonMetrics, _spec: ToonSpec, arms: Surcoat) 
   if (arms.narrow)
     for (const s of SIDES) g.line([[m.cx + s * half, top], [m.cx + s * half, top + tall]], INK, 4.5)
 
-  paintCharge(g, m.cx, m.shoulderY + 0.46 * m.torsoH, arms.size || (arms.narrow ? 16 : 22), arms)
+  paintCharge(g, m.cx, m.shoulderY + 0.46 * m.torsoH + (arms.down ?? 0), arms.size || (arms.narrow ? 16 : 22), arms)
 }

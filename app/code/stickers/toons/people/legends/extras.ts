@@ -2,7 +2,7 @@
 // troll's tusks and tail, and a friar's rope.
 import type { Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics, withHead } from '../../rig'
+import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics } from '../../rig'
 import { perchedBird } from '../court/birds'
 import { FLAT, grooves, shadow, streak, WATER } from '../kit/grips'
 import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '../kit'

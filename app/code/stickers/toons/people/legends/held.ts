@@ -57,19 +57,6 @@ export function oliphant(g: Pen, item: PartChoice) {
   })
 }
 
-/** Whoever knows the man in the green hood shall tell the sheriff. */
-export function wantedPoster(g: Pen, item: PartChoice) {
-  const { color } = chosen(item, { color: '#f3e2b0' })
-  g.path('M-24 -34 L25 -36 L23 -10 L26 30 L4 27 L-25 31 L-22 4Z', color, BOLD)
-  grooves(g, 'M-15 -27 H16 M-13 22 H13', 3.5, 0.7)
-
-  g.path('M0 -22 C15 -22 17 -4 15 12 H-15 C-17 -4 -15 -22 0 -22Z', C.green, { lw: 3 })
-  g.ellipse(0, 0, 8.5, 9.5, '#fbd5b1', { lw: 2.5 })
-  g.path('M8 -17 Q18 -26 21 -20 Q18 -13 11 -13Z', RED, { lw: 2.2 }) // his feather
-  for (const x of [-3.4, 3.4]) g.circle(x, -1, 1.6, INK, FLAT)
-  streak(g, 'M-3 4 Q0 6.5 3 4', INK, 1.6)
-}
-
 export function holly(g: Pen, item: PartChoice) {
   const { color, berries } = chosen(item, { color: C.forest, berries: RED })
   const leaf = () => {

@@ -3,7 +3,7 @@
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { ARMOUR, VELVET } from '../court/materials'
 import { armour, DARK_BELT, knightIn, surcoatOf, tabardOf } from '../court/outfits'
-import { belt, BOOTS, boots, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, shirt, SKIN, tunic } from '../kit'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
