@@ -108,7 +108,7 @@ export const COURTIERS: ToonSpec[] = [
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
     held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.3 } },
-    hands: { l: 'hug', r: 'lift' },
+    hands: { l: 'lift', r: 'hip' },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,
@@ -117,7 +117,7 @@ export const COURTIERS: ToonSpec[] = [
       ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
     held: { r: { type: 'court-cushion', color: VELVET } },
-    hands: HUG,
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'court-trumpeter', name: 'Royal trumpeter', build: 'adult', skin: S6,

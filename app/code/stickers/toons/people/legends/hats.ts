@@ -82,9 +82,6 @@ export function tomteCap(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const y = 0.3 * ry
   const top = -ry
 
-  g.ellipse(0, y + 2, 16, 12, nose, { lw: 4.5 }) // flattened, or it would hide the mouth
-  g.shine(-5, y + 3, 4.5, 2.8, -0.4, 0.6)
-
   const cone = outline(
     [-w, y + 2], [-w + 2, top + 6, -0.5 * rx, top - 30, -0.1 * rx, top - 70],
     [0.14 * rx, top - 94, 0.62 * rx, top - 90], [0.34 * rx, top - 78, 0.4 * rx, top - 54],
@@ -95,6 +92,9 @@ export function tomteCap(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
     g.mirror(0, () => crease(g, [[0, y - 22], [0.3 * rx, y - 16, 0.6 * rx, y - 6, w, y - 14]]))
     crease(g, [[0.4 * rx, top - 48], [0.2 * rx, top - 46, 0.08 * rx, top - 54]])
   })
+
+  g.ellipse(0, y + 3, 15, 13.5, nose, { lw: 4.5 })
+  g.shine(-5, y - 1, 4.5, 2.8, -0.4, 0.6)
 }
 
 export function bellCap(g: Pen, head: ToonHead, spec: ToonSpec) {

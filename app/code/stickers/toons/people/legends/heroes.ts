@@ -8,7 +8,6 @@ import { belt, BOOTS, C, type CoatOfArms, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const EXCALIBUR = { type: 'court-blade', shine: true }
-/** His queen wears them too. */
 const ARTHURS_ARMS: CoatOfArms = { color: C.blue, charge: 'crown', count: 3, ink: C.gold }
 const RED_BENDS: CoatOfArms = { color: C.white, split: 'bends', color2: C.red }
 const MOSS = '#2f7a3a'
@@ -64,11 +63,11 @@ export const ROUND_TABLE: ToonSpec[] = [
     hands: LIFT_LEFT,
   },
   {
-    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#9fd68a',
+    id: 'legend-green-knight', name: 'Green Knight', build: 'adult', skin: '#c6eeb0',
     shape: { torsoW: 52, hipW: 48, limb: 26 },
     hair: { style: 'long', color: MOSS },
     outfit: {
-      ...tunic(C.green, 0.4, 10, C.gold), bottom: C.forest, shoes: C.forest, gloves: C.green,
+      ...tunic('#5fd06a', 0.4, 10, C.gold), bottom: MOSS, shoes: C.forest, gloves: C.green,
       deco: [belt(C.gold, C.forest)],
     },
     extras: [{ type: 'beard', color: MOSS }, { type: 'brows', color: MOSS }],
@@ -130,7 +129,7 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-friar-tuck', name: 'Friar Tuck', build: 'adult', skin: S5,
-    shape: { belly: 30, torsoW: 50, hipW: 50 },
+    shape: { belly: 30, torsoW: 54, hipW: 68, headRx: 62 },
     hair: { style: 'court-tonsure', color: HAIR.brown }, marks: [{ type: 'rosy' }],
     outfit: { ...gown('#9a6a3a', 14), shoes: C.bark },
     extras: ['legend-rope-belt'],
@@ -156,7 +155,7 @@ export const SHERWOOD: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true, color: ON_BLACK }, 'fairy-frown-brows',
       'court-chain', { type: 'cape', color: C.black },
     ],
-    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'scroll', scale: 1.4 } },
+    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'legend-wanted-scroll', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
 ]
@@ -211,10 +210,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { torsoW: 36, hipW: 32, legH: 130, limb: 18, headRx: 48 },
     hair: { style: 'sides', color: HAIR.grey }, hat: 'legend-barber-basin',
     outfit: { ...armour('#9aa6b5'), deco: [{ type: 'court-plate', color: '#b9c3cf' }, DARK_BELT] },
-    extras: [
-      { type: 'beard', color: HAIR.grey }, { type: 'moustache', color: HAIR.grey, curly: true },
-      { type: 'brows', color: HAIR.grey }, { type: 'cape', color: C.maroon },
-    ],
+    extras: [{ type: 'stage-goatee', color: HAIR.grey, long: true }, { type: 'brows', color: HAIR.grey }, { type: 'cape', color: C.maroon }],
     held: {
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
       l: { type: 'legend-shield', shape: 'round', color: C.sand, scale: 1.25 },
@@ -223,7 +219,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-sancho-panza', name: 'Sancho Panza', build: 'adult', skin: S5,
-    shape: { belly: 24, torsoW: 48, hipW: 48, legH: 92 },
+    shape: { belly: 30, torsoW: 48, hipW: 56, legH: 92 },
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'beret', color: C.brown },
     outfit: { ...shirt(C.tan), bottom: C.brown, shoes: C.bark },
     extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'satchel', 'legend-donkey'],

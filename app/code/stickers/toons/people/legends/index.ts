@@ -1,12 +1,12 @@
 // Legends and heroes: the few things that they need beyond the court's, and their page of the sticker book.
 import '../court'
 import { worn } from '../kit/fitting'
-import { facingOut } from '../kit/grips'
-import { addHeld, addPeople, addPeopleParts } from '../kit'
+import { beside, facingOut } from '../kit/grips'
+import { addHeld, addPeople, addPeopleParts, LUMP } from '../kit'
 import { cannonball, donkey } from './companions'
 import { owl, ravenPair, ravens, ripples, ropeBelt, tail, toadstool, tusks } from './extras'
 import { appleOnHead, barberBasin, basin, bellCap, horns, moonCirclet, tomteCap, wingedHelm } from './hats'
-import { club, goldenArrow, hammer, holly, oliphant, sameAs } from './held'
+import { club, goldenArrow, hammer, holly, oliphant, sameAs, wantedScroll } from './held'
 import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
 import { LITTLE_FOLK, NORSE } from './myths'
 
@@ -45,6 +45,7 @@ addHeld({
   'legend-golden-arrow': facingOut(goldenArrow, 0, 0, 0.2),
   'legend-oliphant': [facingOut(oliphant, 0, 0, -0.95), { swing: 0.15 }], // just so far that it is blown
   'legend-holly': facingOut(holly, 0, 0, 0.2),
+  'legend-wanted-scroll': [beside(wantedScroll, 8, 16, 0.1), LUMP],
 }, { face: 'wide' })
 
 addPeople('Legends and heroes', [...ROUND_TABLE, ...SHERWOOD, ...OLD_STORIES, ...NORSE, ...LITTLE_FOLK])

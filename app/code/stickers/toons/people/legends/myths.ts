@@ -91,10 +91,10 @@ export const LITTLE_FOLK: ToonSpec[] = [
     held: { r: { type: 'spoon', color: '#c9a36a', scale: 1.7 }, l: { type: 'bucket', color: C.slate } },
   },
   {
-    id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 36 },
+    id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 39, eyeGap: 26 },
     ears: { type: 'elf' }, hair: { style: 'tuft', color: HAIR.black },
     outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: ['patches', belt(C.bark)] },
-    extras: [{ type: 'nose', color: '#a2bf4a', size: 8 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
+    extras: [{ type: 'nose', color: '#a2bf4a', size: 12 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
     held: { r: 'lantern', l: 'coin-bag' },
     hands: LIFT,
   },
@@ -115,7 +115,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     hands: { l: 'hip' },
   },
   {
-    id: 'legend-house-gnome', name: 'House gnome', build: 'tiny', skin: S2,
+    id: 'legend-house-gnome', name: 'House gnome', build: 'tiny', skin: S2, face: { mouthY: 39 },
     hat: 'legend-tomte-cap',
     outfit: { ...shirt(C.slate), bottom: C.slate, shoes: C.bark },
     extras: [LONG_BEARD],
