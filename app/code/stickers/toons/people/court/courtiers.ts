@@ -1,6 +1,6 @@
 // The royal family and the people of their court, in the order of their page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { belt, BOOTS, C, gown, HAIR, HUG, LIFT, LIFT_BOTH, shirt, SKIN, tunic } from '../kit'
+import { belt, BOOTS, C, gown, HAIR, LIFT, LIFT_BOTH, shirt, SKIN, tunic } from '../kit'
 import { VELVET } from './materials'
 import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
@@ -174,7 +174,7 @@ export const COURTIERS: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 16 },
+    id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 24, torsoW: 48, hipW: 54 },
     hair: { style: 'short', color: HAIR.red }, hat: 'chef-hat', marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.red }, { type: 'apron', color: C.cream }],

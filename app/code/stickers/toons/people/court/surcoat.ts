@@ -8,8 +8,9 @@ interface Surcoat extends CoatOfArms {
   narrow?: boolean
   /** Of the picture. */
   size?: number
-  /** How much lower than usual it is, under a collar. */
+  /** How much lower than usual it is, under a collar, and how far to the right, beside a sash. */
   down?: number
+  aside?: number
 }
 
 export function surcoat(g: Pen, m: ToonMetrics, _spec: ToonSpec, arms: Surcoat) {
@@ -21,5 +22,6 @@ export function surcoat(g: Pen, m: ToonMetrics, _spec: ToonSpec, arms: Surcoat) 
   if (arms.narrow)
     for (const s of SIDES) g.line([[m.cx + s * half, top], [m.cx + s * half, top + tall]], INK, 4.5)
 
-  paintCharge(g, m.cx, m.shoulderY + 0.46 * m.torsoH + (arms.down ?? 0), arms.size || (arms.narrow ? 16 : 22), arms)
+  const { size = arms.narrow ? 16 : 22, down = 0, aside = 0 } = arms
+  paintCharge(g, m.cx + aside, m.shoulderY + 0.46 * m.torsoH + down, size, arms)
 }

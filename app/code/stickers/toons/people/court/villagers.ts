@@ -57,7 +57,7 @@ export const VILLAGERS: ToonSpec[] = [
     hands: HANDS_ON_HIPS,
   },
   {
-    id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 18 },
+    id: 'court-innkeeper', name: 'Innkeeper', build: 'adult', skin: S2, shape: { belly: 26, torsoW: 48, hipW: 54 },
     hair: { style: 'sides', color: HAIR.brown }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark, deco: [{ type: 'waistcoat', color: C.maroon }] },
     extras: [

@@ -162,7 +162,8 @@ export const SHERWOOD: ToonSpec[] = [
 
 const GREEN_DRAGON: CoatOfArms = { color: C.gold, charge: 'dragon', ink: C.green }
 const MUSKETEER: ToonOutfit = { ...shirt(C.white), bottom: C.slate, ...BOOTS, gloves: C.tan }
-const KINGS_TABARD = tabardOf({ color: C.blue, charge: 'fleur', ink: C.white })
+const KINGS_ARMS: CoatOfArms = { color: C.blue, charge: 'fleur', ink: C.white }
+const KINGS_TABARD = tabardOf(KINGS_ARMS)
 /** Sitting on something that is as high as his legs were, he keeps his height in every look. */
 const ASTRIDE = { ...NO_LEGS, legH: 138, seatH: 138 }
 const RAPIER = { type: 'court-blade', kind: 'rapier' }
@@ -238,7 +239,7 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
     hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
-    outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT, { type: 'sash', color: C.gold }] },
+    outfit: { ...MUSKETEER, deco: [{ ...KINGS_TABARD, size: 12, down: 20, aside: 13 }, DARK_BELT, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
