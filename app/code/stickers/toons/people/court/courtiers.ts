@@ -116,8 +116,8 @@ export const COURTIERS: ToonSpec[] = [
     outfit: {
       ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
-    held: { r: { type: 'court-cushion', color: VELVET } },
-    hands: { l: 'hip', r: 'lift' },
+    held: { r: { type: 'court-cushion', color: VELVET, scale: 1.2 } },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'court-trumpeter', name: 'Royal trumpeter', build: 'adult', skin: S6,

@@ -2,7 +2,7 @@
 // Troy borrow these parts by name, so the names never change.
 import '../everyday'
 import { worn } from '../kit/fitting'
-import { beside, facingOut, hanging, inArms } from '../kit/grips'
+import { beside, facingOut, hanging } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { COURTIERS, ROYALS } from './courtiers'
 import { chain, lute, mantle, plate, sack, tape } from './dress'
@@ -73,7 +73,7 @@ addHeld({
   'court-orb': beside(orb, 4, 20),
   'court-goblet': facingOut(goblet, 0, 0, 0.1),
   'court-falcon': falcon,
-  'court-cushion': inArms(cushion, beside(cushion, 16, 14), 14, 1.12),
+  'court-cushion': beside(cushion, 16, 14),
   'court-helmet': beside(helmet, 8, 26),
   'court-roast': beside(roast, 12, 12),
   'court-map': beside(map, 12, 22, 0.12),
