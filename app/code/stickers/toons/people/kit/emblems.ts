@@ -27,6 +27,9 @@ function drop(g: Pen, r: number, color: string, lw: number) {
   g.paint(color, { lw })
 }
 
+const BLAZE = `M2 -20 C4 -11 16 -6 14 6 C13 16 6 20 0 20 C-9 20 -16 14 -14 4 C-14 -1 -11 -4 -10 -10
+  C-6 -8 -5 -6 -4 -3 C0 -7 2 -13 2 -20Z`
+
 const EMBLEMS = {
   star: (g, r, color, lw) => g.star(0, 0, r, 0.44 * r, 5, color, { lw }),
   heart: (g, r, color, lw) => g.heart(0, 0.08 * r, 2.1 * r, color, { lw }),
@@ -70,6 +73,15 @@ const EMBLEMS = {
   flame(g, r, color, lw) {
     drop(g, r, color, lw)
     g.at(0, 0.34 * r, () => drop(g, 0.5 * r, lighter(color, 0.24), 0))
+  },
+
+  /** On a shirt, a candle's flame would be taken for a drop. */
+  fire(g, r, color, lw) {
+    const k = r / 20
+    g.at(0, 0, () => {
+      g.path(BLAZE, color, { lw: lw / k })
+      g.at(0, 8, () => g.path(BLAZE, lighter(color, 0.5), FLAT), { s: 0.5 })
+    }, { s: k })
   },
 
   cloud(g, r, color, lw) {

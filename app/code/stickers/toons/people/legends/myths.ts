@@ -37,7 +37,7 @@ export const NORSE: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.red },
     outfit: {
       ...shirt(C.orange), bottom: C.black, shoes: C.black,
-      deco: [{ type: 'motif', shape: 'flame', color: C.yellow }, belt(C.violet)],
+      deco: [{ type: 'motif', shape: 'fire', color: C.yellow }, belt(C.violet)],
     },
     extras: [
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'collar-cape', color: C.violet, lining: C.orange },
