@@ -135,7 +135,7 @@ test('every emblem and charge is its own picture, about as big as asked', () => 
     expect(Math.max(right - left, bottom - top), name).toBeGreaterThan(60)
     return fingerprint(canvas)
   })
-  expect(new Set(prints).size).toBe(29 + 8)
+  expect(new Set(prints).size).toBe(30 + 8)
   const emblem = (name?: string) => printOf(g => drawEmblem(g, name, 100, 100, 20, '#ffd23f'))
   expect([emblem(), emblem('constructor')]).toEqual([emblem('star'), emblem('star')])
 })

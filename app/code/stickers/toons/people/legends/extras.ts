@@ -42,7 +42,7 @@ export const ravenPair: ExtraPart = {
     const raven = () => lookoutRaven(g, color || BLACK)
     // They lean out, away from his beard and hair, in which two black birds would be lost.
     const perched = (side: number) => ({ rot: 0.3 * side, sx: 1.15 * side, sy: 1.15 })
-    for (const side of SIDES) g.at(m.cx + side * (m.torsoW + 10), m.shoulderY + 8, raven, perched(side))
+    for (const side of SIDES) g.at(m.cx + side * (m.torsoW + 15), m.shoulderY + 10, raven, perched(side))
   },
 }
 

@@ -30,7 +30,7 @@ export const NORSE: ToonSpec[] = [
       'legend-raven-pair',
     ],
     held: { r: { type: 'court-spear', color: C.gold } },
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },

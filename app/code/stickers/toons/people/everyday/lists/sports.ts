@@ -169,7 +169,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.brown, pressed: true }, hat: { type: 'skate-helmet', color: C.red },
     outfit: {
       top: C.white, ...shorts(C.khaki), socks: C.white, shoes: C.black,
-      deco: { type: 'motif', shape: 'flame', color: C.orange },
+      deco: { type: 'motif', shape: 'fire', color: C.orange },
     },
     extras: [{ type: 'board', kind: 'skate', color: C.sky }],
     hands: { l: 'out', r: 'out' },
