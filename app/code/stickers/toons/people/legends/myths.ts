@@ -89,6 +89,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
     },
     extras: [{ type: 'nose', color: '#94a6cc', size: 14 }, 'legend-tusks', 'brows', 'earrings'],
     held: { r: { type: 'spoon', color: '#c9a36a', scale: 1.7 }, l: { type: 'bucket', color: C.slate } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 39, eyeGap: 26 },
