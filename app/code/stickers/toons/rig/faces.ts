@@ -25,14 +25,16 @@ export interface ToonFace {
   mouthY?: number
   mouthSize?: number
   eyeColor?: string
-  /** A white rim round the eyes, for those that sit in dark marks. Dark fur gets one unless this is false. */
-  eyeRim?: boolean
+  /** A white rim round the eyes, or the one that sits in a dark patch. Dark fur gets one unless this is false. */
+  eyeRim?: boolean | 'right'
 }
 
 /** What these functions read of a character. */
 export interface Faced {
   fur?: string
   face?: ToonFace
+  /** Cheeks in every look, at full strength or at this one. */
+  blush?: boolean | number
   headShape?: 'round' | 'square' | 'pear' | 'egg' | 'wedge' | 'bulb' | 'crab'
 }
 
@@ -154,12 +156,13 @@ export function drawEyes(g: Pen, head: ToonHead, spec: Faced, mode: string) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   if (!k) return
   const color = spec.face?.eyeColor || INK
-  const draw = (color: string, rim: number) => {
-    for (const side of SIDES) drawEye(g, head.x + side * eyeGap, eyeY, k, side, mode, color, rim)
+  const draw = (sides: readonly number[], color: string, rim: number) => {
+    for (const side of sides) drawEye(g, head.x + side * eyeGap, eyeY, k, side, mode, color, rim)
   }
   // Dark eyes would vanish in a dark face: a white rim brings them out.
-  if (spec.face?.eyeRim ?? (color === INK && isDark(spec))) draw(WHITE, 2.5)
-  draw(color, 0)
+  const rimmed = spec.face?.eyeRim ?? (color === INK && isDark(spec))
+  if (rimmed) draw(rimmed === 'right' ? [1] : SIDES, WHITE, 2.5)
+  draw(SIDES, color, 0)
 }
 
 /** The angles of an eyelid's arc, over the top of the eye or under it. */
@@ -261,6 +264,11 @@ function openMouth(g: Pen, x: number, top: number, w: number, depth: number, k: 
   ctx.beginPath()
   trace()
   g.paint(null, { lw: 4.2 * k })
+}
+
+/** The blush of whoever always has one, and everybody's in a look that blushes. */
+export function drawRosyCheeks(g: Pen, head: ToonHead, { blush }: Faced, pose: { blush?: true }) {
+  if (blush || pose.blush) drawBlush(g, head, typeof blush === 'number' ? blush : undefined)
 }
 
 export function drawBlush(g: Pen, head: ToonHead, strength = 0.42) {

@@ -19,7 +19,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { aboveFloor, drawCurledBody, drawForepaws } from './curled'
-import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
+import { drawEyes, drawMouth, drawRosyCheeks, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { type ArmName, busy, heldOff, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
   choicesOf,
@@ -194,14 +194,14 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
       part?.face?.(g, face, spec, mark)
     }
   })
-  const hasMouth = drawMuzzle(g, face, spec, pose)
+  const drawn = drawMuzzle(g, face, spec, pose)
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()
 
-  if (pose.blush || spec.blush) drawBlush(g, face, typeof spec.blush === 'number' ? spec.blush : undefined)
+  if (drawn !== 'blushing') drawRosyCheeks(g, face, spec, pose)
   drawEyes(g, face, spec, pose.eyes)
-  if (!hasMouth) {
+  if (!drawn) {
     const { mouthY, mouthSize } = faceSpots(face, spec)
     drawMouth(g, face.x, mouthY, pose.mouth, mouthSize)
   }
@@ -212,16 +212,15 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   hat?.front(g, head, spec, face.turn, pose.mouth)
 }
 
-/** True when that was the mouth as well. */
 function drawMuzzle(g: Pen, face: ToonHead, spec: ToonSpec, pose: ToonPose) {
-  const draw = PARTS.muzzle.get(partName(spec.muzzle))
-  if (!face.turn) return draw?.(g, face, spec, pose) === true
-  let hasMouth = false
+  const draw = () => PARTS.muzzle.get(partName(spec.muzzle))?.(g, face, spec, pose)
+  if (!face.turn) return draw()
+  let drawn: ReturnType<typeof draw>
   // Moved across the head, it would stick out of it.
   inHead(g, face, spec, () => {
-    hasMouth = draw?.(g, face, spec, pose) === true
+    drawn = draw()
   })
-  return hasMouth
+  return drawn
 }
 
 /** What it eats, and what else an act has added to its face. Hands hold it from below. */

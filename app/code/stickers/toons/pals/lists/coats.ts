@@ -61,6 +61,10 @@ export const bristly = (color: string): Change => ({
   extras: [{ type: 'pal-mane', style: 'bristles', color }],
 })
 
+export const tousled = (color: string): Change => ({
+  extras: [{ type: 'pal-mane', style: 'tousled', color }],
+})
+
 export const woolly = (color: string): Change => ({ extras: [{ type: 'pal-ruff', style: 'wool', color }] })
 
 /** Coloured eyes in a pale face. Like `eyes`, it replaces the whole `face`. */

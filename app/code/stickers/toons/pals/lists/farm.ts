@@ -93,8 +93,8 @@ addPals('Farm', [
   // Pigs
   kin(PIG, 'pig', 'Pig'),
   kin(PIG, 'pig-spotty', 'Spotty pig', pawsOnHips, {
-    fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: true },
-    marks: [{ type: 'patch', color: '#a8707a' }, { type: 'spots', color: '#5a4046' }],
+    fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: 'right' },
+    marks: [{ type: 'patch', color: '#5a4046' }, { type: 'spots', color: '#5a4046' }],
   }),
   kin(PIG, 'piglet', 'Piglet', pawsTogether, baby, wideEyed),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
@@ -139,8 +139,8 @@ addPals('Farm', [
     fur: WHITE, marks: [{ type: 'cow', color: '#8a5230' }], muzzle: horseNose('#ffd3c2'),
   }),
   kin(HORSE, 'pony', 'Pony', foal, mane(CREAM), { fur: '#d98f4e' }),
-  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#2a1d16', true), CLOTHES.cowboy(), scarf(RED), {
-    fur: '#7a4a2e', marks: [{ type: 'blaze' }],
+  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#5a3520', true), CLOTHES.cowboy(), scarf(RED), {
+    fur: '#c98d52', marks: [{ type: 'blaze' }],
   }),
   kin(DONKEY, 'donkey', 'Donkey'),
   kin(DONKEY, 'donkey-hat', 'Donkey in a hat', CLOTHES.dungarees('#2fbf4a', GOLD), {

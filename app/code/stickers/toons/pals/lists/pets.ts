@@ -1,8 +1,8 @@
 // The Pets page: cats, dogs, rabbits, small furry ones, birds, a tortoise and a gecko.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
-  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, WHITE, wideEyed, wings,
+  baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
+  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, tousled, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 
@@ -60,7 +60,7 @@ const RAT: PalBase = {
   fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, build: 'slim', headShape: 'wedge',
   shape: { headRx: 60, headRy: 64, legH: 52, torsoW: 36, hipW: 46, belly: 4 },
   face: { eyeY: -4, eyeGap: 25, mouthY: 44 },
-  ears: { type: 'round', size: 1.15, inner: PINK }, muzzle: { type: 'bunny', color: '#d5d9e2' },
+  ears: { type: 'round', size: 1.15, inner: PINK }, muzzle: { type: 'cat', color: '#d5d9e2' },
   tail: { type: 'thin' },
 }
 
@@ -90,9 +90,7 @@ addPals('Pets', [
     fur: '#a8937a', belly: '#e6d9c4', marks: [{ type: 'stripes', color: '#5a4a3a' }],
   }),
   kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
-  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), {
-    tail: { type: 'bushy' }, extras: [{ type: 'pal-cheeks', size: 16 }],
-  }),
+  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8')),
   kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', eyes('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
@@ -128,7 +126,7 @@ addPals('Pets', [
     tail: { type: 'puff', color: '#ffb3d1' },
     extras: [{ type: 'pal-ruff', clipped: true, color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
-  kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(RED, 'none'), {
+  kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(DARK, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
     marks: [{ type: 'blaze' }], tail: undefined,
     ears: { type: 'fold', size: 0.8 }, muzzle: { type: 'snout', color: WHITE, size: 1.35, fangs: true },
@@ -155,15 +153,15 @@ addPals('Pets', [
     marks: [{ type: 'head', color: WHITE }], extras: [{ type: 'pal-cheeks', color: WHITE }],
   }),
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
-    fur: BLACK, belly: '#d9a05b', paw: '#d9a05b', build: 'big', headShape: 'pear', face: { eyeRim: false },
-    marks: [{ type: 'head', color: '#d9a05b' }, { type: 'brows', color: BLACK }],
-    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#80706e' },
-    tail: { type: 'bushy', color: BLACK, tip: '#d9a05b' },
+    fur: '#d9a05b', build: 'big', headShape: 'pear', face: { eyeRim: 'right' },
+    marks: [{ type: 'patch', color: BLACK }],
+    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#6a6378' },
+    tail: { type: 'bushy', tip: BLACK },
   }),
   kin(DOG, 'dog-pug', 'Pug', {
     fur: '#e8c48a', belly: CREAM, build: 'tiny', headShape: 'pear', tail: { type: 'curl' },
     ears: { type: 'fold', color: BLACK, size: 0.8 },
-    muzzle: { type: 'snout', color: '#80706e', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
+    muzzle: { type: 'snout', color: '#6a6378', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', stance('hug', 'hug'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
@@ -197,15 +195,15 @@ addPals('Pets', [
   // Small and furry
   kin(HAMSTER, 'hamster', 'Hamster', pawsUp),
   kin(HAMSTER, 'hamster-grey', 'Grey hamster', pawsUp, {
-    fur: GREY, marks: [{ type: 'blaze', color: '#c5c9d4' }],
+    fur: GREY, marks: [{ type: 'blaze' }],
   }),
-  kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig'),
+  kin(GUINEA_PIG, 'guinea-pig', 'Guinea pig', tousled('#e8943a')),
   kin(GUINEA_PIG, 'guinea-pig-fluffy', 'Fluffy guinea pig', {
     fur: '#e8943a', belly: CREAM, marks: [{ type: 'blaze' }], hair: { style: 'curly', color: '#c9722e' },
     face: { eyeGap: 36, eyeY: 5 },
     extras: [{ type: 'pal-cheeks', color: '#e8943a' }],
   }),
-  kin(MOUSE, 'mouse-white', 'White mouse', pawsUp, lashed('#e0508a')),
+  kin(MOUSE, 'mouse-white', 'White mouse', pawsUp),
   kin(MOUSE, 'mouse-brown', 'Brown mouse', pawsUp, {
     fur: '#b98a5a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' },
   }),
@@ -213,19 +211,18 @@ addPals('Pets', [
   kin(RAT, 'rat-hooded', 'Black and white rat', white, {
     marks: [{ type: 'head', color: BLACK }],
     face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
-    ears: { type: 'round', size: 1.25, color: BLACK, inner: PINK }, muzzle: { type: 'bunny', color: WHITE },
+    ears: { type: 'round', size: 1.25, color: BLACK, inner: PINK }, muzzle: { type: 'cat', color: '#6a6378' },
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
   kin(FERRET, 'ferret', 'Ferret', pawsUp),
   kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
-    belly: CREAM, paw: PINK, marks: [{ type: 'eyes', color: '#c9a87e' }],
-    tail: { type: 'cat', color: '#c9a87e' },
+    paw: PINK, marks: [], tail: { type: 'cat' },
   }),
 
   // Birds
   kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
   kin(PARROT, 'parrot-grey', 'Grey parrot', stance('down', 'out'), wings('#7d8494'), {
-    fur: GREY, belly: '#c5c9d4', muzzle: { type: 'hook', color: BLACK, size: 1.25 },
+    fur: GREY, belly: '#c5c9d4',
   }),
   kin(PARROT, 'cockatoo', 'Cockatoo', {
     fur: WHITE, belly: '#fff8e6', marks: [], muzzle: { type: 'hook', color: BLACK, size: 1.1 },

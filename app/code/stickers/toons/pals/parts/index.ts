@@ -41,7 +41,7 @@ addParts('muzzle', {
   koala: withMouth(muzzles.koala),
   hippo: withMouth(muzzles.hippo),
   walrus: withMouth(muzzles.walrus),
-  hamster: withMouth(muzzles.hamster),
+  hamster: withMouth(muzzles.hamster, 'blushing'),
   shark: withMouth(muzzles.shark),
   frog: withMouth(muzzles.frog),
   beaver: withMouth(muzzles.beaver),

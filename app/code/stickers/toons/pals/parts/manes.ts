@@ -83,8 +83,22 @@ function bristles(g: Pen, { ry }: ToonHead, color: string) {
   }, { lw: 5.5 }))
 }
 
+/** Spiky hair between the ears, which no comb has seen: a guinea pig's. */
+function tousled(g: Pen, { ry }: ToonHead, color: string) {
+  const hair = outline(
+    [-31, 14], [-36, 2, -44, -8], [-32, -8, -24, -4], [-27, -18, -24, -31], [-16, -22, -8, -15],
+    [-4, -28, 6, -40], [9, -26, 13, -15], [22, -24, 34, -29], [30, -16, 28, -5], [36, -8, 46, -6],
+    [38, 4, 31, 15], [24, 14, 18, 11], [14, 20, 5, 27], [2, 18, -2, 12], [-8, 20, -18, 24], [-20, 16, -20, 11],
+    [-26, 12, -31, 14],
+  )
+  g.at(0, 2 - ry, () => patterned(g, hair, color, () => {
+    for (const [x, lean] of [[-14, -5], [3, 1], [18, 6]])
+      streak(g, [[x, 6], [x, -6, x + lean, -16]], strandColor(color))
+  }, { lw: 5.5 }))
+}
+
 /** Manes that grow on top of the head only. */
-const TOPKNOTS = new Map(Object.entries({ shag, bristles }))
+const TOPKNOTS = new Map(Object.entries({ shag, bristles, tousled }))
 
 export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { ry } = head
