@@ -84,13 +84,14 @@ export const ears: Record<string, HeadPart> = {
   leaf: {
     sideways: true,
     back(g, { x, y, rx, ry }, spec) {
-      const { color, inner } = spec.ears ?? {}
+      const { color, inner, low } = spec.ears ?? {}
       const size = spec.ears?.size || 1
+      const rot = low ? 0.45 : -0.35
       for (const s of SIDES) {
-        const ex = x + s * (rx + 10)
-        const ey = y - 0.28 * ry
-        g.ellipse(ex, ey, 26 * size, 13 * size, color || bodyColor(spec), { rot: -0.35 * s })
-        g.ellipse(ex, ey, 14 * size, 6 * size, inner || '#ffb3cf', { rot: -0.35 * s, lw: 0 })
+        const ex = x + s * (rx + (low ? 4 : 10))
+        const ey = y + (low ? 0.36 : -0.28) * ry
+        g.ellipse(ex, ey, 26 * size, 13 * size, color || bodyColor(spec), { rot: rot * s })
+        g.ellipse(ex, ey, 14 * size, 6 * size, inner || '#ffb3cf', { rot: rot * s, lw: 0 })
       }
     },
   },

@@ -2,11 +2,11 @@
 import type { Point } from '../../../core/util'
 import { darker, FLAT, INK, lighter, type Pen } from '../../kit'
 import { SIDES } from '../people/kit'
-import { drawMouth, drawRosyCheeks, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'
+import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'
 import { bodyColor, type ToonParts, type ToonSpec } from '../rig/registry'
 import { marks } from './marks'
 
-/** Two whiskers fanning out on each cheek. Under its blush they would look like scratches: that comes first. */
+/** Two whiskers fanning out on each cheek. */
 export function whiskers(g: Pen, { x, rx }: ToonHead, y: number) {
   for (const s of SIDES)
     for (const d of [-7, 5]) {
@@ -66,23 +66,22 @@ const bares = (spec: ToonSpec, mouth: string) => spec.muzzle?.fangs && (mouth ==
 
 /** Each draws the mouth too. */
 export const muzzles: Record<string, ToonParts['muzzle']> = {
-  cat(g, head, spec, face) {
+  cat(g, head, spec, { mouth }) {
     const { x, rx, ry } = head
     const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
     const y = faceSpots(head, spec).mouthY - 8
     const pad = color || lighter(bodyColor(spec), 0.24)
     inHead(g, head, spec, () => g.ellipse(x, y + 8, 0.44 * rx, 0.3 * ry, pad, FLAT))
-    drawRosyCheeks(g, head, spec, face)
     if (hairs !== false) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 8)
-    animalMouth(g, x, y + 7, face.mouth)
+    animalMouth(g, x, y + 7, mouth)
     const tip: Point[] = [
       [x - 9, y - 7],
       [x + 9, y - 7],
       [x, y + 3],
     ]
     g.blob(tip, nose || '#ff7aa8', { tension: 0.5, lw: 4 })
-    return 'blushing'
+    return true
   },
 
   /** A dog's or a bear's. */
@@ -125,19 +124,17 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     return true
   },
 
-  bunny(g, head, spec, face) {
+  bunny(g, head, spec, { mouth }) {
     const { x, rx, ry } = head
-    const { mouth } = face
     const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
     const y = faceSpots(head, spec).mouthY - 9
     inHead(g, head, spec, () => g.ellipse(x, y + 9, 0.4 * rx, 0.3 * ry, color || '#ffffff', FLAT))
-    drawRosyCheeks(g, head, spec, face)
     if (hairs !== false) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 8)
     animalMouth(g, x, y + 7, mouth)
     if (mouth === 'smile' || mouth === 'grin') g.rect(x - 7, y + 11, 14, 12, 3, '#ffffff', { lw: 3.5 }) // teeth
     g.ellipse(x, y - 3, 9, 6.5, nose || '#ff7aa8', { lw: 4 })
-    return 'blushing'
+    return true
   },
 
   beak(g, head, spec, { mouth }) {

@@ -33,8 +33,6 @@ export interface ToonFace {
 export interface Faced {
   fur?: string
   face?: ToonFace
-  /** Cheeks in every look, at full strength or at this one. */
-  blush?: boolean | number
   headShape?: 'round' | 'square' | 'pear' | 'egg' | 'wedge' | 'bulb' | 'crab'
 }
 
@@ -266,14 +264,11 @@ function openMouth(g: Pen, x: number, top: number, w: number, depth: number, k: 
   g.paint(null, { lw: 4.2 * k })
 }
 
-/** The blush of whoever always has one, and everybody's in a look that blushes. */
-export function drawRosyCheeks(g: Pen, head: ToonHead, { blush }: Faced, pose: { blush?: true }) {
-  if (blush || pose.blush) drawBlush(g, head, typeof blush === 'number' ? blush : undefined)
-}
-
-export function drawBlush(g: Pen, head: ToonHead, strength = 0.42) {
+/** On whiskered cheeks it lies `high`: whiskers would look like scratches in it. */
+export function drawBlush(g: Pen, head: ToonHead, strength = 0.42, high = false) {
+  const [out, down] = high ? [0.72, 0.18] : [0.62, 0.38]
   for (const side of SIDES)
-    g.ellipse(head.x + side * 0.62 * head.rx, head.y + 0.38 * head.ry, 11, 7, CHEEK, {
+    g.ellipse(head.x + side * out * head.rx, head.y + down * head.ry, 11, 7, CHEEK, {
       lw: 0,
       alpha: strength,
     })

@@ -19,7 +19,7 @@ import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
 import { drawArms } from './arms'
 import { aboveFloor, drawCurledBody, drawForepaws } from './curled'
-import { drawEyes, drawMouth, drawRosyCheeks, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
+import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { type ArmName, busy, heldOff, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
 import {
   choicesOf,
@@ -174,6 +174,9 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
   hat?.back?.(g, head, spec)
 }
 
+/** The muzzles whose whiskers cross the cheeks. */
+const WHISKERED = new Set(['cat', 'bunny', 'palf-grin'])
+
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
   const { head, face } = m
@@ -194,14 +197,17 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
       part?.face?.(g, face, spec, mark)
     }
   })
-  const drawn = drawMuzzle(g, face, spec, pose)
+  const hasMouth = drawMuzzle(g, face, spec, pose)
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()
 
-  if (drawn !== 'blushing') drawRosyCheeks(g, face, spec, pose)
+  if (pose.blush || spec.blush) {
+    const strength = typeof spec.blush === 'number' ? spec.blush : undefined
+    drawBlush(g, face, strength, WHISKERED.has(partName(spec.muzzle)))
+  }
   drawEyes(g, face, spec, pose.eyes)
-  if (!drawn) {
+  if (!hasMouth) {
     const { mouthY, mouthSize } = faceSpots(face, spec)
     drawMouth(g, face.x, mouthY, pose.mouth, mouthSize)
   }
@@ -212,15 +218,16 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   hat?.front(g, head, spec, face.turn, pose.mouth)
 }
 
+/** True when that was the mouth as well. */
 function drawMuzzle(g: Pen, face: ToonHead, spec: ToonSpec, pose: ToonPose) {
-  const draw = () => PARTS.muzzle.get(partName(spec.muzzle))?.(g, face, spec, pose)
-  if (!face.turn) return draw()
-  let drawn: ReturnType<typeof draw>
+  const draw = PARTS.muzzle.get(partName(spec.muzzle))
+  if (!face.turn) return draw?.(g, face, spec, pose) === true
+  let hasMouth = false
   // Moved across the head, it would stick out of it.
   inHead(g, face, spec, () => {
-    drawn = draw()
+    hasMouth = draw?.(g, face, spec, pose) === true
   })
-  return drawn
+  return hasMouth
 }
 
 /** What it eats, and what else an act has added to its face. Hands hold it from below. */

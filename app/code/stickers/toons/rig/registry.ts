@@ -68,6 +68,8 @@ export interface ToonSpec extends Faced {
   build?: 'kid' | 'adult' | 'pal' | 'big' | 'tiny' | 'slim'
   /** Measurements that replace the build's. */
   shape?: Partial<ToonBuild>
+  /** Cheeks in every look, at full strength or at this one. */
+  blush?: boolean | number
   hair?: { style: string; color?: string; tie?: string; [option: string]: unknown }
   hat?: PartRef
   ears?: PartChoice & { size?: number; inner?: string; tip?: string }
@@ -206,10 +208,8 @@ export interface ToonParts {
   deco(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice): void
   held: HeldPart
   ears: HeadPart
-  /** Answers true when it has drawn the mouth as well, and 'blushing' when it has also drawn rosy cheeks. */
-  muzzle(
-    g: Pen, head: ToonHead, spec: ToonSpec, face: Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>,
-  ): boolean | 'blushing'
+  /** Answers true when it has drawn the mouth as well. */
+  muzzle(g: Pen, head: ToonHead, spec: ToonSpec, face: Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>): unknown
   tail(g: Pen, m: ToonMetrics, spec: ToonSpec): void
   marks: MarkPart
   extra: ExtraPart

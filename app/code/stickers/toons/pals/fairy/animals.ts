@@ -71,7 +71,7 @@ addPals('Fairy-tale animals', [
   kin('rooster', 'rooster-singing', 'Singing rooster', wings(WHITE), {
     fur: WHITE, belly: CREAM, tail: { type: 'rooster', colors: ['#e6e8ee', WHITE, '#d5d9e2', WHITE] },
     onlyExtras: ['pal-comb', 'palf-notes'],
-  }, bowtie(BLUE)), // a red one would run into his wattle
+  }, bowtie('#c8283a')),
   kin('hedgehog', 'hedgehog-racer', 'Racing hedgehog', {
     outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2', size: 30 } },
     extras: [{ type: 'headband', color: RED }],
@@ -114,7 +114,7 @@ addPals('Fairy-tale animals', [
     build: 'big',
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
-      { type: 'pal-ruff', color: '#7d6046', size: 44 },
+      { type: 'pal-cheeks', size: 16 },
       { type: 'pal-goatee', color: '#e6d9c4', size: 1.3 }, 'brows',
     ],
   }),
@@ -148,8 +148,8 @@ addPals('Fairy-tale animals', [
     held: { r: { type: 'pal-stick', color: NIGHT, knob: GOLD } },
   }),
   kin('robin', 'nightingale-singing', 'Nightingale', {
-    fur: '#a8845a', belly: '#e8dcc6', paw: '#c99a6a', marks: [{ type: 'chin', color: '#e8dcc6' }],
-    muzzle: { type: 'beak', color: '#e8c070', size: 0.7 }, tail: { type: 'feathers', color: '#8a5a3c' },
+    fur: '#a8845a', belly: '#e8dcc6', paw: '#8a6242', marks: [{ type: 'chin', color: '#e8dcc6' }],
+    muzzle: { type: 'beak', color: '#8a6242', size: 0.7 }, tail: { type: 'feathers', color: '#8a5a3c' },
     extras: [{ type: 'palf-notes', colors: [GOLD, '#ff8fc4'] }],
   }),
   {

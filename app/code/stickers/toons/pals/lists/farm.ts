@@ -166,7 +166,7 @@ addPals('Farm', [
   }),
   kin(SHEEP, 'lamb', 'Lamb', baby, woolly(WHITE)),
   kin(SHEEP, 'ram', 'Ram', woolly(WHITE), {
-    build: 'big', shape: { over: 80 }, fur: '#e3c4a4', ears: undefined,
+    build: 'big', shape: { over: 80 }, fur: '#e3c4a4', ears: { type: 'leaf', color: '#e3c4a4', low: true },
     extras: [{ type: 'pal-horns', style: 'ram', color: '#c9a35b' }],
   }),
 

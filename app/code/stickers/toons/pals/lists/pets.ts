@@ -14,7 +14,7 @@ const CAT: PalBase = {
   ears: { type: 'cat', inner: PINK }, muzzle: { type: 'cat' }, tail: { type: 'cat' },
 }
 
-export const blackCat: Change = { fur: BLACK, belly: '#5d566e', muzzle: { type: 'cat', color: '#5a5266' } }
+export const blackCat: Change = { fur: BLACK, belly: null, muzzle: { type: 'cat', color: '#5a5266' } }
 const calico: Change = { ...white, marks: [{ type: 'calico' }], tail: { type: 'cat', color: '#f08a2e' } }
 const tuxedo: Change = { ...blackAndWhite, muzzle: { type: 'cat', color: WHITE } }
 
@@ -92,7 +92,7 @@ addPals('Pets', [
   kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
   kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8')),
   kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
-  kin(CAT, 'cat-siamese', 'Siamese cat', eyes('#5fc8ff'), {
+  kin(CAT, 'cat-siamese', 'Siamese cat', lashed('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
     ears: { type: 'pointy', reach: 46, spread: 0.6, half: 28, color: '#6b4a3a', inner: '#8a6a5a' },
     muzzle: { type: 'cat', color: '#7d5a48', nose: NOSE }, tail: { type: 'cat', color: '#6b4a3a' },

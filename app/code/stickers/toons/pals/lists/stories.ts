@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  beakAndEye, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
+  bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -44,9 +44,7 @@ addPals('Story animals', [
     extras: [{ type: 'cape', color: RED }, { type: 'headband', color: DENIM }],
   }),
   kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
-  kin('crow', 'crow-cheese', 'Crow with cheese', longBeak('crow', '#ffb020', { eyeColor: '#fff3d6' }), {
-    onlyExtras: ['pal-morsel', ...beakAndEye('crow', '#ffb020')],
-  }),
+  kin('crow', 'crow-cheese', 'Crow with cheese', { held: { r: { type: 'cheese', scale: 1.2 } } }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
   kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'pal-cap', color: GOLD } }),

@@ -62,12 +62,6 @@ const BILLS = new Map<string, Bill>(Object.entries({
     long: 88,
     pattern: g => g.circle(58, 8, 5, RED, BARE),
   },
-  crow: {
-    upper: outline([0, 0], [-2, -14, 8, -22, 22, -20], [54, -18, 74, -8, 78, 4], [50, 0, 0, 0]),
-    lower: outline([0, 0], [50, 0, 70, 3], [52, 16, 16, 17], [2, 13, 0, 0]),
-    droop: 0.1,
-    long: 78,
-  },
   swan: {
     upper: outline([0, 0], [-2, -14, 8, -22, 22, -19], [40, -8, 68, -14, 72, 2], [40, 3, 0, 0]),
     lower: outline([0, 0], [66, 2], [50, 15, 16, 14], [2, 12, 0, 0]),
@@ -206,17 +200,6 @@ export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice,
     rot: droopOf(style, mouth),
     s: sizeOf(head, style),
   })
-}
-
-/** A piece of cheese that a crow won't let go of, whatever is said to it. The beak, listed after it, closes over it. */
-export function morsel(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
-  const { color } = chosen(choice, { color: '#ffe066' })
-  const rind = darker(color, 0.24)
-  const wedge = outline([-28, -10], [24, -24], [32, -14], [32, 36], [-26, 36])
-  g.at(...alongBeak(head, spec, 'crow', mouth, 58), () => patterned(g, wedge, color, () => {
-    streak(g, [[-30, -2], [36, -14]], rind, 3)
-    for (const [x, y, r] of [[-12, 26, 5], [16, 20, 7], [28, 33, 4]]) g.circle(x, y, r, rind, BARE)
-  }, { lw: 5 }))
 }
 
 /** It grows out of the face: it has an outline only outside the head, and along its lips. */

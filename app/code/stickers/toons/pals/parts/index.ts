@@ -41,7 +41,7 @@ addParts('muzzle', {
   koala: withMouth(muzzles.koala),
   hippo: withMouth(muzzles.hippo),
   walrus: withMouth(muzzles.walrus),
-  hamster: withMouth(muzzles.hamster, 'blushing'),
+  hamster: withMouth(muzzles.hamster),
   shark: withMouth(muzzles.shark),
   frog: withMouth(muzzles.frog),
   beaver: withMouth(muzzles.beaver),
@@ -114,7 +114,6 @@ addParts('extra', {
   'pal-popeyes': onHead(eyes.popeyes),
   'pal-pupils': onFace(eyes.pupils),
   'pal-lids': onFace(eyes.lids),
-  'pal-morsel': { top: tipped(bills.morsel) },
   'pal-ring': onFace(horns.noseRing),
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.

@@ -14,17 +14,21 @@ import {
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, size } = chosen(choice, { color: bodyColor(spec), size: 20 })
   const jowl = spec.headShape === 'pear' ? 7 : 0
-  const [x, mid, low] = [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
+  const narrow = spec.headShape === 'wedge'
+  const [x, mid, low] = narrow
+    ? [rx, 0.74 * rx, 0.56 * rx]
+    : [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
+  const inside = (narrow ? 0.38 : 0.8) * rx
   const tufts = [
     [x - 5, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
     [x + 0.5 * size, 0.34 * ry, x - 1, 0.36 * ry],
     [mid + 0.5 * size, 0.5 * ry, mid + 0.9 * size, 0.58 * ry],
     [mid + 0.3 * size, 0.72 * ry, mid - 7, 0.68 * ry],
     [low + 0.5 * size, 0.86 * ry, low + 0.7 * size, 0.74 * ry + 0.8 * size],
-    [low - 8, 1.06 * ry, 0.42 * rx, 0.92 * ry],
+    [low - 8, 1.06 * ry, (narrow ? 0.36 : 0.42) * rx, 0.92 * ry],
   ]
   g.mirror(0, () => {
-    g.path(outline(...tufts, [0.8 * rx, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
+    g.path(outline(...tufts, [inside, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
     g.path(along(...tufts), null, { lw: 6 })
   })
 }
@@ -83,18 +87,19 @@ function bristles(g: Pen, { ry }: ToonHead, color: string) {
   }, { lw: 5.5 }))
 }
 
-/** Spiky hair between the ears, which no comb has seen: a guinea pig's. */
-function tousled(g: Pen, { ry }: ToonHead, color: string) {
-  const hair = outline(
-    [-31, 14], [-36, 2, -44, -8], [-32, -8, -24, -4], [-27, -18, -24, -31], [-16, -22, -8, -15],
-    [-4, -28, 6, -40], [9, -26, 13, -15], [22, -24, 34, -29], [30, -16, 28, -5], [36, -8, 46, -6],
-    [38, 4, 31, 15], [24, 14, 18, 11], [14, 20, 5, 27], [2, 18, -2, 12], [-8, 20, -18, 24], [-20, 16, -20, 11],
-    [-26, 12, -31, 14],
+/** Spiky hair that grows every way from its crown, and that no comb has seen: a guinea pig's. */
+function tousled(g: Pen, { rx, ry }: ToonHead, color: string) {
+  const mop = outline(
+    [-0.14, -1.04], [-0.16, -1.2, -0.34, -1.26], [-0.12, -1.34, 0.02, -1.16], [0.1, -1.36, 0.3, -1.34],
+    [0.2, -1.22, 0.24, -1.08], [0.52, -1, 0.68, -0.62], [0.54, -0.62, 0.44, -0.74], [0.42, -0.56, 0.32, -0.42],
+    [0.2, -0.52, 0.16, -0.66], [0.12, -0.46, -0.02, -0.32], [-0.12, -0.46, -0.14, -0.64],
+    [-0.24, -0.5, -0.38, -0.42], [-0.42, -0.56, -0.42, -0.72], [-0.56, -0.6, -0.72, -0.6],
+    [-0.56, -1, -0.14, -1.04],
   )
-  g.at(0, 2 - ry, () => patterned(g, hair, color, () => {
-    for (const [x, lean] of [[-14, -5], [3, 1], [18, 6]])
-      streak(g, [[x, 6], [x, -6, x + lean, -16]], strandColor(color))
-  }, { lw: 5.5 }))
+  patterned(g, sized(mop, rx, ry), color, () => {
+    for (const u of [-0.34, -0.04, 0.3])
+      streak(g, [[0.4 * u * rx, -0.98 * ry], [u * rx, -0.86 * ry, 1.1 * u * rx, -0.62 * ry]], strandColor(color))
+  }, { lw: 5.5 })
 }
 
 /** Manes that grow on top of the head only. */

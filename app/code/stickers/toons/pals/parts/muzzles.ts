@@ -4,7 +4,7 @@ import { isLight, type Point } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, drawMouth, drawRosyCheeks, faceSpots, inHead, PARTS, type PartChoice, type ToonHead, type ToonParts,
+  bodyColor, chosen, drawMouth, faceSpots, inHead, PARTS, type PartChoice, type ToonHead, type ToonParts,
   type ToonPose, type ToonSpec,
 } from '../../rig'
 import {
@@ -15,13 +15,12 @@ export type Face = Pick<ToonPose, 'eyes' | 'mouth' | 'blush'>
 
 export const THROAT = '#7a1f3d'
 
-/** A muzzle that draws the mouth as well, and `drawn` says whether also rosy cheeks. */
-export const withMouth = (
-  draw: (g: Pen, head: ToonHead, spec: ToonSpec, face: Face) => void, drawn: true | 'blushing' = true,
-): ToonParts['muzzle'] => (...args) => {
-  centred(draw)(...args)
-  return drawn
-}
+/** A muzzle that draws the mouth as well. */
+export const withMouth =
+  (draw: (g: Pen, head: ToonHead, spec: ToonSpec, face: Face) => void): ToonParts['muzzle'] => (...args) => {
+    centred(draw)(...args)
+    return true
+  }
 
 export const gapes = (mouth: string) => isOpen(mouth) || mouth === 'o'
 
@@ -91,8 +90,7 @@ export function koala(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
 }
 
 /** Cheeks stuffed with seeds, and one front tooth. */
-export function hamster(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
-  const { mouth } = face
+export function hamster(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const { color, nose } = chosen(spec.muzzle, { color: WHITE, nose: '#ff7aa8' })
   const { rx, ry } = head
   const y = faceSpots(head, spec).mouthY - 9
@@ -101,7 +99,6 @@ export function hamster(g: Pen, head: ToonHead, spec: ToonSpec, face: Face) {
     g.mirror(0, () => g.ellipse(0.52 * rx, 0.62 * ry, 0.56 * rx, 0.46 * ry, color, BARE))
     g.ellipse(0, 0.7 * ry, 0.4 * rx, 0.4 * ry, color, BARE)
   })
-  drawRosyCheeks(g, head, spec, face)
   whiskers(g, head, y + 8)
   streak(g, [[0, y], [0, y + 8]], INK, 4)
   if (mouth === 'smile') g.rect(-6, y + 11, 12, 11, 3, WHITE, { lw: 3.5 })
