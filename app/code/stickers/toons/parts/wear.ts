@@ -54,35 +54,38 @@ export const decos: Record<string, ToonParts['deco']> = {
   /** The front of a pair of dungarees. */
   bib(g, m, spec, { color = spec.outfit?.bottom }) {
     const cloth = color || '#3f6bd8'
-    const top = m.shoulderY + 0.3 * m.torsoH
+    // On a small chest it has to fit under the chin and between the arms.
+    const top = Math.max(m.shoulderY + 0.3 * m.torsoH, chin(m) + 9)
+    const half = Math.min(26, m.torsoW - 12)
     for (const s of SIDES) {
       const strap: Point[] = [
-        [m.cx + 20 * s, top + 6],
-        [m.cx + 28 * s, m.shoulderY - 8],
+        [m.cx + (half - 6) * s, top + 6],
+        [m.cx + (half + 2) * s, m.shoulderY - 8],
       ]
       g.limb(strap, 11, cloth, { lw: 4.5 })
     }
-    g.rect(m.cx - 26, top, 52, m.hipY + 10 - top, 8, cloth, { lw: 4.5 })
-    for (const s of SIDES) g.circle(m.cx + 18 * s, top + 10, 4.5, GOLD, { lw: 3 })
+    g.rect(m.cx - half, top, 2 * half, m.hipY + 10 - top, 8, cloth, { lw: 4.5 })
+    for (const s of SIDES) g.circle(m.cx + (half - 8) * s, top + 10, 4.5, GOLD, { lw: 3 })
   },
 
   /** A shirt front and a tie. */
-  suit(g, { cx, shoulderY }, _spec, { color, shirt }: { color?: string; shirt?: string }) {
-    const y = shoulderY - 2
+  suit(g, m, _spec, { color, shirt }: { color?: string; shirt?: string }) {
+    const { cx } = m
+    const y = chin(m) - 8
     const front: Point[] = [
-      [cx - 20, y],
-      [cx + 20, y],
-      [cx, y + 44],
+      [cx - 24, y],
+      [cx + 24, y],
+      [cx, y + 42],
     ]
     const tie: Point[] = [
-      [cx - 6, y + 4],
-      [cx + 6, y + 4],
-      [cx + 8, y + 40],
-      [cx, y + 52],
-      [cx - 8, y + 40],
+      [cx - 4, y + 4],
+      [cx + 4, y + 4],
+      [cx + 6, y + 28],
+      [cx, y + 37],
+      [cx - 6, y + 28],
     ]
     g.poly(front, shirt || '#ffffff', { lw: 4.5 })
-    g.poly(tie, color || '#ff4757', { lw: 4 })
+    g.poly(tie, color || '#ff4757', { lw: 3.5 })
   },
 
   belt(g, m, spec, { color, buckle }: { color?: string; buckle?: string }) {

@@ -50,7 +50,7 @@ addPals('Fairy-tale animals', [
     ears: { type: 'pig', size: 1.4 }, // to show above the cap
     held: { r: 'palf-bricks', l: 'trowel' }, extras: [{ type: 'apron', color: '#c9a35b' }],
   }),
-  kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE), {
+  kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE, 0.85), {
     held: { l: { type: 'basket', full: 'bread' } },
     onlyExtras: [
       { type: 'pal-horns', style: 'goat', size: 0.8 }, { type: 'apron', kind: 'waist' },
@@ -61,7 +61,7 @@ addPals('Fairy-tale animals', [
     marks: [{ type: 'patch', color: '#c9a27a' }],
   }),
   kin('donkey', 'donkey-lute', 'Donkey with a lute', {
-    extras: [{ type: 'neckerchief', color: RED }, 'palf-lute'], hands: { l: 'low', r: 'play' },
+    extras: ['palf-lute', { type: 'neckerchief', color: RED }], hands: { l: 'low', r: 'play' },
   }),
   kin('dog', 'dog-drum', 'Dog with a drum', {
     fur: '#b5713c', belly: '#f3dcc0', ears: { type: 'floppy', color: '#6b3a1c', size: 1.2 },
@@ -71,12 +71,12 @@ addPals('Fairy-tale animals', [
   kin('rooster', 'rooster-singing', 'Singing rooster', wings(WHITE), {
     fur: WHITE, belly: CREAM, tail: { type: 'rooster', colors: ['#e6e8ee', WHITE, '#d5d9e2', WHITE] },
     onlyExtras: ['pal-comb', 'palf-notes'],
-  }, bowtie('#c8283a')),
+  }, bowtie('#c8283a')), // darker than the wattle that hangs over it
   kin('hedgehog', 'hedgehog-racer', 'Racing hedgehog', {
     outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2', size: 30 } },
     extras: [{ type: 'headband', color: RED }],
   }),
-  kin('hedgehog', 'hedgehog-wife', 'Mrs hedgehog', CLOTHES.dress('#2fbf9a', WHITE), {
+  kin('hedgehog', 'hedgehog-wife', 'Mrs hedgehog', CLOTHES.dress('#2fbf9a', WHITE, 0.85), {
     hat: { type: 'pal-bow', color: RED }, blush: true, extras: [{ type: 'apron', kind: 'waist' }],
   }),
   kin('frog', 'frog-ball', 'Frog with a golden ball', { held: 'palf-ball' }),
@@ -114,7 +114,7 @@ addPals('Fairy-tale animals', [
     build: 'big',
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
-      { type: 'pal-cheeks', size: 16 },
+      { type: 'pal-cheeks', size: 16, narrow: true },
       { type: 'pal-goatee', color: '#e6d9c4', size: 1.3 }, 'brows',
     ],
   }),

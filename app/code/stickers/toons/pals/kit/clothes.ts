@@ -28,8 +28,9 @@ export const CLOTHES = {
     outfit: { top: color, sleeves: 'long', deco: { type: 'pal-jumper', color: pattern } },
   }),
 
-  dress: (color = C.rose, trim = WHITE): Change => ({
-    outfit: { top: color, skirt: { color, len: 0.7, flare: 20, trim }, deco: 'collar' },
+  /** Under an apron it has to be longer, or nothing of it would show. */
+  dress: (color = C.rose, trim = WHITE, len = 0.7): Change => ({
+    outfit: { top: color, skirt: { color, len, flare: 20, trim }, deco: 'collar' },
   }),
 
   /** The shorter the legs, the longer it has to be, or its seam would cover the trim. */

@@ -10,11 +10,13 @@ import {
   along, BARE, crease, fluffy, isArmRaised, outline, sized, strandColor, streak, symmetric, underChin,
 } from '../kit'
 
-/** Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline. */
+/**
+ * Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline, and follow a
+ * `narrow` one down to the chin.
+ */
 export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { color, size } = chosen(choice, { color: bodyColor(spec), size: 20 })
+  const { color, size, narrow } = chosen(choice, { color: bodyColor(spec), size: 20, narrow: false })
   const jowl = spec.headShape === 'pear' ? 7 : 0
-  const narrow = spec.headShape === 'wedge'
   const [x, mid, low] = narrow
     ? [rx, 0.74 * rx, 0.56 * rx]
     : [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
