@@ -126,15 +126,27 @@ const things = {
     const low = besideEyes(x, y, m)
     const cx = x + (low ? 20 : 6) * s
     const cy = y + (low ? 4 : -14)
-    const wedge: Point[] = [
-      [cx - 26, cy + 12],
-      [cx + 26, cy + 12],
-      [cx + 26, cy - 8],
-      [cx - 26, cy - 20],
+    const top: Point[] = [
+      [-28, -5],
+      [14, -24],
+      [28, -11],
     ]
-    g.poly(wedge, GOLD)
-    g.circle(cx - 8, cy, 5, '#f2a900', { lw: 0 })
-    g.circle(cx + 12, cy + 3, 4, '#f2a900', { lw: 0 })
+    const side: Point[] = [
+      [-28, -5],
+      [28, -11],
+      [28, 12],
+      [-28, 12],
+    ]
+    const holes = [
+      [-12, 4, 5],
+      [6, -2, 3.5],
+      [18, 4, 5],
+    ]
+    g.at(cx, cy, () => {
+      g.poly(top, '#ffe98a', { lw: 6 })
+      g.poly(side, GOLD, { lw: 6 })
+      for (const [x, y, r] of holes) g.circle(x, y, r, '#f2a900', { lw: 0 })
+    })
   },
 
   /** Stands on the ground, wherever the hand is. */
