@@ -148,8 +148,8 @@ addPals('Fairy-tale animals', [
     held: { r: { type: 'pal-stick', color: NIGHT, knob: GOLD } },
   }),
   kin('robin', 'nightingale-singing', 'Nightingale', {
-    fur: '#a8845a', belly: '#e8dcc6', paw: '#8a6242', marks: [{ type: 'chin', color: '#e8dcc6' }],
-    muzzle: { type: 'beak', color: '#8a6242', size: 0.7 }, tail: { type: 'feathers', color: '#8a5a3c' },
+    fur: '#a8845a', belly: '#e8dcc6', paw: '#a06a3e', marks: [{ type: 'chin', color: '#e8dcc6' }],
+    muzzle: { type: 'beak', color: '#a06a3e', size: 0.95 }, tail: { type: 'feathers', color: '#8a5a3c' },
     extras: [{ type: 'palf-notes', colors: [GOLD, '#ff8fc4'] }],
   }),
   {
