@@ -264,7 +264,7 @@ function openMouth(g: Pen, x: number, top: number, w: number, depth: number, k: 
   g.paint(null, { lw: 4.2 * k })
 }
 
-/** On whiskered cheeks it lies `high`: whiskers would look like scratches in it. */
+/** Above a broad muzzle it lies `high`: whiskers would look like scratches in it. */
 export function drawBlush(g: Pen, head: ToonHead, strength = 0.42, high = false) {
   const [out, down] = high ? [0.72, 0.18] : [0.62, 0.38]
   for (const side of SIDES)

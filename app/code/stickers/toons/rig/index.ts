@@ -174,8 +174,8 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
   hat?.back?.(g, head, spec)
 }
 
-/** The muzzles whose whiskers cross the cheeks. */
-const WHISKERED = new Set(['cat', 'bunny', 'palf-grin'])
+/** The muzzles whose whiskers or mouths reach across the cheeks. */
+const BROAD = new Set(['cat', 'bunny', 'palf-grin', 'trunk'])
 
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
@@ -204,7 +204,7 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
 
   if (pose.blush || spec.blush) {
     const strength = typeof spec.blush === 'number' ? spec.blush : undefined
-    drawBlush(g, face, strength, WHISKERED.has(partName(spec.muzzle)))
+    drawBlush(g, face, strength, BROAD.has(partName(spec.muzzle)))
   }
   drawEyes(g, face, spec, pose.eyes)
   if (!hasMouth) {

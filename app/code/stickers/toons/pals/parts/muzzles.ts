@@ -126,11 +126,12 @@ export function underTrunk(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Fa
   const y = faceSpots(head, spec).mouthY
   if (!gapes(mouth)) return longMouth(g, y + 1, 0.56 * head.rx, mouth)
 
-  const [w, top, deep] = mouth === 'o' ? [30, -4, 21] : mouth === 'grin' ? [38, -7, 22] : [34, -6, 17]
+  // Beside the trunk a laugh shows by its corners, which curl up: cut off straight, it would look like two patches.
+  const [w, corner, deep] = mouth === 'o' ? [30, 2, 22] : mouth === 'grin' ? [46, -11, 25] : [40, -8, 22]
   const lips = mouth === 'o'
-    ? symmetric([0, top], [18, top, w, -2, w, 5], [w, deep - 4, 18, deep, 0, deep])
-    : symmetric([0, top + 3], [w - 6, top + 1], [w, top, w, top + 7], [w, deep - 2, 0.6 * w, deep, 0, deep])
-  const tongue = () => g.ellipse(0, deep + 1, 0.8 * w, 10, '#ff7aa8', BARE)
+    ? symmetric([0, -4], [18, -4, w, -2, w, 5], [w, deep - 4, 18, deep, 0, deep])
+    : symmetric([0, 1], [0.6 * w, 1, w, corner], [0.9 * w, 0.9 * deep, 0.5 * w, deep, 0, deep])
+  const tongue = () => g.ellipse(0, deep + 3, 0.8 * w, 13, '#ff7aa8', BARE)
   g.at(0, y, () => patterned(g, lips, THROAT, tongue, { lw: 4.6 }), { s: head.rx / ELEPHANT })
 }
 
