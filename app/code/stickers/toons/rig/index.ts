@@ -175,7 +175,7 @@ function drawHeadBack(g: Pen, { head }: ToonMetrics, spec: ToonSpec) {
 }
 
 /** The muzzles whose whiskers or mouths reach across the cheeks. */
-const BROAD = new Set(['cat', 'bunny', 'palf-grin', 'trunk'])
+const BROAD = new Set(['cat', 'bunny', 'palf-grin', 'trunk', 'frog', 'shark'])
 
 function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   const { ctx } = g
@@ -204,7 +204,7 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
 
   if (pose.blush || spec.blush) {
     const strength = typeof spec.blush === 'number' ? spec.blush : undefined
-    drawBlush(g, face, strength, BROAD.has(partName(spec.muzzle)))
+    drawBlush(g, face, strength, BROAD.has(partName(spec.muzzle)) || spec.muzzle?.whiskers)
   }
   drawEyes(g, face, spec, pose.eyes)
   if (!hasMouth) {
