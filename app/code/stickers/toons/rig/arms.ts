@@ -161,12 +161,15 @@ const palmColor = (spec: ToonSpec, colors: BodyColors) =>
 
 const palmSize = (m: ToonMetrics, { outfit }: ToonSpec) => m.hand + (outfit?.gloves ? 1.5 : 0)
 
-/** What of an arm is drawn: how far along it each kind of sleeve reaches, and whether it ends in the hand. */
-const WHOLE_ARM = { short: 0.44, long: 0.84, hand: true }
+/**
+ * What of an arm is drawn: how far along it each kind of sleeve reaches, and a long glove from the other end, and
+ * whether it ends in the hand.
+ */
+const WHOLE_ARM = { short: 0.44, long: 0.84, glove: 0.42, hand: true }
 /** The same for one without an elbow that is brought to the face. */
 const OVER_FACE = { ...WHOLE_ARM }
-const UPPER_ARM = { short: 0.75, long: 1, hand: false }
-const FOREARM = { short: 0, long: 0.7, hand: true }
+const UPPER_ARM = { short: 0.75, long: 1, glove: 0, hand: false }
+const FOREARM = { short: 0, long: 0.7, glove: 0.75, hand: true }
 
 /** Wings of another colour than the body are set against it. */
 const growsOut = (spec: ToonSpec) =>
@@ -195,7 +198,8 @@ function drawArm(
     ]
     g.line(finger, color, thick + 2 * edge)
   }
-  const { top, sleeves = 'short', sleeveColor } = spec.outfit ?? {}
+  const { top, sleeves = 'short', sleeveColor, gloves, longGloves } = spec.outfit ?? {}
+  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
 
@@ -212,13 +216,14 @@ function drawArm(
     joinArm(g, m, spec, arm, colors.skin)
   if (!spec.arms) {
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
+    if (longGloves && gloves && piece.glove)
+      drawCloth(g, t => cutLimb([arm[2], arm[1], arm[0]], t), piece.glove, length, m.limb, gloves)
     drawHand(palmColor(spec, colors), 0)
   }
 
   if (!sleeved) return
   const cloth = sleeveColor || top
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
-  const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
 }
 

@@ -113,7 +113,8 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   const wears = (trait: 'handled' | 'broad') => extras.some(extra => PARTS.extra.get(partName(extra))?.[trait])
   let pose = laden(struck, holds)
   if (hands) {
-    const handled = wears('handled')
+    const handled = wears('handled') || (hands.l === 'lift' && hands.r === 'play') // a lute's neck and strings
+    if (handled && hands.r === 'play') pose = playingOn(pose)
     const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
     const isPlanted = (part?: PartRef) => Boolean(part && PARTS.held.get(partName(part))?.planted)
     pose = busy(
@@ -129,6 +130,12 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   if (!snouted || hands) return pose
   if (right === 'up') return { ...pose, arms: [left, 'out'] }
   return right === 'wave' ? { ...pose, arms: [right, left] } : pose
+}
+
+/** Whoever is happy goes on playing: only other looks take the hands off an instrument. */
+function playingOn(pose: ToonPose): ToonPose {
+  const [l, r] = pose.arms
+  return pose.legs === 'stand' && l === 'low' && r === 'low' ? { ...pose, arms: ['down', 'down'] } : pose
 }
 
 /** The pose of whoever flies, or does something with the legs while others only stand. */

@@ -26,6 +26,8 @@ export interface ToonOutfit {
   socks?: string
   shoes?: string
   gloves?: string
+  /** They reach the elbows, as a dancer's do at a ball. */
+  longGloves?: boolean
   /** false: no trouser band across the body. */
   waist?: boolean
   skirt?: ToonSkirt

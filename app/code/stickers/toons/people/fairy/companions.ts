@@ -75,9 +75,9 @@ export const spinningWheel: ExtraPart = {
 /** Half the loom's width, the edge of the cloth that is done, and the beam that its threads hang from. */
 const [LOOM, DONE, BEAM] = [44, -112, -206]
 
-/** A weaver's, with a cloth that is half done. From its edge a thread runs to the shuttle in the left hand. */
+/** A weaver's, with a cloth that is half done. */
 export const loom: ExtraPart = {
-  back(g, m, spec, pose, choice) {
+  back(g, m, _spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
     const dark = darker(color, 0.2)
     const frame = { lw: 4.5 }
@@ -97,28 +97,7 @@ export const loom: ExtraPart = {
       })
       for (const y of [BEAM, -24]) g.limb([[-LOOM - 8, y], [LOOM + 8, y]], 11, dark, frame)
     }
-    const x = -m.torsoW - 57
-    standing(g, m, pose, () => {
-      g.at(x, 0, draw)
-      runThread(g, m, spec, pose, -1, [x - LOOM + 4, DONE], thread)
-    })
-  },
-}
-
-/** Standing open beside its owner's right foot, full to the brim. */
-export const goldChest: ExtraPart = {
-  back(g, m, _spec, pose, choice) {
-    const { color } = chosen(choice, { color: OAK })
-    const draw = () => {
-      patterned(g, 'M-34 -36 V-54 Q-34 -70 -20 -70 H20 Q34 -70 34 -54 V-36Z', darker(color, 0.3), null, { lw: 4.5 })
-      for (const [x, y] of [[-21, -42], [21, -42], [-8, -48], [9, -49], [0, -40]]) g.circle(x, y, 11, GOLD, { lw: 3 })
-      patterned(g, 'M-37 -38 H37 L34 0 H-34Z', color, () => {
-        grooves(g, 'M-40 -19 H40', 2)
-        streak(g, 'M-22 -40 V0 M22 -40 V0', GOLD, 6)
-      }, { lw: 4.5 })
-      g.rect(-7, -40, 14, 16, 3, GOLD, { lw: 3 })
-    }
-    standing(g, m, pose, () => g.at(m.hipW + 52, -2, draw))
+    standing(g, m, pose, () => g.at(-m.torsoW - 57, 0, draw))
   },
 }
 
@@ -235,7 +214,7 @@ export const lilyPad: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
     const w = m.hipW + 76
-    const stalk: Point[] = [[w - 34, 0], [w - 12, -110], [w - 30, -226]]
+    const stalk: Point[] = [[30 - w, 0], [12 - w, -88], [26 - w, -176]]
     g.at(m.cx, m.ground - 14, () => {
       g.path(ctx => {
         ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
@@ -246,9 +225,9 @@ export const lilyPad: ExtraPart = {
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
 
       g.limb(stalk, 10, darker(color, 0.1), { lw: 5 })
-      for (const [y, sx] of [[-70, 1], [-106, -1]])
-        g.at(w - 23, y, () => g.path('M0 0 C10 -24 34 -24 46 -14 C38 6 14 12 0 0Z', color, { lw: 4.5 }), { sx })
-      flowerAt(g, w - 34, -236, 54, flower, { petals: 6, middle: GOLD, lw: 5 })
+      for (const [y, sx] of [[-58, 1], [-88, -1]])
+        g.at(19 - w, y, () => g.path('M0 0 C8 -20 28 -20 38 -12 C32 5 12 10 0 0Z', color, { lw: 4.5 }), { sx })
+      flowerAt(g, 28 - w, -184, 44, flower, { petals: 6, middle: GOLD, lw: 5 })
     })
   },
 }

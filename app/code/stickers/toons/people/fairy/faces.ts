@@ -4,7 +4,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec, traceHead,
 } from '../../rig'
-import { crease, symmetric } from '../kit/fitting'
+import { crease, outline, symmetric } from '../kit/fitting'
 import { FLAT, streak } from '../kit/grips'
 import { bowAt, C, GOLD, HAIR, hairColor, patterned, RED, soft, WHITE } from '../kit'
 
@@ -41,14 +41,17 @@ export function frownBrows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   g.mirror(0, () => g.limb([[eyeGap - 11, y + 4.5], [eyeGap + 11, y - 4.5]], 4.5, color, { lw: 2 }))
 }
 
-/** An old witch's: long and soft, with a round tip. LONG_NOSED makes room for it. */
+/** An old witch's: long and pointed, and turned a little to the right. LONG_NOSED makes room for it. */
 export function longNose(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.1) })
   const { eyeY, mouthY } = faceSpots(head, spec)
-  const tip = mouthY - 11
-  const nose = symmetric([0, eyeY - 4], [4, eyeY - 2], [4, tip - 14, 11, tip - 13, 11, tip - 4], [11, tip + 5, 0, tip + 5])
+  const tip = mouthY - 14
+  const nose = outline(
+    [-1, eyeY - 5], [6, eyeY + 1, 7, tip - 9, 28, tip - 1], [35, tip + 3, 28, tip + 7],
+    [16, tip + 6, 10, tip + 10, 1, tip + 9], [-13, tip + 8, -11, tip - 5], [-6, tip - 11, -5, eyeY + 3, -1, eyeY - 5],
+  )
   g.path(nose, color, { lw: 4 })
-  g.shine(-4, tip - 7, 3.2, 2.4, -0.5, 0.6)
+  g.shine(-3, tip - 1, 3.4, 2.6, -0.5, 0.6)
 }
 
 /** To each side, as a share of the head's width. */

@@ -94,11 +94,12 @@ export function mobCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   bowAt(g, ...band[7], 30, ribbon, { rot: 0.3, lw: 3.5 })
 }
 
+/** `lift` raises it off a fringe that it would hide. */
 export function furHat(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color, fur, stitch } = choices(spec, { color: RED, fur: WHITE, stitch: '' })
+  const { color, fur, stitch, lift } = choices(spec, { color: RED, fur: WHITE, stitch: '', lift: 0 })
   const { pom } = choicesOf<{ pom?: boolean | string }>(spec.hat)
-  const brim = -0.5 * ry - 8
-  const top = -ry - 44
+  const brim = -0.5 * ry - 8 - lift
+  const top = -ry - 44 - lift
 
   if (pom) g.circle(0, top - 4, 12, pom === true ? fur : pom, { lw: 5.5 })
   shaded(g, roundCrown(rx + 2, brim, top), color, () => {

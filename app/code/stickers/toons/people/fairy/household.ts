@@ -4,6 +4,7 @@ import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BAKED, FLAT, grooves, lightAround, PAPER, shadow, streak, WICKER, WOOD } from '../kit/grips'
 import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, ring, SILVER, sparkleAt, WHITE } from '../kit'
+import { OAK } from './materials'
 
 // ---------------------------------------------------------------- spinning and knitting
 
@@ -24,30 +25,6 @@ export function spindle(g: Pen, item: PartChoice) {
     g.ellipse(0, -21, 22, 5.5, WOOD, { lw: 3.5 })
     if (spark) sparkleAt(g, 0, -92, 9, WHITE, 1.5)
   }, { s: 1.18 })
-}
-
-/** A weaver's, held by one end: a little boat with a bobbin in it. */
-export function shuttle(g: Pen, item: PartChoice) {
-  const { thread } = chosen(item, { thread: C.royal })
-  patterned(g, 'M-10 0 Q6 -17 28 -15 Q50 -13 66 -2 Q50 13 28 15 Q6 17 -10 0Z', BIRCH, () => {
-    shadow(g, 'M-10 4 Q28 14 66 0 V18 H-10Z')
-  }, { lw: 4 })
-  g.rect(13, -7.5, 32, 15, 7, thread, { lw: 3 })
-  grooves(g, 'M21 -7 L19 7 M28 -7 L26 7 M35 -7 L33 7', 1.8, 0.5)
-}
-
-export function spool(g: Pen, item: PartChoice) {
-  const { thread } = chosen(item, { thread: GOLD })
-  const looseEnd = 'M17 -6 C34 -2 24 14 34 24'
-  g.path(looseEnd, null, { lw: 6.5 })
-  streak(g, looseEnd, thread, 2.8)
-  patterned(g, 'M-16 -22 H16 Q21 0 16 22 H-16 Q-21 0 -16 -22Z', thread, () => {
-    for (let i = 0; i < 8; i++) grooves(g, `M-22 ${-18 + 6 * i} q22 4 44 -5`, 1.8, 0.4)
-    g.shine(-9, 0, 3, 13, 0, 0.6)
-  }, { lw: 4 })
-  for (const y of [-25, 25]) g.ellipse(0, y, 23, 6.5, WOOD, { lw: 4 })
-  g.ellipse(0, -26, 6, 2, BROWN, FLAT)
-  sparkleAt(g, 24, -38, 9, undefined, 2)
 }
 
 export function knitting(g: Pen, item: PartChoice, side: number) {
@@ -103,14 +80,19 @@ export function teacup(g: Pen, item: PartChoice) {
 
 // ---------------------------------------------------------------- the fire and the road
 
-/** An armful, seen from its cut ends. */
-export function logs(g: Pen, item: PartChoice) {
-  const { color, bark } = chosen(item, { color: '#f0cf9a', bark: BROWN })
-  for (const [x, y] of [[-18, 0], [18, 0], [0, -2], [-9, -24], [11, -25], [1, -46]]) {
-    g.circle(x, y, 13.5, bark, { lw: 3.5 })
-    g.circle(x, y, 9, color, FLAT)
-    g.circle(x, y, 4.5, null, { lw: 1.8, ink: bark })
-  }
+/** A bundle of branches for the fire, cut to length. The hand is at the string. */
+export function firewood(g: Pen, item: PartChoice) {
+  const { color, tie } = chosen(item, { color: OAK, tie: C.tan })
+  const branch = ([x, top, foot, rot]: readonly number[], bark: string) => g.at(x, 0, () => {
+    g.rect(-6, top, 12, foot - top, 3, bark, { lw: 3.5 })
+    grooves(g, `M-2 ${top + 14} v11 M2 ${top + 24} v14 M-2 ${foot - 16} v9`, 1.8)
+    g.ellipse(0, top, 6.5, 4, BIRCH, { lw: 3 })
+    g.ellipse(0, top, 2.6, 1.5, null, { lw: 1.4, ink: bark })
+  }, { rot })
+
+  for (const at of [[-13, -50, 22, -0.2], [13, -52, 24, 0.2], [0, -58, 20, 0]]) branch(at, darker(color, 0.2))
+  for (const at of [[-8, -40, 28, -0.1], [8, -43, 27, 0.12]]) branch(at, color)
+  g.rect(-20, -15, 40, 8, 3, tie, { lw: 3 })
 }
 
 function matchstick(g: Pen, long: number, rot = 0) {

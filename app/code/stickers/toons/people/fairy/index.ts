@@ -5,19 +5,19 @@ import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, drips, goldChest, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
+import { beanstalk, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
-import { bundle, knitting, logs, match, shuttle, spindle, spool, straw, tarts, teacup } from './household'
+import { bundle, firewood, knitting, match, spindle, straw, tarts, teacup } from './household'
 import { OLD_TALES } from './old-tales'
 import { rose } from './roses'
 import { STORYBOOK_TALES } from './storybook-tales'
 import { axe, club, pestle, pickaxe } from './tools'
 import { doll, marionette } from './toys'
 import { drawers, drawersLegs } from './underwear'
-import { beans, feather, frog, gem, goldenBall, pea, slipper, snowflake } from './wonders'
+import { beans, feather, frog, gem, goldenBall, pea, slipper } from './wonders'
 
 addHeld({
   'fairy-slipper': [facingOut(slipper, 10, 6), LUMP],
@@ -29,8 +29,6 @@ addHeld({
   'fairy-golden-ball': beside(goldenBall, 4, 17),
   'fairy-beans': facingOut(beans),
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
-  'fairy-shuttle': facingOut(shuttle, 0, 0, -0.2),
-  'fairy-spool': inArms(spool, beside(spool, 8, 24, 0.12), -10, 1.25),
   'fairy-knitting': inArms(knitting, beside(knitting, 4, 20), -6, 1.3),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
   'fairy-bundle': facingOut(bundle),
@@ -42,8 +40,7 @@ addHeld({
   'fairy-straw': leaning(straw, 0.3),
   'fairy-doll': inArms(doll, facingOut(doll, 5, 2, 0.12), 30, 1.05),
   'fairy-pestle': leaning(pestle, 0.3),
-  'fairy-logs': [beside(logs, 8, 18), LUMP],
-  'fairy-snowflake': [beside(snowflake, 10, 30), LUMP],
+  'fairy-firewood': leaning(firewood, 0.2),
   'fairy-lead': [lead, STAYS_PUT],
   'fairy-club': [leaning(club, 0.42, 0.2), { swing: 0.4 }],
 })
@@ -76,7 +73,6 @@ addPeopleParts('extra', {
   'fairy-frown-brows': onFace(frownBrows),
   'fairy-spinning-wheel': spinningWheel,
   'fairy-loom': loom,
-  'fairy-gold-chest': goldChest,
   'fairy-mortar': mortar,
   'fairy-goose': goose,
   'fairy-cow': milkyWhite,

@@ -8,6 +8,7 @@ import { FROWN, gown, LONG_NOSED, NOSE } from './outfits'
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const GINGERBREAD = '#c98a4c'
+const WINE = '#8c2440'
 
 export const OLD_TALES: ToonSpec[] = [
   // Cinderella
@@ -26,7 +27,8 @@ export const OLD_TALES: ToonSpec[] = [
     id: 'fairy-cinderella-ball', name: 'Cinderella at the ball', skin: S2,
     hair: { style: 'bun', color: HAIR.auburn }, hat: { type: 'tiara', color: C.silver, gem: C.gold },
     outfit: {
-      ...dress(C.gold, { len: 0.95, flare: 44, wavy: true }), shoes: SLIPPER_GLASS, gloves: C.white, deco: [{ type: 'stars', color: C.white }],
+      top: C.gold, skirt: { color: C.white, len: 0.95, flare: 44, wavy: true }, shoes: SLIPPER_GLASS,
+      gloves: C.white, longGloves: true, deco: [{ type: 'stars', color: C.white }],
     },
     extras: ['fairy-ball-gown', { type: 'necklace', color: C.white, pendant: C.gold }],
     held: { r: { type: 'fairy-slipper', scale: 1.15 } },
@@ -54,13 +56,13 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
     shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
-    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.purple, veil: C.lemon, trim: C.yellow },
+    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
     outfit: {
-      ...gown(C.purple, { len: 0.95, flare: 20, wavy: true, trim: C.yellow }), shoes: C.yellow,
-      deco: [{ type: 'spots', color: C.yellow }],
+      ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
+      deco: [{ type: 'spots', color: C.purple }],
     },
     extras: [{ type: 'ruff', color: C.lemon }, 'earrings', 'lashes'],
-    held: { r: { type: 'fan', color: C.yellow }, l: { type: 'mirror', scale: 1.3 } },
+    held: { r: { type: 'fan', color: C.lime }, l: { type: 'mirror', scale: 1.3 } },
     hands: LIFT_LEFT,
   },
   {
@@ -95,7 +97,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'belt', color: C.gold, buckle: C.lime }],
     },
     extras: [{ type: 'fur-collar', flecks: true }, FROWN, 'lashes', 'earrings'],
-    held: { r: { type: 'mirror', color: C.gold, scale: 1.6 } },
+    held: { r: { type: 'mirror', color: C.silver, scale: 1.6 } },
     hands: LIFT,
   },
   {
@@ -130,7 +132,7 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'pointed-cap', color: C.purple },
     outfit: { top: C.teal, sleeves: 'long', bottom: C.brown, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, NOSE],
-    held: { r: { type: 'fairy-gem', color: '#ff3b6b', scale: 1.2 }, l: { type: 'bucket', color: C.steel } },
+    held: { r: { type: 'fairy-gem', scale: 1.2 }, l: { type: 'bucket', color: C.steel } },
     hands: { r: 'up' },
   },
   {
@@ -164,13 +166,13 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
-    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
+    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
     outfit: {
       ...gown(C.maroon, { len: 1, flare: 16, trim: C.gold }), shoes: C.black, deco: [{ type: 'moons', color: C.gold }],
     },
     extras: [
       { type: 'fairy-feather-cloak', sheen: C.slate, clasp: C.orange }, FROWN,
-      { type: 'fairy-wings', color: '#c9a6ff' },
+      { type: 'fairy-wings', color: '#c9a6ff' }, { type: 'nose', color: '#f4bd94', size: 8 },
     ],
     held: { r: { type: 'star-wand', color: C.black, star: C.orange } },
     hands: LIFT,
@@ -227,11 +229,11 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 }, face: LONG_NOSED,
-    hair: { style: 'messy', color: HAIR.grey }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
+    hair: { style: 'messy', color: HAIR.grey, pressed: true }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
     outfit: {
       ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],
     },
-    extras: ['fairy-long-nose', { type: 'apron', kind: 'waist', color: C.rose }],
+    extras: [{ type: 'fairy-long-nose', color: '#f4bd94' }, { type: 'apron', kind: 'waist', color: C.rose }],
     held: { r: 'walking-stick', l: 'lollipop' },
     hands: { l: 'lift', r: 'fwd' },
   },
@@ -240,7 +242,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown },
     outfit: { ...gown(C.olive, { len: 0.3, flare: 8 }), bottom: C.wood, ...BOOTS, deco: ['patches', 'belt'] },
     extras: ['short-beard'],
-    held: { r: 'fairy-axe', l: 'fairy-logs' },
+    held: { r: 'fairy-axe', l: 'fairy-firewood' },
   },
 
   // Red Riding Hood, who is on the Storybook page herself
@@ -268,10 +270,8 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-jacks-mother', name: "Jack's mother", build: 'adult', skin: S4,
     hair: { style: 'bun', color: HAIR.sandy }, marks: [{ type: 'rosy' }],
-    outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark },
-    extras: [
-      'fairy-cow', { type: 'folk-apron', color: C.cream, len: 0.72 }, { type: 'fairy-shawl', color: C.orange, check: C.yellow },
-    ],
+    outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark, deco: ['patches'] },
+    extras: ['fairy-cow', { type: 'apron', kind: 'waist', color: C.cream }],
     held: { r: { type: 'rolling-pin', scale: 1.2 }, l: 'fairy-lead' },
     hands: LIFT,
   },
@@ -281,7 +281,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.black },
     outfit: { top: C.maroon, bottom: C.wood, shoes: C.bark, deco: ['patches', 'belt'] },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.black }, FROWN, { ...NOSE, size: 13 }],
-    held: { r: 'fairy-club', l: { type: 'easter-egg', color: C.gold, scale: 1.3 } },
+    held: { r: 'fairy-club', l: { type: 'coin-bag', scale: 1.4 } },
     hands: LIFT,
   },
   {
@@ -301,9 +301,9 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
-    extras: [{ type: 'stage-goatee', long: true, moustache: false }, { type: 'nose', color: '#e7a878', size: 8 }, FROWN],
-    held: { r: { type: 'fairy-spool', scale: 1.15 }, l: { type: 'fairy-straw', scale: 1.1 } },
-    hands: { l: 'out', r: 'low' }, // below his ears
+    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'fairy-long-nose', color: '#e7a878' }, FROWN],
+    held: { r: { type: 'fairy-spindle', thread: C.gold, scale: 0.85 }, l: { type: 'fairy-straw', scale: 1.1 } },
+    hands: { l: 'out', r: 'curtsey' }, // below his ears
   },
   {
     id: 'fairy-millers-daughter', name: "Miller's daughter", skin: S2,
@@ -338,8 +338,8 @@ export const OLD_TALES: ToonSpec[] = [
     id: 'fairy-beauty', name: 'Beauty with a rose', skin: S5,
     hair: { style: 'longcurly', color: HAIR.dark }, hat: { type: 'folk-hair-flower', color: C.red },
     outfit: {
-      ...dress(C.maroon, { len: 0.95, flare: 38, wavy: true }), shoes: C.gold, gloves: C.cream,
-      deco: [{ type: 'fairy-bodice', color: C.gold, shirt: C.cream, lace: C.maroon }],
+      ...dress(C.maroon, { len: 0.95, flare: 38, wavy: true }), shoes: C.gold,
+      deco: [{ type: 'fairy-bodice', color: WINE, shirt: C.cream }, { type: 'collar', color: C.cream }],
     },
     extras: [{ type: 'folk-skirt', flowers: C.gold, bands: [C.gold] }, 'lashes'],
     held: { r: { type: 'fairy-rose', scale: 1.25 } },
@@ -353,7 +353,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.tan }, { type: 'belt', color: C.bark }],
     },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'short-beard', color: HAIR.grey }],
-    held: { r: 'fairy-rose', l: 'court-letter' },
+    held: { r: 'fairy-rose', l: { type: 'chest', scale: 1.3 } },
     hands: LIFT_LEFT,
   },
 ]

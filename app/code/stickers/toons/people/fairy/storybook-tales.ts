@@ -27,10 +27,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     shape: { belly: 16, torsoW: 46, hipW: 46 },
     hair: { style: 'curly', color: HAIR.brown }, hat: 'king-crown',
     marks: [{ type: 'rosy' }],
-    outfit: { socks: C.red, deco: ['fairy-drawers'] },
+    outfit: { top: C.white, sleeves: 'none', deco: [{ type: 'hearts', color: C.red }, 'fairy-drawers'] },
     extras: ['fairy-drawers', { type: 'moustache', curly: true }],
-    held: { l: 'sceptre' },
-    hands: { l: 'lift', r: 'hip' },
+    held: 'sceptre',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'fairy-weaver-tall', name: 'Weaver with scissors', build: 'slim', skin: S4,
@@ -39,7 +39,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.yellow, shoes: C.black, deco: [{ type: 'vstripes', color: C.yellow }],
     },
-    extras: [{ type: 'moustache', curly: true }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, 'court-tape'],
+    extras: [{ type: 'moustache', curly: true }, FROWN, { type: 'neckerchief', color: C.red }],
     held: { r: { type: 'scissors', scale: 1.3 } },
     hands: LIFT,
   },
@@ -51,11 +51,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
     },
     extras: [
-      { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple },
-      'fairy-loom', 'fairy-gold-chest',
+      FROWN, { type: 'troy-look', mouth: 'smirk' }, { type: 'neckerchief', color: C.purple }, 'fairy-loom',
     ],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: 'fairy-shuttle' },
-    hands: { l: 'out', r: 'lift' },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', scale: 1.3 } },
+    hands: { r: 'lift' },
   },
 
   // The princess and the pea, the little match girl, Thumbelina
@@ -77,13 +76,18 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-thumbelina', name: 'Thumbelina', skin: S1,
-    build: 'tiny', humanEars: false,
+    shape: {
+      headRx: 46, headRy: 42, neck: 10, torsoW: 22, hipW: 24, torsoH: 44, legH: 28, legGap: 11, armLen: 36, limb: 13,
+      hand: 8, foot: [13, 8],
+    },
+    face: { eyeSize: 0.72, mouthSize: 0.7 }, humanEars: false,
     hair: { style: 'long', color: HAIR.brown },
     outfit: {
-      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.95, flare: 20, wavy: true }, shoes: C.pink,
+      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.6, flare: 14, wavy: true }, shoes: C.green,
     },
-    extras: [{ type: 'fairy-lily-pad', flower: C.pink }],
-    hands: { l: 'out', r: 'out' },
+    extras: ['fairy-lily-pad'],
+    held: { r: { type: 'flower', color: C.pink } },
+    hands: { l: 'out', r: 'lift' },
   },
 
   // The snow queen
@@ -99,10 +103,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-kai', name: 'Kai', skin: S1,
-    hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey },
+    hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey, lift: 10 },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
     extras: [{ type: 'scarf', color: C.sky }],
-    held: { r: { type: 'fairy-snowflake', scale: 1.2 } },
+    held: { r: { type: 'magnifier', scale: 1.2 }, l: { type: 'snowball', scale: 1.2 } },
     hands: LIFT,
   },
 
@@ -167,7 +171,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bow', color: C.blue, side: 'top' },
     outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
     extras: ['apron'],
-    held: { r: { type: 'potion', color: C.sky }, l: { type: 'key', color: '#e8872a', scale: 1.4 } },
+    held: { r: { type: 'potion', color: C.sky }, l: { type: 'key', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
   {
@@ -194,14 +198,13 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
     },
-    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }],
     held: { r: { type: 'fairy-tarts', scale: 1.2 } },
-    hands: HUG,
+    hands: LIFT,
   },
   { id: 'fairy-tweedledum', name: 'Tweedledum', ...TWEEDLE, outfit: tweedleSuit('DUM'), held: 'rattle' },
   {
@@ -239,7 +242,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     shape: { belly: 18, torsoW: 50, hipW: 50, legH: 100 },
     hair: { style: 'curls', color: HAIR.white }, hat: { type: 'crown', gem: C.green }, marks: [{ type: 'rosy' }],
     outfit: {
-      ...gown(C.purple, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.gold }],
+      ...gown(C.orange, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.purple }],
     },
     extras: [{ type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.white, curly: true }],
     held: { r: { type: 'mug', color: C.gold, scale: 1.2 }, l: 'fiddle' },
@@ -261,8 +264,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-clara', name: 'Clara', skin: S5,
     hair: { style: 'longtails', color: HAIR.brown, tie: C.rose },
     outfit: { ...gown(C.ice, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.rose, deco: ['ruffles'] },
-    held: 'fairy-doll',
-    hands: HUG,
+    held: { r: { type: 'fairy-doll', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'fairy-sugar-plum-fairy', name: 'Sugar Plum Fairy', build: 'slim', skin: S1,
@@ -295,7 +298,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },
-    extras: ['fairy-long-nose', 'brows', 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
+    extras: [{ type: 'fairy-long-nose', color: '#f4bd94' }, FROWN, 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
     held: { r: { type: 'fairy-pestle', scale: 1.25 }, l: { type: 'broom', kind: 'up' } },
     hands: LIFT_BOTH, // clear of the rim, over which she looks
   },
@@ -348,7 +351,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.red }, l: { type: 'pet', kind: 'cat' } },
+    held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat' } },
     hands: { l: 'hug' },
   },
 ]

@@ -80,23 +80,6 @@ export function goldenBall(g: Pen, item: PartChoice) {
   glint(g, 18, -18, 8)
 }
 
-/** A crystal of ice, big enough to be looked at. */
-export function snowflake(g: Pen, item: PartChoice) {
-  const { color } = chosen(item, { color: WHITE })
-  const arms: string[] = []
-  for (let i = 0; i < 6; i++) {
-    const at = (r: number, turn: number) => {
-      const angle = (Math.PI / 3) * i + turn
-      return `${r * Math.sin(angle)} ${-r * Math.cos(angle)}`
-    }
-    arms.push(`M0 0 L${at(31, 0)} M${at(27, -0.36)} L${at(17, 0)} L${at(27, 0.36)}`)
-  }
-  streak(g, arms.join(' '), INK, 11)
-  streak(g, arms.join(' '), C.sky, 6)
-  streak(g, arms.join(' '), color, 3)
-  glint(g, 24, -28, 8)
-}
-
 export function beans(g: Pen, item: PartChoice) {
   const colors = colorsOf(item, [C.purple, C.green, C.pink])
   for (const [i, [x, y, rot]] of [[-15, -14, -0.6], [5, -24, 0.2], [23, -10, 0.95]].entries())

@@ -1,6 +1,6 @@
 // Everybody in the playhouse, in the order of their page. Saved movies name them by their ids.
 import type { PartRef, ToonOutfit, ToonSpec } from '../../rig'
-import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, PLAY, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
 
 const [S1, S2, S3, S4, S5] = SKIN
 
@@ -38,7 +38,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'stage-forepart', color: C.cream }, { type: 'stage-ruff', big: true, fan: true },
       { type: 'earrings', color: C.white }, 'lashes',
     ],
-    held: { l: 'sceptre' },
+    held: 'sceptre',
   },
 
   // The people in the plays
@@ -59,7 +59,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: ['lashes'],
     held: 'letter',
-    hands: PLAY,
+    hands: LIFT,
   },
   {
     id: 'stage-hamlet', name: 'Hamlet', build: 'slim', skin: S1,
@@ -116,7 +116,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: ['patches'],
     },
     extras: [{ type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white }],
-    held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.steel, scale: 1.2 } },
+    held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.black, scale: 1.2 } },
     hands: LIFT,
   },
   {
@@ -126,7 +126,7 @@ export const PLAYERS: ToonSpec[] = [
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver }],
     },
-    extras: [{ type: 'neckerchief', color: C.lime, woggle: false }],
+    extras: [{ type: 'scarf', color: C.lime }],
     held: { r: { type: 'crystal-ball', scale: 1.2 } },
     hands: { l: 'hip', r: 'lift' },
   },
@@ -161,7 +161,7 @@ export const PLAYERS: ToonSpec[] = [
       bottom: C.brown, ...BOOTS,
       deco: [{ type: 'motif', shape: 'leaf', color: C.lime }, 'belt'],
     },
-    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }],
+    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }, { type: 'cloak', color: C.violet }],
     held: { r: { type: 'magic-staff', top: 'moon' } },
     hands: { r: 'fwd' },
   },
@@ -178,7 +178,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-prospero', name: 'Prospero', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.white },
+    hair: { style: 'long', color: HAIR.white },
     outfit: gown(C.navy, 14, C.gold, { shoes: C.bark, deco: [{ type: 'stars', color: C.gold }] }),
     extras: [{ type: 'beard', long: true }, { type: 'cloak', color: C.teal }],
     held: { r: { type: 'magic-staff', top: 'star' }, l: { type: 'book', color: C.maroon } },
@@ -222,15 +222,15 @@ export const PLAYERS: ToonSpec[] = [
     hands: { l: 'hip', r: 'lift' },
   },
   {
-    id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#d3e6ff',
-    hair: { style: 'long', color: '#ffffff' }, hat: { type: 'crown', color: '#a9c3f2', gem: '#5f86d6' },
+    id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#e4f2ff',
+    hair: { style: 'long', color: '#f3f8ff' }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
     outfit: {
-      top: '#6f93da', sleeves: 'long', skirt: { color: '#6f93da', len: 1, flare: 14, wavy: true },
-      deco: [{ type: 'armor', color: '#b4cbf5' }],
+      top: '#b7d5f5', sleeves: 'long', skirt: { color: '#b7d5f5', len: 1, flare: 14, wavy: true },
+      deco: [{ type: 'armor', color: '#d6e8fb' }],
     },
     extras: [
-      { type: 'beard', color: '#ffffff', long: true }, { type: 'cape', color: '#4a6cb8' },
-      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.1)', thin: 0.5 },
+      { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' },
+      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.1)', thin: 0.7 },
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },
@@ -238,15 +238,12 @@ export const PLAYERS: ToonSpec[] = [
   // The players and their audience
   {
     id: 'stage-fool', name: 'Fool with a lute', skin: S3,
-    hat: { type: 'court-fools-hood', color: C.orange, color2: C.green, comb: C.red },
+    hat: { type: 'jester-hat', color: C.green, color2: C.orange, band: C.yellow },
     outfit: {
       top: C.green, sleeves: 'long', bottom: C.green, shoes: C.yellow,
-      deco: [{ type: 'half', color: C.orange }],
+      deco: [{ type: 'half', color: C.orange }, { type: 'pompoms', colors: [C.yellow] }],
     },
-    extras: [
-      { type: 'stage-hose', colors: [C.orange, C.green] },
-      { type: 'court-fools-collar', color: C.orange, color2: C.green },
-    ],
+    extras: [{ type: 'stage-hose', colors: [C.orange, C.green] }, 'ruff'],
     held: 'stage-lute',
     hands: { l: 'lift', r: 'play' },
   },
@@ -275,7 +272,7 @@ export const PLAYERS: ToonSpec[] = [
     id: 'stage-boy-player', name: 'Boy player', skin: S2,
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'tiara', marks: [{ type: 'freckles' }],
     outfit: {
-      top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.5, flare: 30, trim: C.white }, bottom: C.brown, ...BOOTS,
+      top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.9, flare: 26, trim: C.white }, shoes: C.bark,
       deco: [{ type: 'stage-bodice', lace: C.white }],
     },
     extras: ['stage-ruff'],
@@ -345,13 +342,13 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-pantalone', name: 'Pantalone', build: 'slim', skin: S4,
-    hat: { type: 'stage-bonnet', color: C.red, feather: false },
+    hat: { type: 'swim-cap', color: C.red },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.red, shoes: C.yellow,
       deco: [{ type: 'belt', color: C.black }],
     },
     extras: [
-      { type: 'stage-domino', color: C.wood }, { type: 'stage-goatee', color: HAIR.white, long: true },
+      { type: 'stage-goatee', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
       { type: 'cape', color: C.black },
     ],
     held: 'walking-stick',
