@@ -169,12 +169,11 @@ export const hats: Record<string, HatPart> = {
     },
   },
 
-  /** `lift` raises it off eyes that sit on top of the head, as a frog's do. */
   crown: {
     front(g, { x, y, rx, ry }, spec) {
-      const { color, gem, lift = 0 } = choicesOf<{ gem?: string; lift?: number }>(spec.hat)
+      const { color, gem } = choicesOf<{ gem?: string }>(spec.hat)
       const w = 0.66 * rx
-      const top = y - ry - lift
+      const top = y - ry
       const points: Point[] = [
         [x - w, top + 20],
         [x - w - 4, top - 30],

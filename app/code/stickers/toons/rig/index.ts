@@ -113,15 +113,15 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   const wears = (trait: 'handled' | 'broad') => extras.some(extra => PARTS.extra.get(partName(extra))?.[trait])
   let pose = laden(struck, holds)
   if (hands) {
-    const handled = wears('handled') || (hands.l === 'lift' && hands.r === 'play') // a lute's neck and strings
-    if (handled && hands.r === 'play') pose = playingOn(pose)
+    const is = (trait: 'handled' | 'planted', part?: PartRef) => Boolean(part && PARTS.held.get(partName(part))?.[trait])
+    const handled = wears('handled') || is('handled', both?.l) || is('handled', both?.r)
+    if (handled) pose = playingOn(pose)
     const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
-    const isPlanted = (part?: PartRef) => Boolean(part && PARTS.held.get(partName(part))?.planted)
     pose = busy(
       pose,
       hands,
       { l: holds.l || helps(hands.l), r: holds.r || helps(hands.r) },
-      { l: isPlanted(both?.l), r: isPlanted(both?.r) },
+      { l: is('planted', both?.l), r: is('planted', both?.r) },
     )
   }
   if (wears('broad')) return heldOff(pose)
@@ -132,10 +132,10 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   return right === 'wave' ? { ...pose, arms: [right, left] } : pose
 }
 
-/** Whoever is happy goes on playing: only other looks take the hands off an instrument. */
+/** Whoever is happy goes on playing: hands that are only held a little away from the body are free for it. */
 function playingOn(pose: ToonPose): ToonPose {
-  const [l, r] = pose.arms
-  return pose.legs === 'stand' && l === 'low' && r === 'low' ? { ...pose, arms: ['down', 'down'] } : pose
+  const free = pose.legs === 'stand' && !pose.empty && pose.arms.every(arm => arm === 'low')
+  return free ? { ...pose, arms: ['down', 'down'] } : pose
 }
 
 /** The pose of whoever flies, or does something with the legs while others only stand. */
@@ -222,7 +222,9 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   ears?.front?.(g, head, spec)
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
-  hat?.front(g, head, spec, face.turn, pose.mouth)
+  // Off eyes that sit on top of the head, or off a fringe.
+  const { lift = 0 } = choicesOf<{ lift?: number }>(spec.hat)
+  hat?.front(g, { ...head, y: head.y - lift }, spec, face.turn, pose.mouth)
 }
 
 /** True when that was the mouth as well. */

@@ -201,6 +201,8 @@ export interface HeldPart {
   (g: Pen, x: number, y: number, side: number, spec: ToonSpec, m: ToonMetrics, choice: PartChoice): unknown
   /** It stands on the ground, so whoever speaks doesn't lift it. */
   planted?: boolean
+  /** The other hand is on it too, as on a lute. */
+  handled?: boolean
 }
 
 /** The nine tables, with what an entry of each is. */

@@ -10,9 +10,8 @@ import { SHELL, SPECKLE } from './bodies'
 
 export const NIGHT = '#2a2440'
 
-/** `lift` raises any of them off eyes that sit on top of the head. */
 export const onTop = (hat: (g: Pen, head: ToonHead, spec: ToonSpec) => void): HatPart =>
-  worn((g, head, spec) => g.at(0, -head.ry - choices(spec, { lift: 0 }).lift, () => hat(g, head, spec)))
+  worn((g, head, spec) => g.at(0, -head.ry, () => hat(g, head, spec)))
 
 /** A turned-up edge that follows the skull, `w` to each side. */
 const cuff = (w: number, y: number) => symmetric(

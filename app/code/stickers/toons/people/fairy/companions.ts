@@ -3,7 +3,7 @@ import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, handAt, type ToonMetrics, type ToonPose, type ToonSpec } from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
-import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
+import { bowAt, C, drawEmblem, edged, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
 
 type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
@@ -209,12 +209,24 @@ export const beanstalk: ExtraPart = {
   },
 }
 
-/** A flower grows beside it that is taller than whoever stands on the pad. */
+const PETAL = 'M0 4 C-22 -14 -20 -44 0 -66 C20 -44 22 -14 0 4Z'
+
+/** Open to the sky, with three petals behind its golden middle and three before it. */
+function waterLily(g: Pen, color: string) {
+  const petal = (rot: number, s: number, shade: string) => g.at(0, 0, () => {
+    patterned(g, PETAL, shade, () => grooves(g, 'M0 -2 V-44', 2 / s, 0.25), { lw: 4.5 / s })
+  }, { rot, s })
+  for (const rot of [0, -0.62, 0.62]) petal(rot, 1, color)
+  g.ellipse(0, -22, 17, 12, GOLD, { lw: 4 })
+  for (const rot of [-1.15, 1.15]) petal(rot, 0.9, lighter(color, 0.2))
+  petal(0, 0.6, lighter(color, 0.35))
+}
+
+/** Beside whoever is as tall as its flower. */
 export const lilyPad: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
-    const w = m.hipW + 76
-    const stalk: Point[] = [[30 - w, 0], [12 - w, -88], [26 - w, -176]]
+    const w = m.hipW + 92
     g.at(m.cx, m.ground - 14, () => {
       g.path(ctx => {
         ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
@@ -223,11 +235,7 @@ export const lilyPad: ExtraPart = {
       }, color, { lw: 5 })
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
-
-      g.limb(stalk, 10, darker(color, 0.1), { lw: 5 })
-      for (const [y, sx] of [[-58, 1], [-88, -1]])
-        g.at(19 - w, y, () => g.path('M0 0 C8 -20 28 -20 38 -12 C32 5 12 10 0 0Z', color, { lw: 4.5 }), { sx })
-      flowerAt(g, 28 - w, -184, 44, flower, { petals: 6, middle: GOLD, lw: 5 })
+      g.at(6 - w, -6, () => waterLily(g, flower), { s: 0.9 })
     })
   },
 }

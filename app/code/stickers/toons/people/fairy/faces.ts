@@ -41,17 +41,18 @@ export function frownBrows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   g.mirror(0, () => g.limb([[eyeGap - 11, y + 4.5], [eyeGap + 11, y - 4.5]], 4.5, color, { lw: 2 }))
 }
 
-/** An old witch's: long and pointed, and turned a little to the right. LONG_NOSED makes room for it. */
+/** An old witch's: it points to the right, under the eye. LONG_NOSED makes room for it. */
 export function longNose(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.1) })
   const { eyeY, mouthY } = faceSpots(head, spec)
-  const tip = mouthY - 14
+  const under = mouthY - 4
   const nose = outline(
-    [-1, eyeY - 5], [6, eyeY + 1, 7, tip - 9, 28, tip - 1], [35, tip + 3, 28, tip + 7],
-    [16, tip + 6, 10, tip + 10, 1, tip + 9], [-13, tip + 8, -11, tip - 5], [-6, tip - 11, -5, eyeY + 3, -1, eyeY - 5],
+    [-1, eyeY + 1], [5, eyeY + 7, 7, under - 13, 14, under - 12], [25, under - 11, 36, under - 8],
+    [42, under - 6, 41, under - 2, 35, under - 3], [24, under - 3, 16, under + 2, 2, under],
+    [-13, under - 1, -13, under - 12, -7, under - 16], [-3, eyeY + 9, -1, eyeY + 1],
   )
   g.path(nose, color, { lw: 4 })
-  g.shine(-3, tip - 1, 3.4, 2.6, -0.5, 0.6)
+  g.shine(-3, under - 8, 3.4, 2.6, -0.5, 0.6)
 }
 
 /** To each side, as a share of the head's width. */

@@ -94,12 +94,11 @@ export function mobCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   bowAt(g, ...band[7], 30, ribbon, { rot: 0.3, lw: 3.5 })
 }
 
-/** `lift` raises it off a fringe that it would hide. */
 export function furHat(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color, fur, stitch, lift } = choices(spec, { color: RED, fur: WHITE, stitch: '', lift: 0 })
+  const { color, fur, stitch } = choices(spec, { color: RED, fur: WHITE, stitch: '' })
   const { pom } = choicesOf<{ pom?: boolean | string }>(spec.hat)
-  const brim = -0.5 * ry - 8 - lift
-  const top = -ry - 44 - lift
+  const brim = -0.5 * ry - 8
+  const top = -ry - 44
 
   if (pom) g.circle(0, top - 4, 12, pom === true ? fur : pom, { lw: 5.5 })
   shaded(g, roundCrown(rx + 2, brim, top), color, () => {

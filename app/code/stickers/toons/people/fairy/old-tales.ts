@@ -160,8 +160,8 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.purple, spun: true }],
-    held: { r: { type: 'fairy-spindle', thread: C.purple, spark: true } },
+    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.cream, spun: true }],
+    held: { r: { type: 'fairy-spindle', spark: true } },
     hands: { r: 'lift' },
   },
   {
@@ -296,7 +296,8 @@ export const OLD_TALES: ToonSpec[] = [
 
   // Rumpelstiltskin
   {
-    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, ears: { type: 'elf' },
+    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, face: { eyeGap: 23, mouthY: 32 },
+    ears: { type: 'elf' },
     hair: { style: 'messy', color: HAIR.red },
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],

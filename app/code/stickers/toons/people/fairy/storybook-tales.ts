@@ -83,7 +83,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     face: { eyeSize: 0.72, mouthSize: 0.7 }, humanEars: false,
     hair: { style: 'long', color: HAIR.brown },
     outfit: {
-      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.6, flare: 14, wavy: true }, shoes: C.green,
+      top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 1, flare: 20, wavy: true }, shoes: C.green,
     },
     extras: ['fairy-lily-pad'],
     held: { r: { type: 'flower', color: C.pink } },
@@ -203,6 +203,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
     },
+    extras: [{ type: 'moustache', curly: true, color: HAIR.brown }],
     held: { r: { type: 'fairy-tarts', scale: 1.2 } },
     hands: LIFT,
   },

@@ -47,6 +47,8 @@ export interface Holding {
   swings?: 'over' | 'crook up'
   /** It is held from behind, as a shield is: no fingers close over its picture. */
   fromBehind?: boolean
+  /** The other hand is on it too, as on a lute. */
+  handled?: boolean
 }
 
 /** For what dangles, flies on a string or sits over the hand, and for what steps aside by itself. */
@@ -148,6 +150,7 @@ export function heldWell(thing: HeldThing, holding: Holding = {}): ToonParts['he
     return holding.fromBehind
   }
   part.planted = holding.stands || holding.planted
+  part.handled = holding.handled
   return part
 }
 

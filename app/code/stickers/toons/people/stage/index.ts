@@ -40,7 +40,7 @@ addPeopleParts('extra', {
 addHeld({
   'stage-mask': [mask, { face: 'wide' }],
   'stage-skull': [beside(skull, 6, 35), LUMP],
-  'stage-lute': [lute, STAYS_PUT],
+  'stage-lute': [lute, { ...STAYS_PUT, handled: true }],
 })
 
 addPeople('Playhouse and the stage', PLAYERS)

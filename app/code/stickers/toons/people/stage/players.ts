@@ -1,5 +1,6 @@
 // Everybody in the playhouse, in the order of their page. Saved movies name them by their ids.
 import type { PartRef, ToonOutfit, ToonSpec } from '../../rig'
+import { LONG_NOSED } from '../fairy/outfits'
 import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
 
 const [S1, S2, S3, S4, S5] = SKIN
@@ -97,7 +98,7 @@ export const PLAYERS: ToonSpec[] = [
     held: 'candle',
   },
   {
-    id: 'stage-weird-sister', name: 'Weird sister', build: 'slim', skin: S1,
+    id: 'stage-weird-sister', name: 'Weird sister', build: 'slim', skin: S1, face: LONG_NOSED,
     hair: { style: 'long', color: HAIR.grey }, hat: { type: 'hood', color: DUSK, peak: true },
     outfit: {
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 0.95, flare: 14, wavy: true },
