@@ -146,6 +146,13 @@ test('hands that hold something stay away from the face, and a free one goes the
   }
 })
 
+test.each(['hobby-guitarist', 'folk-accordion-player', 'stage-fool'])('%s plays on when happy', id => {
+  const player = toonById(id)!
+  const sleeves = (look: string) =>
+    greenIn({ ...player, outfit: { ...player.outfit, sleeves: 'long', sleeveColor: GREEN } }, look)
+  expect(sleeves('happy')).toBe(sleeves(''))
+})
+
 test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %s free', build => {
   const white = '#ffffff'
   const outfit = { top: white, sleeves: 'long', bottom: white, gloves: white } as const

@@ -165,7 +165,7 @@ const palmSize = (m: ToonMetrics, { outfit }: ToonSpec) => m.hand + (outfit?.glo
  * What of an arm is drawn: how far along it each kind of sleeve reaches, and a long glove from the other end, and
  * whether it ends in the hand.
  */
-const WHOLE_ARM = { short: 0.44, long: 0.84, glove: 0.42, hand: true }
+const WHOLE_ARM = { short: 0.44, long: 0.84, glove: 0.34, hand: true }
 /** The same for one without an elbow that is brought to the face. */
 const OVER_FACE = { ...WHOLE_ARM }
 const UPPER_ARM = { short: 0.75, long: 1, glove: 0, hand: false }

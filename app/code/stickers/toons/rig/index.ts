@@ -114,8 +114,11 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
   let pose = laden(struck, holds)
   if (hands) {
     const is = (trait: 'handled' | 'planted', part?: PartRef) => Boolean(part && PARTS.held.get(partName(part))?.[trait])
-    const handled = wears('handled') || is('handled', both?.l) || is('handled', both?.r)
-    if (handled) pose = playingOn(pose)
+    const worn = wears('handled')
+    const instrument = worn || is('handled', both?.l) || is('handled', both?.r)
+    if (instrument) pose = playingOn(pose)
+    // A hand that waves takes with it what it holds, and the other one lets go.
+    const handled = worn || (instrument && pose.arms.every(arm => arm === 'down'))
     const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
     pose = busy(
       pose,

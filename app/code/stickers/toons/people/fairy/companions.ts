@@ -222,12 +222,12 @@ function waterLily(g: Pen, color: string) {
   petal(0, 0.6, lighter(color, 0.35))
 }
 
-/** Beside whoever is as tall as its flower. */
+/** Beside whoever is hardly taller than its flower. */
 export const lilyPad: ExtraPart = {
-  back(g, m, _spec, _pose, choice) {
+  back(g, m, _spec, pose, choice) {
     const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
     const w = m.hipW + 92
-    g.at(m.cx, m.ground - 14, () => {
+    const draw = () => {
       g.path(ctx => {
         ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
         ctx.lineTo(0.26 * w, 2)
@@ -236,7 +236,8 @@ export const lilyPad: ExtraPart = {
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
       g.at(6 - w, -6, () => waterLily(g, flower), { s: 0.9 })
-    })
+    }
+    standing(g, m, pose, () => g.at(0, -14, draw))
   },
 }
 

@@ -13,6 +13,9 @@ const BIRCH = '#f6dcae'
 export function spindle(g: Pen, item: PartChoice) {
   const { thread, spark } = chosen(item, { thread: CREAM, spark: false })
   g.at(0, 0, () => {
+    const looseEnd = 'M10 -60 C30 -58 34 -74 24 -80 C16 -84 14 -72 23 -72'
+    g.path(looseEnd, null, { lw: 6 })
+    streak(g, looseEnd, thread, 2.6)
     g.path('M-4 18 Q0 22 4 18 L4.5 -70 L0 -94 L-4.5 -70Z', WOOD, { lw: 3.5 })
     // A disc at each end keeps the thread on it. Without them it would be a bauble, a rocket or an ice.
     patterned(g, 'M-13 -22 Q-25 -42 -13 -64 H13 Q25 -42 13 -22Z', thread, () => {

@@ -228,7 +228,8 @@ export const OLD_TALES: ToonSpec[] = [
     held: 'candy-cane',
   },
   {
-    id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 }, face: LONG_NOSED,
+    id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 },
+    face: LONG_NOSED,
     hair: { style: 'messy', color: HAIR.grey, pressed: true }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
     outfit: {
       ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],

@@ -299,7 +299,9 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.maroon, spots: C.yellow },
     outfit: { top: C.purple, sleeves: 'long' },
-    extras: [{ type: 'fairy-long-nose', color: '#f4bd94' }, FROWN, 'fairy-mortar', { type: 'fairy-shawl', color: C.olive }],
+    extras: [
+      { type: 'fairy-long-nose', color: '#f4bd94' }, FROWN, 'fairy-mortar', { type: 'fairy-shawl', color: C.olive },
+    ],
     held: { r: { type: 'fairy-pestle', scale: 1.25 }, l: { type: 'broom', kind: 'up' } },
     hands: LIFT_BOTH, // clear of the rim, over which she looks
   },

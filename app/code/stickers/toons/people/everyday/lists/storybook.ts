@@ -79,7 +79,8 @@ export const TALES: PeopleList = [
     id: 'tale-princess-2', name: 'Princess in blue', skin: S6,
     hair: { style: 'longcurly', color: HAIR.black }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
     outfit: {
-      ...dress(C.royal, { len: 0.95, flare: 36, wavy: true, trim: C.white }), shoes: C.white, gloves: C.white,
+      ...dress(C.royal, { len: 0.95, flare: 36, wavy: true, trim: C.white }), shoes: C.white,
+      gloves: C.white, longGloves: true,
       deco: { type: 'stars', color: C.white },
     },
     extras: ['lashes'],
