@@ -235,7 +235,7 @@ export const lilyPad: ExtraPart = {
       }, color, { lw: 5 })
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
-      g.at(6 - w, -6, () => waterLily(g, flower), { s: 0.9 })
+      g.at(26 - w, -8, () => waterLily(g, flower), { s: 1.3 })
     }
     standing(g, m, pose, () => g.at(0, -14, draw))
   },

@@ -297,7 +297,7 @@ export const OLD_TALES: ToonSpec[] = [
 
   // Rumpelstiltskin
   {
-    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, face: { eyeGap: 23, mouthY: 32 },
+    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, shape: { headRy: 61 }, face: { eyeGap: 23, eyeY: 2, mouthY: 32 },
     ears: { type: 'elf' },
     hair: { style: 'messy', color: HAIR.red },
     outfit: {
