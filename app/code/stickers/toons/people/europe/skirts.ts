@@ -2,7 +2,7 @@
 import { lerp, type Point } from '../../../../core/util'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
-import { creases, FLAT } from '../kit/sewing'
+import { creases, FLAT, patchAt } from '../kit/sewing'
 import { outline } from '../kit/fitting'
 import {
   BLACK, bowAt, C, flowerAt, GOLD, isSitting, type Lump, onSkirt, patterned, puff, SILVER, WHITE,
@@ -25,6 +25,8 @@ interface ClothPattern extends PartChoice {
   dots?: string
   flowers?: string | string[]
   middle?: string
+  /** Beside where an apron would hide them. */
+  patches?: string[]
   /** Along the hem, the lowest first. */
   bands?: string[]
   lace?: string
@@ -40,6 +42,8 @@ const SPRINKLE: Point[] = [
   [-0.62, 0.4], [0.08, 0.3], [0.68, 0.46], [-0.24, 0.62], [0.4, 0.72], [-0.74, 0.84], [0.04, 0.9], [0.8, 0.88],
 ]
 
+const PATCHES = [[0.68, 0.87, -0.2], [-0.82, 0.76, 0.15]]
+
 const spot = ({ top, bottom, x }: Cloth, u: number, v: number): Point => [x(u, v), lerp(top, bottom, v)]
 
 /** The strip between two values of `u`, on past the hem. */
@@ -51,7 +55,7 @@ const alongHem = ({ bottom, x }: Cloth, up: number) =>
   [-1.2, -0.6, 0, 0.6, 1.2].map((u): Point => [x(u, 1), bottom - up - 7 * u * u])
 
 function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
-  const { stripes = [], count = 8, dots, flowers = [], middle = GOLD, bands = [], lace } = pattern
+  const { stripes = [], count = 8, dots, flowers = [], middle = GOLD, patches = [], bands = [], lace } = pattern
   for (let i = 0; i < count; i++)
     g.poly(slice(cloth, (2 * i) / count - 1, (2 * i + 2) / count - 1), stripes[i % stripes.length], FLAT)
 
@@ -65,6 +69,11 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
       const [x, y] = spot(cloth, u, v)
       if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
     }
+
+  for (const [i, color] of patches.entries()) {
+    const [u, v, rot] = PATCHES[i % PATCHES.length]
+    patchAt(g, ...spot(cloth, u, v), color, rot)
+  }
 
   for (const [i, color] of bands.entries()) g.line(alongHem(cloth, 9 + 10 * i), color, 8, { smooth: true })
 
@@ -96,8 +105,8 @@ export const skirt: ExtraPart = {
       const cloth = { top, bottom, x }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
-      // A lap is too flat for flowers: only pieces would show.
-      clothPattern(g, isSitting(pose) ? { ...choice, flowers: [] } : choice, cloth)
+      // A lap is too flat for flowers and patches: only pieces would show.
+      clothPattern(g, isSitting(pose) ? { ...choice, flowers: [], patches: [] } : choice, cloth)
       if (!choice.pleats) return
       for (let i = -4; i <= 4; i++)
         g.line([spot(cloth, i / 5, 0.2), spot(cloth, i / 5, 1.1)], INK, 2.5, { alpha: 0.22 })

@@ -70,7 +70,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-match-girl', name: 'Little match girl', skin: S1,
     hair: { style: 'wavy', color: HAIR.flaxen },
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
-    extras: [{ type: 'apron', kind: 'waist', color: C.sand }, { type: 'fairy-shawl', color: C.maroon }],
+    extras: [
+      { type: 'folk-skirt', patches: [C.orange, C.sky] }, { type: 'apron', kind: 'waist', color: C.sand },
+      { type: 'fairy-shawl', color: C.maroon },
+    ],
     held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
     hands: LIFT,
   },

@@ -26,6 +26,14 @@ export function creases(g: Pen, d: string, alpha = 0.25, lw = 2.5) {
   g.path(d, null, { lw, ink: INK, alpha })
 }
 
+/** Sewn on over a hole, with stitches that one can see. */
+export function patchAt(g: Pen, x: number, y: number, color: string, rot: number) {
+  g.at(x, y, () => {
+    g.rect(-9, -8, 18, 16, 3, color, { lw: 2.5 })
+    creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11 M-12 0 H-6 M6 0 H12', 0.7, 1.8)
+  }, { rot })
+}
+
 /** Creases that show on dark cloth too. */
 export function folds(g: Pen, cloth: string, d: string, alpha = 0.3, lw = 2.5) {
   if (isLight(cloth)) creases(g, d, alpha, lw)

@@ -3,7 +3,7 @@ import type { Ctx, Point } from '../../../../../core/util'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, type Lump, puff, RED, WHITE } from '../../kit'
-import { arcRows, creases, type Deco, FLAT, pair } from '../../kit/sewing'
+import { arcRows, type Deco, FLAT, pair, patchAt } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- woven and knitted
 
@@ -88,13 +88,8 @@ export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x +
 
 export const patches: Deco = (g, m, _spec, choice) => {
   const { colors } = chosen(choice, { colors: [C.orange, C.sky, GOLD] })
-  for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries()) {
-    const patch = () => {
-      g.rect(-9, -8, 18, 16, 3, colors[i % colors.length], { lw: 2.5 })
-      creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11 M-12 0 H-6 M6 0 H12', 0.7, 1.8)
-    }
-    g.at(...placeOn(m, across, down), patch, { rot })
-  }
+  for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries())
+    patchAt(g, ...placeOn(m, across, down), colors[i % colors.length], rot)
 }
 
 export const pompoms: Deco = (g, m, spec, choice) => {
