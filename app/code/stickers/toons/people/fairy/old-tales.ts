@@ -271,8 +271,11 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-jacks-mother', name: "Jack's mother", build: 'adult', skin: S4,
     hair: { style: 'bun', color: HAIR.sandy }, marks: [{ type: 'rosy' }],
-    outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark, deco: ['patches'] },
-    extras: ['fairy-cow', { type: 'apron', kind: 'waist', color: C.cream }],
+    outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark },
+    extras: [
+      'fairy-cow', { type: 'folk-skirt', patches: [C.sky, C.orange] }, { type: 'folk-apron', color: C.cream, len: 0.72 },
+      { type: 'fairy-shawl', color: C.orange, check: C.yellow },
+    ],
     held: { r: { type: 'rolling-pin', scale: 1.2 }, l: 'fairy-lead' },
     hands: LIFT,
   },

@@ -39,7 +39,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.yellow, shoes: C.black, deco: [{ type: 'vstripes', color: C.yellow }],
     },
-    extras: [{ type: 'moustache', curly: true }, FROWN, { type: 'neckerchief', color: C.red }],
+    extras: [{ type: 'moustache', curly: true }, FROWN, 'court-tape', { type: 'neckerchief', color: C.red }],
     held: { r: { type: 'scissors', scale: 1.3 } },
     hands: LIFT,
   },
