@@ -64,12 +64,12 @@ function tufts(g: Pen, R: number, color: string) {
   paintMerged(g, [tuft(-1), tuft(1)])
 }
 
-/** In radii of the head: a close cap over crown and nape, which leaves the brow and the face a bird of prey's. */
+/** In radii of the head: a close cap over brow and crown, down to the eyes. */
 const HOOD: readonly Point[] = [
-  [-0.3, -0.98], [0.02, -1.05], [0.4, -1.02], [0.82, -0.72], [1.04, -0.2], [1, 0.42], [0.7, 0.3],
-  [0.44, -0.22], [0.06, -0.66],
+  [-1.02, -0.34], [-0.84, -0.74], [-0.4, -1.02], [0.1, -1.07], [0.6, -0.94], [0.98, -0.56], [1.12, -0.02],
+  [0.6, -0.14], [0, -0.22], [-0.6, -0.3],
 ]
-const HEM: readonly Point[] = [[-0.3, -0.98], [0.06, -0.66], [0.44, -0.22], [0.7, 0.3], [1, 0.42]]
+const HEM: readonly Point[] = [[-1.02, -0.34], [-0.6, -0.3], [0, -0.22], [0.6, -0.14], [1.12, -0.02]]
 const TUFT: readonly Point[] = [[0.2, -0.4], [0.38, -0.28], [0.46, -0.08]]
 
 function drawHood(g: Pen, R: number, { color, plume }: NonNullable<BirdHead['hood']>) {

@@ -64,7 +64,7 @@ function drawLeg(g: Pen, stance: Stance, side: Side) {
 function legOf({ bird: { legs }, pose, k, L, centre, bottom, footing, lift, flying }: Stance, side: Side) {
   const [len, toe] = [legs.len * k, legs.toe * k]
   // The shortest legs stand further forward, where their feet peep out from under the belly.
-  const ahead = Math.max(0, 18 - legs.len) + (side === 'far' ? -9 : 9)
+  const ahead = Math.max(0, 18 - legs.len) + ((legs.gap ?? 18) / 2) * (side === 'far' ? -1 : 1)
   const hip = plus(centre, [(legs.at ?? 0.04) * L - ahead * k, bottom / 2])
   const total = len + bottom / 2
   if (flying) {

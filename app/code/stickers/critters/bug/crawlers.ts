@@ -43,11 +43,6 @@ export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPos
 
 const DOTS = [[0, -62, 13], [-30, -44, 9], [30, -44, 9]]
 
-/** By which a garden spider is known. */
-const CROSS = [
-  [0, -82, 6], [0, -68, 7], [0, -53, 8], [0, -38, 7], [-17, -56, 7], [17, -56, 7], [-33, -52, 6], [33, -52, 6],
-]
-
 /** It faces the viewer. Its jump is to dangle from a thread. */
 export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, move: BodyMoves) {
   const { step, hop, jump, asleep } = move
@@ -71,7 +66,7 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
     })
 
     paintMerged(g, [oval(0, -26, 72, 68, fur)])
-    for (const [x, y, r] of spec.mark ? CROSS : DOTS) g.circle(x, y, r, mark, FLAT)
+    for (const [x, y, r] of DOTS) g.circle(x, y, r, mark, FLAT)
 
     g.ctx.translate(0, 14 * stoop(pose))
     paintMerged(g, [oval(0, 30, 56, 46, head)])

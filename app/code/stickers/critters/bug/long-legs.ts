@@ -70,9 +70,11 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
     const wrist = plus([-134, -166 - 6 * step], shift)
     const hand = plus([-148, pose.mouth === 'talk' ? -134 : -116], shift)
     const shoulder = plus([-42, -164], shift)
-    for (const spine of [mid(wrist, hand, 0.4), mid(wrist, hand, 0.7)])
-      g.line([spine, plus(spine, [17, 5])], INK, 3.6)
-    paintMerged(g, [chain([shoulder, elbow, wrist, hand], [7, 8, 11, 3], color)], { lw: 5.5 })
+    const spines = [0.36, 0.66].map(t => {
+      const root = mid(wrist, hand, t)
+      return poly([plus(root, [4, -7]), plus(root, [17 - 6 * t, 8]), plus(root, [2, 7])], color)
+    })
+    paintMerged(g, [chain([shoulder, elbow, wrist, hand], [7, 8, 11, 3], color), ...spines], { lw: 5.5 })
   }
 
   legs(dark, 22, -12 * step)

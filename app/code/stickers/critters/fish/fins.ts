@@ -1,7 +1,7 @@
 // The fins of fish: on the tail, on the back, under the belly and at the side.
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
-import { blob, type CritterShape, FLAT, inside, paintMerged, plus, poly, rad, type Shapes } from '../kit'
+import { blob, type CritterShape, FLAT, inside, outside, oval, paintMerged, plus, poly, rad, type Shapes } from '../kit'
 import { evenly, type FishFrame } from './body'
 import type { DorsalType, Fish, FishTailType } from './settings'
 
@@ -54,7 +54,8 @@ export function drawTailFin(g: Pen, frame: FishFrame) {
     paintMerged(g, [fin.shape])
     inside(g, [fin.shape], () => {
       for (const side of [-1, 1]) ray(g, [0.3 * L, 0.1 * side * D], [0.78 * L, 0.26 * side * D])
-      if (fish.tail.tip) g.rect(0.66 * L, -200, 200, 400, 0, fish.tail.tip, FLAT)
+      if (fish.tail.tip)
+        outside(g, [oval(0, 0, 0.76 * L, 0.9 * D)], () => g.rect(0, -D, 2 * L, 2 * D, 0, fish.tail.tip, FLAT))
     })
     hem(g, [fin.shape], fish.fins.hem)
   }

@@ -8,7 +8,7 @@ import { bothHalves, CX, piece, SIDES, WHITE } from './parts'
 import type { OddSettings } from './settings'
 
 export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#ab8cb8', wing = darker(fur, 0.36) } = spec
+  const { fur = '#6b4a5a', wing = darker(fur, 0.16) } = spec
   if (m.asleep) return hanging(g, fur, wing, pose)
   g.ctx.translate(CX, 214 - m.hop)
 
@@ -65,9 +65,13 @@ function ears(g: Pen, fur: string) {
   paintMerged(g, SIDES.map(side => blob([[10 * side, -26], [34 * side, -78], [44 * side, -14]], fur, 0.4)))
 }
 
+const paleFace = (y: number, color: string) =>
+  [...SIDES.map(side => oval(17 * side, y, 17, 20, color)), oval(0, y + 18, 23, 16, color)]
+
 function face(g: Pen, y: number, k: number, fur: string, pose: CritterPose) {
-  const line = isDark(fur) ? WHITE : undefined
-  drawFace(g, 0, y, 18, k, pose, { drop: 15, eye: { white: line, line }, line })
+  // On a dark coat the face is pale: white lines for eyes and mouth would be a mask.
+  if (isDark(fur)) paintMerged(g, paleFace(y, lighter(fur, 0.42)), FLAT)
+  drawFace(g, 0, y, 18, k, pose, { drop: 15 })
   if (pose.mouth === 'smile')
     g.mirror(0, () => g.poly([[3, y + 19 * k], [8, y + 19 * k], [5.5, y + 26 * k]], WHITE, FLAT)) // fang
 }

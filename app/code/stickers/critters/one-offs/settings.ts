@@ -3,7 +3,7 @@
 
 /** What each body reads besides `fur`. */
 export interface OddBodies {
-  octopus: { rings?: string }
+  octopus: unknown
   squid: unknown
   /** Four rings show through its bell. */
   jellyfish: { rings?: string }

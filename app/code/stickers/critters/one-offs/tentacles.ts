@@ -9,7 +9,7 @@ import { bothHalves, CX, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
 export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
-  const { fur = '#ff6b8a', rings } = spec
+  const { fur = '#ff6b8a' } = spec
   g.ctx.translate(CX, GROUND - 150 - m.hop)
   const floor = 138 + m.hop
 
@@ -30,9 +30,7 @@ export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose,
   }
 
   piece(g, oval(0, 0, 84, 90, fur))
-  const dots: [x: number, y: number, r: number][] = [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]]
-  if (rings) for (const [x, y, r] of dots) g.circle(x, y, r, null, { lw: 4.5, ink: rings })
-  else spots(g, lighter(fur, 0.12), dots)
+  spots(g, lighter(fur, 0.12), [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]])
 
   drawFace(g, 0, 4, 36, 1.75, pose, { drop: 18, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 56, -112)

@@ -256,6 +256,10 @@ function snore(g: Pen, { spec, pose, sk }: Animal) {
   const { horns, wings } = spec
   const crowned = horns || spec.head.plume || spec.ears?.type === 'long'
   const behind = SPREADING.has(horns?.type) ? 2.7 * R * (horns?.size ?? 1) + 12 : 1.3 * R + 22
-  const across = crowned && !wings ? behind : 0.3 * R
-  drawZzz(g, ...plus(highest, [across, -2.1 * R - (crowned ? 44 : 22)]))
+  // Quills and plates stand close behind the neck.
+  const ahead = spec.back?.type === 'plates' || (spec.spines && !spec.spines.coat) ? 40 : 0
+  const across = crowned && !wings ? behind : 0.3 * R - ahead
+  const { type, size = 1, tall = 1 } = spec.ears ?? {}
+  const ear = type === 'point' ? R * (0.9 + 0.92 * size * tall) + 28 : 0
+  drawZzz(g, ...plus(highest, [across, -Math.max(2.1 * R + (crowned ? 44 : 22), ear)]))
 }

@@ -110,7 +110,8 @@ function stride({ front, near, gap, offbeat }: Limb, legs: QuadLegs, trunk: Trun
   const row = gaitRow(gait)
   // Eight legs stand apart as it is.
   const other = +(offbeat && !(legs.pairs && gait === 'stand'))
-  const [along, up] = biped ? row.two[other] : row.feet[(front ? 0 : 2) + other]
+  const calm = legs.low && gait === 'run1' ? 0.4 : 1
+  const [along, up] = (biped ? row.two[other] : row.feet[(front ? 0 : 2) + other]).map(share => calm * share)
   const length = front ? trunk.legF : trunk.legH
   const pace = Math.max(length, (lift ? SHORTEST_BOUND : SHORTEST_STRIDE) * k)
   // Under a short body the long legs of a giraffe would meet.

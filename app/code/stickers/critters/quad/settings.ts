@@ -103,6 +103,8 @@ export interface QuadLegs extends Feet {
   sprawl?: boolean
   /** The near legs go under the body with outlines of their own. */
   under?: boolean
+  /** It keeps them low and apart as it gallops: under a long cloth they would be a heap of hooves. */
+  low?: boolean
   /** A biped's; false for none. */
   arm?: Arm | false
   /** 2 gives it eight legs, the second four `pairGap` inside the first. */
@@ -312,6 +314,8 @@ interface QuadTail {
   // Thin tails only.
   size?: number
   tip?: { color?: string; from?: number } | null
+  /** Tufts stand out from its edge. */
+  rough?: boolean
 
   // Thick tails only.
   len?: number

@@ -125,7 +125,7 @@ const FINELY = { steps: 10 }
 
 export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Quad, pose: CritterPose) {
   if (tail.type === 'thick' || tail.type === 'none') return
-  const { size = 1, fat = 1, color = fur, tip, rings } = tail
+  const { size = 1, fat = 1, color = fur, tip, rings, rough } = tail
   const { points, radius: girth, still, hangs, tipFrom, strands, fluffy, scaly, lw } = TAILS[tail.type]
   const s = size * k
   const swing = pose.tail && !still ? rad(Math.min(SWING[pose.tail], hangs ? 5 : 90)) : 0
@@ -136,7 +136,7 @@ export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Qua
   const whole = taper(line, radius, color, FINELY)
   const [from, tipColor] = [tip?.from ?? tipFrom ?? 0.7, tip?.color ?? '#ffffff']
   const end = taper(line, radius, tipColor, { ...FINELY, from })
-  paintMerged(g, [...(fluffy ? tufts(whole, radius, color) : []), whole, tip && end], { lw })
+  paintMerged(g, [...(fluffy || rough ? tufts(whole, radius, color) : []), whole, tip && end], { lw })
   if (tip && !tipFrom && radius(from) > 10)
     inside(g, [whole], () => furryEdge(g, end, radius(from), color, tipColor))
   if (strands) hairLines(g, whole, radius)

@@ -8,12 +8,6 @@ const WHITE = '#ffffff'
 
 const SPOTS = [[-0.5, 0.42, 12], [0.05, 0.56, 14], [0.56, 0.34, 12], [-0.08, 0.12, 9]] as const
 
-/** The yellow kind has eleven on each side. */
-const MANY_SPOTS = [
-  [-0.66, 0.2, 6], [-0.6, 0.5, 6], [-0.34, 0.3, 7], [-0.28, 0.68, 6], [-0.04, 0.16, 7], [0.02, 0.48, 7],
-  [0.08, 0.8, 6], [0.32, 0.28, 7], [0.36, 0.62, 6], [0.62, 0.16, 6], [0.66, 0.44, 6],
-] as const
-
 function bug<Body extends keyof BugBodies>(
   body: Body,
   id: string,
@@ -50,7 +44,7 @@ export const BUGS: readonly CritterSpec[] = [
   bug('flyer', 'firefly', 'Firefly', { fur: '#4a3a44', head: '#e8483a', shell: '#8a3a2a', glow: true }),
 
   bug('beetle', 'ladybird', 'Ladybird', { shell: '#e8383a', cheeks: WHITE, spots: SPOTS }),
-  bug('beetle', 'ladybird-yellow', 'Yellow ladybird', { shell: '#ffd23f', cheeks: WHITE, spots: MANY_SPOTS }),
+  bug('beetle', 'ladybird-yellow', 'Yellow ladybird', { shell: '#ffd23f', cheeks: WHITE, spots: SPOTS }),
   bug('beetle', 'beetle', 'Green beetle', { shell: '#2fbf6a', fur: '#1f5a3a', shine: '#9bf0b8', long: 1.1 }),
   bug('beetle', 'beetle-blue', 'Blue beetle', {
     shell: '#3f6be0', fur: '#2a2f5a', shine: '#9fc0ff', long: 1.25,
@@ -60,7 +54,7 @@ export const BUGS: readonly CritterSpec[] = [
     shell: '#6b3a2a', fur: '#3d2a22', jaws: '#8a4a2a', shine: '#a86a4a', long: 1.2,
   }),
   bug('beetle', 'rhino-beetle', 'Rhino beetle', {
-    shell: '#8a5630', fur: '#4a3022', horn: '#5f3a24', shine: '#cf9a62', long: 1.15,
+    shell: '#5a4a3a', fur: '#3a2f28', horn: '#3a2f28', shine: '#8a7a6a', long: 1.15,
   }),
 
   bug('ant', 'ant', 'Ant'),

@@ -9,7 +9,7 @@ export const REALM: readonly CritterSpec[] = [
   make(HORSE, 'war-horse', "Knight's war horse", hair(INKY), {
     fur: '#6b4a34',
     body: { len: 150, front: 54, back: 54 },
-    legs: { w: 20 },
+    legs: { w: 20, low: true },
     head: { bridle: INKY, plume: '#e8383a' },
     extras: [
       { type: 'cloth', color: '#3f6bd8', color2: '#e8383a', badge: 'lion', badgeSize: 1.4 },
@@ -19,7 +19,7 @@ export const REALM: readonly CritterSpec[] = [
   make(HORSE, 'jousting-horse', 'Jousting horse', hair('#f3dfae'), {
     fur: '#b0703a',
     body: { len: 150, front: 54, back: 54 },
-    legs: { w: 20 },
+    legs: { w: 20, low: true },
     head: { bridle: INKY, plume: '#ffd23f' },
     extras: [
       { type: 'cloth', color: '#e8383a', trim: '#ffd23f', badge: 'eagle', badgeSize: 1.45 },
@@ -61,11 +61,11 @@ export const REALM: readonly CritterSpec[] = [
     legs: { len: 104, w: 15, thigh: 1.7 },
     neck: { len: 56, ang: 46, w0: 28, w1: 22 },
     head: {
-      r: 30, muzzle: { len: 54, drop: 16, r0: 0.72, r1: 0.44, color: '#b8b4aa', from: 0.5 },
-      tuft: { size: 0.8, color: '#b8b4aa' }, scruff: true, noseSize: 1.2,
+      r: 30, muzzle: { len: 54, drop: 16, r0: 0.72, r1: 0.44, color: '#86827a', from: 0.5 },
+      tuft: { size: 0.8, color: '#86827a' }, scruff: true, noseSize: 1.2,
     },
     ears: { type: 'fold', size: 0.9, color: '#6e6a62' },
-    tail: { type: 'sweep', size: 0.8, fat: 0.6 },
+    tail: { type: 'whip', size: 1.4, fat: 1.5, rough: true },
     extras: [{ type: 'collar', color: '#2f9a5a', at: 0.8 }],
   }),
   make(DOG, 'mastiff', 'Mastiff', {
@@ -84,7 +84,7 @@ export const REALM: readonly CritterSpec[] = [
     body: { len: 112, deep: 76, tilt: 54 },
     head: {
       r: 30, long: 1.12, color: '#5a6478', eye: { white: '#ffd23f' }, brow: true,
-      hood: { color: '#a8622e', plume: '#e8383a' },
+      hood: { color: '#b5713a', plume: '#e8383a' },
       marks: [{ type: 'cheek', color: CREAM, size: 1.4 }],
     },
     neck: { len: 8, w: 34, color: CREAM },
@@ -169,7 +169,7 @@ export const REALM: readonly CritterSpec[] = [
     neck: { len: 42, ang: 14, w0: 22, w1: 19 },
     head: {
       r: 26, long: 1.1, muzzle: { len: 32, r1: 0.62 },
-      marks: [{ type: 'patch', color: '#ffd23f', size: 0.95 }],
+      marks: [{ type: 'cap', color: '#ffd23f', size: 0.5 }, { type: 'patch', color: '#ffd23f', size: 0.95 }],
     },
     tail: { len: 150, fat: 0.7, rise: 14, rings: { color: '#ffd23f', dash: [12, 22] } },
     marks: [{ type: 'patches', color: '#ffd23f', n: 4, seed: 9, size: 0.62 }],
@@ -192,7 +192,7 @@ export const REALM: readonly CritterSpec[] = [
     neck: { len: 50, ang: 2, w0: 50, w1: 34 },
     head: { r: 30, color: '#5a3d2b', beard: '#3d2a22', forelock: '#3d2a22', muzzle: { tip: '#8a7a6a' } },
     ears: { color: '#5a3d2b' },
-    horns: { type: 'cow', size: 1.3, color: '#b8b0a4' },
+    horns: { type: 'cow', size: 1.3, color: BLACK },
     tail: { tip: { color: '#3d2a22' } },
   }),
 ]

@@ -53,7 +53,6 @@ const dragon = (
   id: string,
   name: string,
   [fur, wing, trim, belly]: readonly [fur: string, wing: string, trim: string, belly: string],
-  own: QuadSettings = {},
 ) =>
   make(DRAGON, id, name, {
     fur,
@@ -62,7 +61,7 @@ const dragon = (
     back: { color: trim },
     wings: { color: wing },
     marks: [{ type: 'belly', color: belly, depth: 0.34 }],
-  }, own)
+  })
 
 export const DINOS: readonly CritterSpec[] = [
   make(THEROPOD, 't-rex', 'T-rex', {
@@ -128,13 +127,13 @@ export const DINOS: readonly CritterSpec[] = [
     ],
   }),
   make(DINO, 'ankylosaurus', 'Ankylosaurus', {
-    fur: '#e3ad52',
+    fur: '#b08a4a',
     body: { len: 120, front: 54, back: 60 },
     legs: { len: 36, w: 28 },
     head: { r: 32, muzzle: { len: 38 } },
-    shell: { color: '#b8583c', bands: 5, high: 1.3, low: 0.45, front: 0.9 },
-    back: { type: 'spikes', color: '#f6ecd0', size: 26, n: 6, even: true, tail: false },
-    tail: { len: 112, rise: 26, club: '#b8583c' },
+    shell: { color: '#8a6a3a', bands: 6, high: 1.3, low: 0.45, front: 0.9 },
+    back: { type: 'spikes', color: '#f6ecd0', size: 22, n: 9, even: true, tail: false },
+    tail: { len: 112, rise: 26, club: '#8a6a3a' },
     marks: [{ type: 'belly', color: '#fbe6b0', depth: 0.3 }],
   }),
   make(LIZARD, 'dimetrodon', 'Dimetrodon', {
@@ -203,7 +202,6 @@ export const DINOS: readonly CritterSpec[] = [
       muzzle: { len: 36, drop: 12, r0: 0.7, r1: 0.56, color: CREAM, from: 0.35 },
       marks: [{ type: 'stripes', color: '#b5793c' }], ruff: { color: CREAM, size: 0.7 },
     },
-    ears: { type: 'point', size: 0.55, wide: 1.5, at: 34 },
     tail: { type: 'stub' },
     marks: [
       { type: 'belly', color: CREAM, depth: 0.25 },
@@ -221,13 +219,13 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { len: 36, w: 8, color: '#ffc21f', toe: 17, thigh: true },
   },
   {
-    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#c98a56', hover: true, at: [34],
+    id: 'pterodactyl', name: 'Pterodactyl', plan: 'bird', fur: '#b08a62', hover: true, at: [34],
     body: { len: 116, deep: 56, tilt: 16 },
     head: { r: 32 },
     neck: { len: 96, ang: 32, w: 25, w0: 40 },
-    beak: { type: 'cone', len: 84, deep: 0.95, color: '#ffd56a', drop: 0.06 },
-    crest: { type: 'horn', color: '#e8552a', size: 1.5 },
-    wing: { type: 'skin', color: '#f2a24a', span: 1.5 },
+    beak: { type: 'cone', len: 84, deep: 0.95, color: '#e0c890', drop: 0.06 },
+    crest: { type: 'horn', color: '#e0762a', size: 1.5 },
+    wing: { type: 'skin', color: '#e0a860', span: 1.5 },
     tail: { type: 'long', len: 40, wide: 4, color: '#b08a62' },
     legs: { len: 14, w: 5, color: '#8a6a4a', toe: 9 },
     marks: [{ type: 'belly', color: CREAM }],
@@ -246,27 +244,10 @@ export const DINOS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: '#ffb020' }],
   },
   dragon('dragon-red', 'Red dragon', ['#e0483a', '#ff8a3d', '#ffd23f', '#ffd98a']),
-  dragon('dragon-green', 'Green dragon', ['#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0'], {
-    head: { noseHorn: { len: 26, color: '#ffd23f' } }, horns: { type: 'nub', size: 1.3 },
-    back: { type: 'plates', size: 22, n: 10 },
-  }),
-  dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff'], {
-    horns: { type: 'antelope', size: 0.8 },
-    marks: [
-      { type: 'stripes', color: '#2a6cb8', n: 7, width: 7, under: false, deep: -0.1 },
-      { type: 'belly', color: '#bfe3ff', depth: 0.34 },
-    ],
-  }),
-  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], {
-    horns: { type: 'ram', size: 0.9 },
-    marks: [
-      { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] },
-      { type: 'belly', color: '#e0d0ff', depth: 0.34 },
-    ],
-  }),
-  dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480'], {
-    horns: { size: 1.35 }, head: { eye: { white: '#ffe14d' } }, back: { size: 24, n: 8 },
-  }),
+  dragon('dragon-green', 'Green dragon', ['#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0']),
+  dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff']),
+  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff']),
+  dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480']),
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',
     body: { len: 64, front: 40, back: 42 },

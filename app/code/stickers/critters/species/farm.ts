@@ -136,7 +136,6 @@ export const FARM: readonly CritterSpec[] = [
   make(GOAT, 'goat-brown', 'Brown goat', {
     fur: '#a8743a',
     legs: { sock: { color: DARK_BROWN, from: 0.2 } },
-    ears: { type: 'flop', size: 1.05, color: '#8a5a34' },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
   make(GOAT, 'kid', 'Baby goat', {

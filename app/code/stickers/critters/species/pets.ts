@@ -76,7 +76,7 @@ export const PETS: readonly CritterSpec[] = [
     legs: { len: 80, w: 13, thigh: 1.3, pom: { size: 1.25 } },
     neck: { len: 70, ang: 60, w0: 22, w1: 17 },
     head: { r: 30, muzzle: { len: 50, drop: 2, r0: 0.56, r1: 0.34 }, noseSize: 1.3, tuft: { size: 1.5 } },
-    ears: { size: 1.35, wide: 1.2, color: '#ecdcc8' },
+    ears: { size: 1.35, wide: 1.2 },
     tail: { type: 'pom' },
   }),
   make(DOG, 'dalmatian', 'Dalmatian', {
@@ -199,8 +199,7 @@ export const PETS: readonly CritterSpec[] = [
     fur: BLACK, head: { eye: { white: '#ffe14d' } }, extras: collar('#ff4757'),
   }),
   make(CAT, 'cat-white', 'White cat', {
-    fur: WHITE, head: { eye: { color: '#2fa86a' } },
-    tail: { type: 'plume', size: 0.95 }, extras: collar('#ff5ab0'),
+    fur: WHITE, head: { eye: { color: '#2fa86a' } }, extras: collar('#ff5ab0'),
   }),
   make(CAT, 'cat-grey', 'Grey cat', tabby('#666c80'), { fur: GREY }),
   make(CAT, 'cat-tuxedo', 'Black and white cat', {

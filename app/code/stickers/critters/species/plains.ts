@@ -215,11 +215,11 @@ export const PLAINS: readonly CritterSpec[] = [
     legs: { len: 90, w: 13 },
     neck: { len: 68, ang: 26, w0: 34, w1: 26 },
     head: {
-      r: 26, muzzle: { len: 58, drop: 52, r0: 0.95, r1: 0.7, color: '#4a4658', from: 0.5 }, beard: BLACK,
+      r: 26, muzzle: { len: 58, drop: 52, r0: 0.95, r1: 0.7, color: '#4a4658', from: 0.5 }, beard: CREAM,
       eye: { at: [-0.2, -0.05], white: true },
     },
     ears: { type: 'leaf', size: 0.7 },
-    horns: { type: 'buffalo', size: 1.05, at: 18, color: CREAM },
+    horns: { type: 'hook', size: 1.2, color: CREAM },
     mane: { color: INKY },
     tail: { size: 0.7, color: INKY },
     marks: [{ type: 'zebra', color: '#6f7488', width: 6, neck: false }],
@@ -277,7 +277,7 @@ export const PLAINS: readonly CritterSpec[] = [
     neck: { len: 44, ang: 10 },
     head: {
       r: 36, muzzle: { len: 68, drop: 16, r0: 0.8, r1: 0.5, mouth: 0.36 }, eye: { at: [-0.14, -0.3] },
-      tusk: { len: 34 }, noseColor: '#b59aa0',
+      tusk: { len: 34 }, noseColor: '#6f6a78',
     },
     ears: { type: 'point', size: 0.75, wide: 1.2 },
     tail: { type: 'tuft', size: 0.7 },

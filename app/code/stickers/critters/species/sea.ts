@@ -17,11 +17,11 @@ const WHALE: FishSettings = {
 
 export const WATER: readonly CritterSpec[] = [
   make(FISH, 'clownfish', 'Clownfish', {
-    fur: '#ff7a1f',
+    fur: '#ff8a2a',
     body: { len: 206, deep: 108 },
-    tail: { type: 'round', len: 66, deep: 92, color: '#ff8f3a' },
-    dorsal: { type: 'twin', at: 0.26, to: 0.86, high: 36, color: '#ff8f3a' },
-    fins: { color: '#ff8f3a', pectoral: 1.5, at: [0.43, 0.22], ang: 0.3, pelvic: 1.25, anal: 1.25, hem: WHITE },
+    tail: { type: 'round', len: 66, deep: 92, color: '#ff8a2a', tip: INKY },
+    dorsal: { type: 'twin', at: 0.26, to: 0.86, high: 36, color: '#ff8a2a' },
+    fins: { color: '#ff8a2a', pectoral: 1.5, at: [0.43, 0.22], ang: 0.3, pelvic: 1.25, anal: 1.25, hem: WHITE },
     eye: { at: [0.16, -0.1], size: 1.25 }, mouthAt: [0.03, 0.26], gill: false,
     marks: [
       { type: 'bands', color: WHITE, edge: INKY, at: [[0.33, 0.1, 0.05], [0.64, 0.1, -0.09], [0.95, 0.07, 0]] },
@@ -156,7 +156,7 @@ export const WATER: readonly CritterSpec[] = [
   make(FISH, 'eel', 'Eel', {
     fur: '#6a9a5a',
     body: { len: 380, deep: 50, shape: 'eel', wave: 26, waves: 3.4 },
-    tail: { type: 'none' },
+    tail: { type: 'round', len: 26, deep: 30 },
     dorsal: { type: 'long', at: 0.26, to: 0.96, high: 17 },
     fins: { pectoral: 0.75, at: [0.19, 0.3], pelvic: 0, anal: 0 },
     eye: { at: [0.07, -0.12], size: 1.15 }, gillAt: 0.13,
@@ -266,7 +266,7 @@ export const WATER: readonly CritterSpec[] = [
   }),
 
   { id: 'octopus', name: 'Octopus', plan: 'odd', body: 'octopus', fur: '#ff6b8a' },
-  { id: 'octopus-purple', name: 'Purple octopus', plan: 'odd', body: 'octopus', fur: '#a26bff', rings: '#e0c8ff' },
+  { id: 'octopus-purple', name: 'Purple octopus', plan: 'odd', body: 'octopus', fur: '#a26bff' },
   { id: 'squid', name: 'Squid', plan: 'odd', body: 'squid' },
   { id: 'jellyfish', name: 'Jellyfish', plan: 'odd', body: 'jellyfish' },
   { id: 'jellyfish-blue', name: 'Blue jellyfish', plan: 'odd', body: 'jellyfish', fur: '#6fc8ff', rings: '#e3f6ff' },
@@ -345,13 +345,12 @@ export const WATER: readonly CritterSpec[] = [
 
   make(WEASEL, 'sea-otter', 'Sea otter', {
     fur: '#6b4a34',
-    stance: 'biped',
-    body: { len: 92, front: 34, back: 42, pitch: 64 },
-    legs: { hind: 24, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 26, arm: { len: 42, w: 15 } },
-    neck: { len: 46, ang: 62, w0: 30, w1: 26 },
-    head: { r: 28, color: CREAM, muzzle: { len: 20, r0: 0.8, r1: 0.58 }, noseSize: 1.2 },
+    body: { len: 104, front: 36, back: 43, arch: 14 },
+    legs: { len: 22, w: 18 },
+    neck: { len: 54, ang: 46, w0: 32, w1: 27 },
+    head: { r: 29, color: CREAM, muzzle: { len: 22, r0: 0.8, r1: 0.58 }, noseSize: 1.3 },
     ears: { size: 0.4, at: 50, far: false, color: '#6b4a34' },
-    tail: { type: 'thick', len: 120, fat: 0.62, rise: -16 },
+    tail: { type: 'thick', len: 110, fat: 0.62, rise: -16, sag: 12 },
     marks: [{ type: 'chest', color: CREAM }],
   }),
 ]

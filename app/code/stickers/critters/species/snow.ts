@@ -207,13 +207,10 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
   make(EAGLE, 'eagle', 'Eagle', { head: { long: 1.15, brow: true }, beak: { root: 0.98 } }),
 
   make(BEAR, 'marmot', 'Marmot', {
-    fur: '#b08a55', stance: 'biped',
-    body: { len: 62, front: 34, back: 48, pitch: 70 },
-    legs: {
-      hind: 20, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 24, sock: { color: DARK_BROWN, from: 0.3 },
-      fore: { foot: 'hand', footColor: DARK_BROWN }, arm: { len: 40, w: 14 },
-    },
-    neck: { len: 40, ang: 62, w0: 31, w1: 27, blend: true },
+    fur: '#b08a55',
+    body: { len: 70, front: 38, back: 47, arch: 10 },
+    legs: { len: 20, w: 17, thigh: 1.4, gap: 22, sock: { color: DARK_BROWN, from: 0.3 } },
+    neck: { len: 44, ang: 44, w0: 33, w1: 28 },
     head: {
       r: 28, muzzle: { len: 24, drop: 10, r0: 0.84, r1: 0.54, color: CREAM, from: 0.8 }, eye: { size: 0.85 },
       buck: true, whiskers: true,

@@ -91,7 +91,7 @@ export const WOODS: readonly CritterSpec[] = [
     body: { len: 120, front: 54, back: 46 },
     legs: { len: 48, w: 17, footColor: HOOF },
     head: {
-      r: 34, muzzle: { len: 52, drop: 14, r1: 0.42 }, tusk: { len: 22 }, noseColor: '#a8807a',
+      r: 34, muzzle: { len: 52, drop: 14, r1: 0.42 }, tusk: { len: 22 }, noseColor: '#4a3a34',
       eye: { size: 0.8 },
     },
     ears: { type: 'point', size: 0.9, lean: 0.1 },
@@ -195,13 +195,13 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'saddle', color: '#3d2f28', depth: 0.6 }],
   }),
   make(MOUSE, 'beaver', 'Beaver', {
-    fur: '#a8683a',
+    fur: BROWN,
     body: { len: 84, front: 44, back: 56, arch: 8 },
     legs: { front: 28, hind: 22, w: 20, color: DARK_BROWN },
     neck: { len: 40, ang: 24, w0: 42, w1: 34 },
     head: { r: 37, muzzle: { len: 30, drop: 8, r0: 0.84, r1: 0.56, color: '#ecc594', from: 0.4 }, nose: 'dot', noseSize: 1.3, buck: true },
-    ears: { size: 0.6, inner: '#e8a98a' },
-    tail: { type: 'beaver', size: 1.2, fat: 1.2, color: '#5e4a4e' },
+    ears: { size: 0.6, inner: false },
+    tail: { type: 'beaver', size: 1.2, fat: 1.2, color: '#4a372c' },
     marks: [{ type: 'belly', color: '#ecc594', depth: 0.34 }],
   }),
   make(WEASEL, 'otter', 'Otter', {

@@ -88,7 +88,9 @@ export function aroundEye(marks: readonly FaceMark[], fur: string) {
   for (const { type, color, size } of marks) {
     if (type === 'mask' || type === 'patch' || type === 'stripe') lid = color ?? INK
     if (type === 'ring') lid = color ?? WHITE
-    if (type === 'face') lid = brow = color ?? SKIN
+    if (type === 'face') lid = color ?? SKIN
+    // The smallest ends under the brow.
+    if (type === 'face' && (size || 1) > 0.5) brow = color ?? SKIN
     if (type === 'hood' && hoodsEye(size)) lid = brow = color ?? darker(fur, 0.2)
   }
   return [lid, brow]

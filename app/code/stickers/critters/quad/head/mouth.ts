@@ -106,19 +106,23 @@ export function bigTeeth(
   g: Pen,
   { P, r1, k }: HeadFrame,
   { buck, fang, tusk }: QuadHead,
-  { open, back, rc }: Mouth,
+  { mode, open, back, rc }: Mouth,
 ) {
   if (buck && !open)
     g.poly([P(0.62 * r1, 0.5 * r1), P(0, 0.5 * r1), P(0, 1.12 * r1), P(0.62 * r1, 1.12 * r1)], WHITE, { lw: 3 })
 
   if (fang) {
     const long = (fang.len || 26) * k
+    // Asleep they lie along the ground, and an open mouth shows behind them.
+    const bend: Point[] =
+      mode === 'flat' ? [[0.4, 0.2], [0.9, 0.16]] : open ? [[0.1, 0.42], [0.04, 0.84]] : [[-0.02, 0.5], [-0.22, 1]]
     const sabre = (root: Point, color: string) => {
-      const curve = [root, P(-0.02 * long, 0.5 * long, root), P(-0.22 * long, long, root)]
+      const curve = [root, ...bend.map(([along, down]) => P(along * long, down * long, root))]
       paintMerged(g, [taper(curve, [0.24 * r1, 1.2], color)], { lw: 4 })
     }
-    sabre(P(0.55 * r1, 0.42 * r1), darker(WHITE, 0.12))
-    sabre(P(-0.15 * r1, 0.5 * r1), WHITE)
+    const ahead = open ? 0.4 * r1 : 0
+    sabre(P(0.55 * r1 + ahead, 0.42 * r1), darker(WHITE, 0.12))
+    sabre(P(-0.15 * r1 + ahead, 0.5 * r1), WHITE)
   }
   if (tusk) {
     const [root, long] = [P(-0.8 * back, 0.42 * rc), (tusk.len || 16) * k]
