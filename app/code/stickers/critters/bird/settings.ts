@@ -89,6 +89,8 @@ interface BirdLegs {
   toe: number
   /** Where the hips sit behind the body's centre, as a share of its length. */
   at?: number
+  /** Between the near and the far one. */
+  gap?: number
   /** Feathered thighs: true, or a factor on their size. */
   thigh?: boolean | number
 }

@@ -25,9 +25,9 @@ const RAISED_SKIN: readonly Point[] = [
   [-0.16, 0], [-0.08, -0.48], [0.06, -0.92], [0.46, -1.42], [1, -1.64], [0.98, -1.6], [0.7, -1.14],
   [0.76, -0.72], [0.74, -0.68], [0.54, -0.46], [0.5, -0.04], [0.46, 0], [0.12, 0.06],
 ]
-const LOWERED_SKIN: readonly Point[] = [
-  [-0.2, -0.04], [0.3, -0.08], [0.52, 0.18], [0.92, 0.9], [0.5, 0.6], [0.32, 0.8], [0.16, 0.5], [-0.1, 0.4],
-]
+/** A wing of skin beats down as far as it was up. */
+const beaten = ([x, y]: Point): Point => [x, -0.8 * y]
+const LOWERED_SKIN = RAISED_SKIN.map(beaten)
 
 /** The long feathers of a spread wing fan out from its wrist to these tips. */
 const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = {
@@ -36,9 +36,10 @@ const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = 
 }
 
 /** The fingers in a wing of skin, likewise. */
+const RAISED_FINGERS = { wrist: [0.08, -0.86], tips: [[0.9, -1.56], [0.72, -0.72], [0.46, -0.06]] } as const
 const FINGERS: typeof QUILLS = {
-  up: { wrist: [0.08, -0.86], tips: [[0.9, -1.56], [0.72, -0.72], [0.46, -0.06]] },
-  down: { wrist: [0, 0.1], tips: [[0.84, 0.82], [0.32, 0.74]] },
+  up: RAISED_FINGERS,
+  down: { wrist: beaten(RAISED_FINGERS.wrist), tips: RAISED_FINGERS.tips.map(beaten) },
 }
 
 const FOLDED_LINES: readonly Point[][] = [[[0.08, 0.06], [0.44, 0.02]], [[0.04, -0.1], [0.42, -0.12]]]
@@ -63,14 +64,15 @@ function featherLine(g: Pen, line: Point[], color: string) {
   g.line(line, isDark(color) ? '#ffffff' : INK, 3.4, { alpha: isDark(color) ? 0.22 : 0.3 })
 }
 
-/** It shows only where it rises over the back. */
+/** It shows only where it rises over the back, or hangs far below the belly. */
 export function drawFarWing(g: Pen, stance: Stance) {
   const mode = modeOf(stance)
-  if (mode !== 'up' && mode !== 'half') return
+  const skin = stance.bird.wing.type === 'skin'
+  if (mode === 'folded' || (mode === 'down' && !skin)) return
   const { shapes } = spread(stance, mode, darker(wingColor(stance), 0.12))
   const { root, rot } = hinge(stance, mode)
   // Long wings of skin would hide one another.
-  const apart = stance.bird.wing.type === 'skin' ? 0.8 : 0.34
+  const apart = (skin ? 0.8 : 0.34) * (mode === 'down' ? -1 : 1)
   paintMerged(g, placed(shapes, ...plus(root, turn([-0.14 * stance.L, 0], stance.rot)), rot - apart))
 }
 

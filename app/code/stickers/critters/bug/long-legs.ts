@@ -1,9 +1,9 @@
 // Grasshoppers, the praying mantis and the stick insect, standing on the ground at y = 0.
 import type { Point } from '../../../core/util'
-import { darker, INK, lighter, type Pen } from '../../kit'
+import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, bands, blob, type CritterPose, capsule, chain, drawZzz, inside, mid, oval, paintMerged,
-  plus, stoop, taper,
+  plus, poly, stoop, taper,
 } from '../kit'
 import { feeler, type LegPlan, leg, legRow, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'

@@ -1,4 +1,5 @@
 // The fins of fish: on the tail, on the back, under the belly and at the side.
+import { heading } from '../../../core/points'
 import { lerp, type Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
 import { blob, type CritterShape, FLAT, inside, outside, oval, paintMerged, plus, poly, rad, type Shapes } from '../kit'
@@ -43,7 +44,9 @@ export function tailFin({ fish, k, deep, swing, P, half }: FishFrame) {
   const points = TAILS[type].map(([x, y]): Point => [x * fish.tail.len * k, y * fish.tail.deep * k])
   const soft = type === 'veil' || type === 'round' || type === 'fan' || type === 'fluke'
   const shape = blob([[-8, -root], ...points, [-8, root]], color, soft ? 0.95 : 0.55)
-  return { shape, at: P(0.98, 0), rot: rad(ang + 15 * swing) }
+  // On a body that winds it goes on where that points.
+  const bend = fish.body.wave ? heading(P(0.9, 0), P(1, 0)) : 0
+  return { shape, at: P(0.98, 0), rot: bend + rad(ang + 15 * swing) }
 }
 
 export function drawTailFin(g: Pen, frame: FishFrame) {

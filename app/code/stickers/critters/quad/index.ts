@@ -259,7 +259,7 @@ function snore(g: Pen, { spec, pose, sk }: Animal) {
   // Quills and plates stand close behind the neck.
   const ahead = spec.back?.type === 'plates' || (spec.spines && !spec.spines.coat) ? 40 : 0
   const across = crowned && !wings ? behind : 0.3 * R - ahead
-  const { type, size = 1, tall = 1 } = spec.ears ?? {}
-  const ear = type === 'point' ? R * (0.9 + 0.92 * size * tall) + 28 : 0
+  const { type, size = 1, tall = 1, tassel } = spec.ears ?? {}
+  const ear = type === 'point' ? R * (0.9 + 0.92 * size * tall + (tassel ? 0.4 : 0)) + 28 : 0
   drawZzz(g, ...plus(highest, [across, -Math.max(2.1 * R + (crowned ? 44 : 22), ear)]))
 }

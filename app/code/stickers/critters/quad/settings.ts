@@ -186,6 +186,8 @@ export interface QuadHead {
   browHorn?: { len?: number; color?: string } | null
   /** Each of these is a colour, or true for its usual one. */
   beard?: string | boolean
+  /** It is a whole bunch of hair. */
+  shaggy?: boolean
   ring?: string | boolean
   bridle?: string | boolean
   /** The colours of a lock over the brow, and of a feather between the ears. */

@@ -38,7 +38,7 @@ export const BUGS: readonly CritterSpec[] = [
 
   bug('flyer', 'bee', 'Bee', { fur: '#ffd23f', fuzz: '#f0b82a', stripes: INKY, sting: true }),
   bug('flyer', 'bumblebee', 'Bumblebee', {
-    fur: '#ffc21f', fuzz: INKY, head: INKY, stripes: INKY, stripeAt: [-10, 40], rump: WHITE,
+    fur: '#ffc21f', fuzz: INKY, head: INKY, stripes: INKY, stripeAt: [18, 54], rump: WHITE,
   }),
   bug('flyer', 'fly', 'Fly', { fur: '#5a5868', fuzz: '#4a4658', eye: '#e8483a', stripes: '#817e94', knob: false }),
   bug('flyer', 'firefly', 'Firefly', { fur: '#4a3a44', head: '#e8483a', shell: '#8a3a2a', glow: true }),

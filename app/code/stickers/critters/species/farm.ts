@@ -216,7 +216,7 @@ export const FARM: readonly CritterSpec[] = [
     wool: { size: 13, neck: true },
     legs: { len: 62, w: 17 },
     neck: { len: 100, ang: 82, w0: 24 },
-    head: { tuft: { size: 1.2 } },
+    head: { tuft: { size: 1.9 } },
   }),
   make(DOG, 'sheepdog', 'Sheepdog', {
     fur: BLACK,

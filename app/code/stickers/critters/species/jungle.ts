@@ -56,6 +56,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { front: 84, hind: 42, w: 27, gap: 36, footColor: '#8a5a4a', splay: 0.2, bendF: 1.03 },
     neck: { len: 46, ang: 44, w0: 40, w1: 34 },
     head: { r: 40, facing: { type: 'orangutan', color: '#8a5a4a' } },
+    ears: { color: '#8a5a4a' },
     tail: { type: 'none' },
     shag: { size: 13 },
   }),
@@ -233,7 +234,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     beak: { type: 'bent', len: 38, deep: 0.74, color: '#f6ecd0', tip: INKY, tipSize: 0.5 },
     wing: { color: '#ff6fa0', tip: INKY, span: 1.4 },
     tail: { color: '#ff6fa0' },
-    legs: { len: 150, w: 5, color: '#ff8fa8', foot: 'web', toe: 14 },
+    legs: { len: 150, w: 5, gap: 32, color: '#ff8fa8', foot: 'web', toe: 14 },
   }),
   {
     id: 'peacock', name: 'Peacock', plan: 'bird', fur: '#1f6fd6', at: [-50],

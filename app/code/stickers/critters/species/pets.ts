@@ -175,7 +175,7 @@ export const PETS: readonly CritterSpec[] = [
     legs: { front: 92, hind: 104, w: 12, thigh: 2 },
     neck: { len: 70, ang: 58, w0: 24, w1: 17, blend: true },
     head: { r: 25, muzzle: { len: 50, drop: 20, r0: 0.66, r1: 0.34, mouth: 0.5 }, eye: { size: 1.05 } },
-    ears: { type: 'fold', size: 0.8, at: 30, color: '#7f8496' },
+    ears: { type: 'point', size: 0.6, wide: 1.4, lean: 1.1, at: 36, far: false },
     tail: { type: 'whip', size: 1.5 },
     marks: [{ type: 'chest', color: WHITE }],
     extras: [{ type: 'collar', color: '#8f5bff', tag: '#ffd23f' }],

@@ -2,7 +2,7 @@
 import type { CritterSpec } from '../plans'
 import type { QuadSettings } from '../quad/settings'
 import {
-  BIG_CAT, BLACK, COW, CREAM, DARK_BROWN, DEER, ELEPHANT, HOOF, HORSE, INKY, make, PIG, WHITE,
+  BIG_CAT, COW, CREAM, DARK_BROWN, DEER, ELEPHANT, HOOF, HORSE, INKY, make, PIG, WHITE,
 } from './families'
 
 const PALE = '#fff0c9'
@@ -215,11 +215,11 @@ export const PLAINS: readonly CritterSpec[] = [
     legs: { len: 90, w: 13 },
     neck: { len: 68, ang: 26, w0: 34, w1: 26 },
     head: {
-      r: 26, muzzle: { len: 58, drop: 52, r0: 0.95, r1: 0.7, color: '#4a4658', from: 0.5 }, beard: CREAM,
+      r: 26, muzzle: { len: 58, drop: 52, r0: 0.95, r1: 0.7, color: '#4a4658', from: 0.5 }, beard: CREAM, shaggy: true,
       eye: { at: [-0.2, -0.05], white: true },
     },
     ears: { type: 'leaf', size: 0.7 },
-    horns: { type: 'hook', size: 1.2, color: CREAM },
+    horns: { type: 'hook', size: 1.6, at: 6, color: CREAM },
     mane: { color: INKY },
     tail: { size: 0.7, color: INKY },
     marks: [{ type: 'zebra', color: '#6f7488', width: 6, neck: false }],

@@ -94,7 +94,8 @@ export const WATER: readonly CritterSpec[] = [
     fins: { color: '#ffb020', anal: 1.6 },
     marks: [
       { type: 'belly', color: WHITE, from: -0.3 },
-      { type: 'bands', color: INKY, at: [[0.17, 0.06], [0.44, 0.05], [0.66, 0.05]] },
+      { type: 'bands', color: '#ffb020', at: [[0.44, 0.07], [0.66, 0.07]] },
+      { type: 'bands', color: INKY, at: [[0.17, 0.06]] },
       { type: 'rear', color: '#ffb020', size: 0.2 },
     ],
   }),
@@ -156,7 +157,7 @@ export const WATER: readonly CritterSpec[] = [
   make(FISH, 'eel', 'Eel', {
     fur: '#6a9a5a',
     body: { len: 380, deep: 50, shape: 'eel', wave: 26, waves: 3.4 },
-    tail: { type: 'round', len: 26, deep: 30 },
+    tail: { type: 'round', len: 34, deep: 34 },
     dorsal: { type: 'long', at: 0.26, to: 0.96, high: 17 },
     fins: { pectoral: 0.75, at: [0.19, 0.3], pelvic: 0, anal: 0 },
     eye: { at: [0.07, -0.12], size: 1.15 }, gillAt: 0.13,
@@ -302,7 +303,7 @@ export const WATER: readonly CritterSpec[] = [
   }),
   make(DUCK, 'pelican', 'Pelican', {
     body: { len: 150, deep: 100, tilt: 14 },
-    head: { r: 26 },
+    head: { r: 26, eye: { at: [-0.08, -0.24] } },
     neck: { len: 60, ang: 76, w: 24, w0: 48, bend: 0.14 },
     beak: { type: 'pouch', len: 96, deep: 0.9, color: '#ffc21f', pouch: '#ffa41f' },
     wing: { color: '#e9e4ee', tip: BLACK },

@@ -78,11 +78,14 @@ export function topKnot({ R, rx, fur }: HeadFrame, { tuft }: QuadHead): CritterS
   return [-34, -4, 26].map(at => oval(...earRoot(0.92 * R, 0.92 * rx, at), r, r, tuft.color || fur))
 }
 
-export function jawHair({ P, r1, snout }: HeadFrame, { scruff }: QuadHead, { open }: Mouth): CritterShape[] {
-  if (!scruff || open) return []
-  return [0.55, 0, -0.6, -1.2, -1.8].map((along, i) =>
-    lock(P(along * r1, 0.6 * r1), 0.36 * r1, (i % 2 ? 1.15 : 1.45) * r1, 1.25, snout, -0.2),
-  )
+/** Locks all along the jaw, which go down with it. */
+export function jawHair({ P, r1, snout }: HeadFrame, { scruff }: QuadHead, mouth: Mouth): CritterShape[] {
+  if (!scruff) return []
+  const { open, J, length } = mouth
+  return [0.55, 0, -0.6, -1.2, -1.8].map((along, i) => {
+    const root = open ? J((0.8 + 0.36 * along) * length, 0.5 * r1) : P(along * r1, 0.6 * r1)
+    return lock(root, 0.36 * r1, (i % 2 ? 1.15 : 1.45) * r1, 1.25, snout, -0.2)
+  })
 }
 
 // ---------------------------------------------------------------- over it
@@ -124,11 +127,13 @@ export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) 
 export function drawBeard(
   g: Pen,
   { P, r1, fur }: HeadFrame,
-  beard: string | true,
+  { beard, shaggy }: QuadHead,
   { back, rc, open, J }: Mouth,
 ) {
   const chin = open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
   const r = Math.min(0.5 * r1, 9)
-  const tuft = lock(plus(chin, [0, 0.5 * r]), r, 3.2 * r, Math.PI / 2, colorOr(beard, fur), -0.15)
-  growing(g, [tuft], oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
+  const tuft = (behind: number) =>
+    lock(plus(chin, [behind * r, 0.5 * r]), r, (3.2 + 0.5 * behind) * r, Math.PI / 2, colorOr(beard || true, fur), -0.15)
+  const locks = (shaggy ? [1.7, -0.7, 0.5] : [0]).map(tuft)
+  growing(g, locks, oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
 }

@@ -120,7 +120,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     if (low) eye(g, H, head, pose, room)
     if (head.plume) drawPlume(g, H, head.plume)
     if (head.ring) noseRing(g, H, head.ring)
-    if (head.beard && pose.head !== 'down') drawBeard(g, H, head.beard, mouth)
+    if (head.beard && pose.head !== 'down') drawBeard(g, H, head, mouth)
   }
 
   const upright = !ear.near?.over && ear.near?.shape

@@ -384,8 +384,9 @@ function gorillaFace(g: Pen, { face, eye }: Colors, pose: CritterPose) {
   })
 }
 
-function orangutanHead({ fur }: Colors) {
+function orangutanHead({ fur, ear }: Colors) {
   return [
+    ...SIDES.map(side => oval(side * 46, -12, 8, 9, ear)),
     oval(0, 0, 47, 41, fur),
     ...[-13, 0, 13].map(x => lock([x, -37], 8, 17, -1.5 + 0.04 * x, fur)),
     ...SIDES.flatMap(side => [7, 20].map(x => sideLock(side, [x, 40 - 0.45 * x], 9, 16, 1.45, fur))),
