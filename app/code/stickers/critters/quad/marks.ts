@@ -120,15 +120,13 @@ function spots(g: Pen, sk: QuadSkeleton, { seed = 7, step = 30, size = [5, 9], c
 }
 
 function rosettes(g: Pen, sk: QuadSkeleton, mark: Mark<'rosettes'>) {
-  const { seed = 11, step = 34, size = 1, color = INK, fill = darker(sk.fur, 0.12), dots } = mark
+  const { seed = 11, step = 34, size = 1, color = INK, fill = darker(sk.fur, 0.12) } = mark
   allOver(g, sk, seed, step * sk.k, (x, y, chance) => {
     const [r, start] = [0.76 * (7 + 4 * chance()) * size * sk.k, TAU * chance()]
     g.circle(x, y, r, fill, FLAT)
     // The ring is broken: a closed one would stare like an eye.
     for (const [from, to] of [[0, 2.7], [3.9, 5]])
       g.path(ctx => ctx.arc(x, y, r, start + from, start + to), null, { lw: (0.62 * r) / size, ink: color })
-    // Two, for the same reason.
-    if (dots) for (const side of [-1, 1]) g.circle(x + 0.34 * side * r, y + 0.2 * side * r, 0.19 * r, color, FLAT)
   })
 }
 

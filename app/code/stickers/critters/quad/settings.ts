@@ -342,8 +342,7 @@ export type CoatMark = { color?: string } & (
   | { type: 'backline'; width?: number; offset?: number }
   | { type: 'band'; from?: number; to?: number; round?: number }
   | { type: 'spots'; seed?: number; step?: number; size?: readonly [least: number, most: number] }
-  /** `dots` are in the middle of a jaguar's. */
-  | { type: 'rosettes'; seed?: number; step?: number; size?: number; fill?: string; dots?: boolean }
+  | { type: 'rosettes'; seed?: number; step?: number; size?: number; fill?: string }
   | { type: 'patches'; seed?: number; n?: number; size?: number }
   | { type: 'paving'; seed?: number; step?: number }
   | { type: 'stripes'; n?: number; width?: number; deep?: number; under?: boolean }

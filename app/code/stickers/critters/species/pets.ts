@@ -333,7 +333,7 @@ export const PETS: readonly CritterSpec[] = [
     head: { r: 28 },
     beak: { len: 17, color: '#f5a070' },
     wing: { color: '#f0c22a', tip: '#fff3b8' },
-    tail: { type: 'fork', len: 58, color: '#f0c22a' },
+    tail: { len: 54, color: '#f0c22a' },
     legs: { len: 28, color: '#e09a8a' },
   }),
 

@@ -127,7 +127,7 @@ export const PLAINS: readonly CritterSpec[] = [
     head: { r: 43 },
     tail: { fat: 1.5, rings: { n: 4 } },
     marks: [
-      { type: 'rosettes', color: INKY, fill: '#c9822a', step: 44, size: 1.55, dots: true },
+      { type: 'rosettes', color: INKY, fill: '#c9822a', step: 40, size: 1.5 },
       { type: 'belly', color: CREAM, depth: 0.25 },
     ],
   }),

@@ -313,7 +313,7 @@ export const WATER: readonly CritterSpec[] = [
     body: { len: 124, deep: 76, tilt: 12 },
     head: { r: 27 },
     neck: { len: 14 },
-    beak: { type: 'cone', len: 30, deep: 0.5, color: '#ffc21f', tip: '#e8383a', tipSize: 0.46 },
+    beak: { type: 'cone', len: 32, deep: 0.64, color: '#ffc21f', tip: '#e8383a', tipSize: 0.62 },
     wing: { color: '#aab4c8', tip: INKY, span: 1.1 },
     tail: { type: 'fan', len: 40, ang: 0, color: WHITE },
     legs: { len: 30, color: '#ffa41f' },

@@ -63,7 +63,8 @@ export const HEAD_MARKS: Record<FaceMarkType, (g: Pen, H: HeadFrame, mark: FaceM
   },
 
   tear(g, { R, eyeAt }, { color = INK }) {
-    g.line(from(eyeAt, R, [[-0.12, 0.2], [-0.22, 0.56], [-0.42, 0.8]]), color, 0.11 * R, { smooth: true })
+    // Behind the corner of the mouth, whose line it would cross.
+    g.line(from(eyeAt, R, [[-0.02, 0.34], [0.08, 0.6], [0.02, 0.94]]), color, 0.17 * R, { smooth: true })
   },
 
   star(g, { P, R, r0, base, drop }, { color = WHITE }) {
