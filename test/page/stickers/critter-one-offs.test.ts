@@ -20,7 +20,7 @@ const print = (...what: Parameters<typeof picture>) => fingerprint(picture(...wh
 
 /** Every setting of every body, away from its default. */
 const CHANGED: { [B in Body]: Required<OddBodies[B]> } = {
-  octopus: { rings: GREEN },
+  octopus: {},
   squid: {},
   jellyfish: { rings: GREEN },
   crab: {},

@@ -83,12 +83,12 @@ export const JUNGLE: readonly CritterSpec[] = [
 
   {
     id: 'sloth', name: 'Sloth', fur: '#a08a70', sit: 'lie',
-    body: { len: 86, front: 40, back: 42, arch: 8 },
-    legs: { len: 42, w: 22, thigh: 1.3, foot: 'claw', footLen: 20, gap: 26 },
+    body: { len: 92, front: 40, back: 42, arch: 8 },
+    legs: { len: 50, w: 21, thigh: 1.3, foot: 'claw', footLen: 18, gap: 36 },
     neck: { len: 44, ang: 34, w0: 30, w1: 28 },
     head: { r: 36, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
-    shag: { size: 12 },
+    shag: { size: 10 },
   },
   {
     id: 'anteater', name: 'Anteater', fur: '#7a7484', sit: 'lie', at: [-16],
