@@ -48,8 +48,10 @@ export function drawBird(g: Pen, spec: BirdSettings, look: string) {
   if (raisedWing.length) bringHeadForward(g, stance, raisedWing)
   atHead(g, stance, () => drawBirdFace(g, stance))
 
-  const topknot = bird.comb || bird.crest || bird.tufts ? 22 : 0
-  if (stance.pose.zzz) drawZzz(g, ...plus(stance.head, [0.2 * R, -1.5 * R - 20 - topknot]))
+  const topknot = bird.crest?.type === 'fan' ? 36 : bird.comb || bird.crest || bird.tufts || bird.head.hood ? 22 : 0
+  // A turkey spreads its tail right behind its head.
+  const across = bird.tail?.type === 'wheel' ? -0.8 : 0.2
+  if (stance.pose.zzz) drawZzz(g, ...plus(stance.head, [across * R, -1.5 * R - 20 - topknot]))
 }
 
 const skull = ({ bird, R, head, headRot }: Stance, wider = 0) =>

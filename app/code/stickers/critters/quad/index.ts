@@ -248,18 +248,27 @@ function udder(g: Pen, { torso, rh, k }: QuadSkeleton) {
 
 const SPREADING = new Set<Horns['type']>(['stag', 'reindeer', 'moose', 'ibex'])
 
-/** Over the highest of its heads, and behind whatever stands up from it unless wings are there. */
+/** How far the ears stand up, in radii of the head from its middle. */
+function earTops({ ears }: Quad) {
+  const { type, size = 1, tall = 1, tassel } = ears ?? {}
+  if (type === 'leaf') return 1 + 0.9 * size
+  return type === 'point' ? 0.9 + 0.92 * size * tall + (tassel ? 0.4 : 0) : 0
+}
+
+/** Over the highest of its heads, and clear of whatever stands up from that or from the back. */
 function snore(g: Pen, { spec, pose, sk }: Animal) {
   const heads = [sk.HC, ...(spec.heads ?? []).map(extra => headAt(sk, spec, extra, pose))]
   const highest = heads.reduce((top, head) => (head[1] < top[1] ? head : top))
-  const { R } = sk
-  const { horns, wings } = spec
-  const crowned = horns || spec.head.plume || spec.ears?.type === 'long'
-  const behind = SPREADING.has(horns?.type) ? 2.7 * R * (horns?.size ?? 1) + 12 : 1.3 * R + 22
-  // Quills and plates stand close behind the neck.
-  const ahead = spec.back?.type === 'plates' || (spec.spines && !spec.spines.coat) ? 40 : 0
-  const across = crowned && !wings ? behind : 0.3 * R - ahead
-  const { type, size = 1, tall = 1, tassel } = spec.ears ?? {}
-  const ear = type === 'point' ? R * (0.9 + 0.92 * size * tall + (tassel ? 0.4 : 0)) + 28 : 0
-  drawZzz(g, ...plus(highest, [across, -Math.max(2.1 * R + (crowned ? 44 : 22), ear)]))
+  const { R, S, rs } = sk
+  const { horns, wings, wool, back, shell, spines, body } = spec
+  const crowned = !!(horns || spec.head.plume || spec.ears?.type === 'long')
+  const up = Math.max(2.1 * R + (crowned ? 44 : 22), earTops(spec) * R + 28)
+
+  // A high back begins right behind the neck, and leaves room only over the nose.
+  const clad = wool || back || shell || spines || body.humps
+  const crowded = !wings && S[1] - rs - (clad ? 24 : 0) < highest[1] - up + 20
+  const beside = SPREADING.has(horns?.type) ? 2.7 * R * (horns?.size ?? 1) + 12 : 1.3 * R + 22
+  const over = crowded ? -0.5 * R - 24 : 0.3 * R
+  const across = crowned && !wings ? (crowded ? -beside : beside) : over
+  drawZzz(g, ...plus(highest, [across, -up]))
 }
