@@ -45,9 +45,11 @@ type BackPainter = (g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back
 export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge, frill }
 
 /** Painted before the body, whose outline then covers their feet. */
-export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, fur }: Quad, tail: ThickTail | null) {
+export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, wings, fur }: Quad, tail: ThickTail | null) {
   if (!back?.type) return
   const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail)
+  // Between neck and wing there is no room for the first.
+  if (wings) edge.shift()
   // They stand on the outline, which would swallow the small ones.
   const line = evenPoints(edge, 8).map(point => plus(point, [0, -0.6 * g.lw]))
   BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16))

@@ -226,7 +226,7 @@ export const DINOS: readonly CritterSpec[] = [
     beak: { type: 'cone', len: 84, deep: 0.95, color: '#e0c890', drop: 0.06 },
     crest: { type: 'horn', color: '#e0762a', size: 1.5 },
     wing: { type: 'skin', color: '#e0a860', span: 1.5 },
-    tail: { type: 'long', len: 40, wide: 4, color: '#b08a62' },
+    tail: { type: 'long', len: 72, wide: 4, color: '#b08a62' },
     legs: { len: 14, w: 5, color: '#8a6a4a', toe: 9 },
     marks: [{ type: 'belly', color: CREAM }],
   },

@@ -110,7 +110,7 @@ export const MYTH: readonly CritterSpec[] = [
     mane: null,
     tail: { color: '#5a3d2b' },
     wings: { type: 'feather', color: '#d9a05e', size: 1.05 },
-    marks: [{ type: 'chest', color: CREAM, size: 1.4 }],
+    marks: [{ type: 'chest', color: CREAM, size: 1.75 }],
   }),
   make(HORSE, 'unicorn-black', 'Black unicorn', hair('#8f5bff'), {
     fur: '#34324a', legs: { footColor: '#c9ccd6' }, horns: { type: 'unicorn', color: '#c9ccd6' },

@@ -40,8 +40,8 @@ export const WATER: readonly CritterSpec[] = [
     fur: '#f2c94c',
     body: { len: 170, deep: 150, shape: 'round' },
     tail: { type: 'fan', len: 40, deep: 50 },
-    dorsal: { type: 'fin', at: 0.62, to: 0.8, high: 18 },
-    fins: { pectoral: 0.8, pelvic: 0, anal: 0.6 },
+    dorsal: { type: 'fin', at: 0.62, to: 0.8, high: 28 },
+    fins: { pectoral: 0.8, pelvic: 0, anal: 1.1 },
     eye: { at: [0.2, -0.14], size: 1.1 },
     spikes: {},
     marks: [
