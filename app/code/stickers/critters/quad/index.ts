@@ -264,11 +264,11 @@ function snore(g: Pen, { spec, pose, sk }: Animal) {
   const crowned = !!(horns || spec.head.plume || spec.ears?.type === 'long')
   const up = Math.max(2.1 * R + (crowned ? 44 : 22), earTops(spec) * R + 28)
 
-  // A high back begins right behind the neck, and leaves room only over the nose.
+  // A high back begins right behind the neck, and leaves room only over the nose; wings leave a little more.
   const clad = wool || back || shell || spines || body.humps
   const crowded = !wings && S[1] - rs - (clad ? 24 : 0) < highest[1] - up + 20
   const beside = SPREADING.has(horns?.type) ? 2.7 * R * (horns?.size ?? 1) + 12 : 1.3 * R + 22
-  const over = crowded ? -0.5 * R - 24 : 0.3 * R
+  const over = crowded ? -0.5 * R - 24 : wings ? -0.2 * R : 0.3 * R
   const across = crowned && !wings ? (crowded ? -beside : beside) : over
   drawZzz(g, ...plus(highest, [across, -up]))
 }
