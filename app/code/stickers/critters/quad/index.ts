@@ -186,7 +186,7 @@ const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
 const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
   spec.legs.haunch || showsThigh(spec) || legH > rh
 
-function beforeBelly({ spec, sk }: Animal, legs: QuadLeg[]): CritterShape[] {
+function beforeBelly({ spec, sk, tail }: Animal, legs: QuadLeg[]): CritterShape[] {
   const { S, H, rs, rh, gait } = sk
   // The heads of a hydra share one chest, and none has a pale throat.
   const chest = spec.heads ? [oval(...plus(S, [-1.1, -0.5], rs), 1.3 * rs, 1.3 * rs)] : []
@@ -196,7 +196,11 @@ function beforeBelly({ spec, sk }: Animal, legs: QuadLeg[]): CritterShape[] {
   }
   const seat = oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)
   const [{ rf }] = sk.legs
-  return [...chest, seat, ...(gait === 'lie' ? [capsule([S[0], GROUND - rf], 1.5 * rf, S, 0.6 * rs)] : [])]
+  if (gait !== 'lie') return [...chest, seat]
+  const elbow = capsule([S[0], GROUND - rf], 1.5 * rf, S, 0.6 * rs)
+  // A reptile's low belly would show as mere slivers between its legs.
+  const flank = capsule(plus(S, [0.25, 0.6], rs), rs, H, 1.2 * rh)
+  return [...chest, seat, elbow, ...(tail ? [flank] : [])]
 }
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
