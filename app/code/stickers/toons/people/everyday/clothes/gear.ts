@@ -57,7 +57,7 @@ export const jetpack: ExtraPart = {
   },
 }
 
-/** Two bottles behind the back, as wide apart as the arms leave them in sight. */
+/** A bottle behind the right shoulder, as far out as the arm leaves it in sight. */
 export const airTank: ExtraPart = {
   back(g, m, _spec, _pose, { color }) {
     const bottle = () => {
@@ -67,7 +67,7 @@ export const airTank: ExtraPart = {
       g.rect(-19, 0.5 * m.torsoH, 38, 9, 0, BLACK, { lw: 3 })
       g.shine(9, 26, 3, 12, 0, 0.55)
     }
-    pair(g, m, m.shoulderY - 10, () => g.at(m.torsoW + 28, 0, bottle))
+    g.at(m.cx + m.torsoW + 28, m.shoulderY - 10, bottle)
   },
 
   torso(g, m) {

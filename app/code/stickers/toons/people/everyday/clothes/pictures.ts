@@ -49,8 +49,8 @@ export const crest: Deco = (g, m, _spec, choice) => {
 }
 
 export const badge: Deco = (g, m, _spec, choice) => {
-  const { shape, size, color } = chosen(choice, { shape: 'star', size: 10, color: GOLD })
-  drawEmblem(g, shape, m.cx + 0.36 * m.torsoW, chin(m) + 0.26 * m.torsoH, size, color, 2.8, choice.text)
+  const { shape, size, color, at } = chosen(choice, { shape: 'star', size: 10, color: GOLD, at: 0.26 })
+  drawEmblem(g, shape, m.cx + 0.36 * m.torsoW, chin(m) + at * m.torsoH, size, color, 2.8, choice.text)
 }
 
 /** The disc of a medal, whatever it hangs from. */

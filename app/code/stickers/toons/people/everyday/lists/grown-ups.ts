@@ -81,8 +81,8 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-rock-star', name: 'Rock star', build: 'adult', skin: S1,
     hair: { style: 'longbangs', color: HAIR.black },
     outfit: {
-      top: C.black, sleeves: 'none', bottom: C.denim, shoes: C.red,
-      deco: { type: 'motif', shape: 'bolt', color: C.yellow },
+      top: C.black, sleeves: 'none', bottom: C.black, shoes: C.red,
+      deco: { type: 'badge', shape: 'bolt', color: C.yellow, size: 16 },
     },
     extras: ['sunglasses', { type: 'guitar', kind: 'electric' }],
     hands: { l: 'lift', r: 'play' },
@@ -226,7 +226,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-baby-2', name: 'Baby', build: 'tiny', skin: S6,
-    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.white, ribbon: C.rose },
+    hair: { style: 'curls', color: HAIR.sandy }, hat: { type: 'bonnet', color: C.lemon, frill: C.white, ribbon: C.rose, lift: 8 },
     outfit: { ...shirt(C.lemon), bottom: C.lemon, shoes: C.lemon, deco: 'baby-bib' },
     held: 'bottle',
     hands: { r: 'lift' },

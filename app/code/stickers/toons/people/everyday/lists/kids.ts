@@ -123,8 +123,8 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
-    outfit: { top: C.red, bottom: C.denim, shoes: C.red, deco: 'bib' },
-    hands: { l: 'hip' },
+    outfit: { top: C.white, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-toddler', name: 'Toddler', build: 'tiny', skin: S6,
@@ -161,8 +161,7 @@ export const KIDS: PeopleList = [
     id: 'kid-pyjamas', name: 'Kid in pyjamas', skin: S3,
     hair: { style: 'messy', color: HAIR.brown },
     outfit: { ...shirt(C.sky), bottom: C.sky, deco: { type: 'moons', color: C.yellow } },
-    held: { l: 'teddy' },
-    hands: HUG,
+    held: { l: { type: 'teddy', scale: 1.3 } },
   },
   {
     id: 'kid-pyjamas-2', name: 'Sleepy kid', skin: S5,
@@ -178,14 +177,14 @@ export const KIDS: PeopleList = [
       ...tunic(C.rose, 0.6, 8), shoes: C.white,
       deco: [{ type: 'wrap', color: C.white }, { type: 'obi', color: C.pink }],
     },
-    held: { r: { type: 'mug', color: C.yellow, scale: 1.5 } },
+    held: { r: { type: 'mug', scale: 1.5 } },
     hands: LIFT,
   },
 
   // Wet and cold weather
   {
     id: 'kid-raincoat', name: 'Kid in a raincoat', skin: S2,
-    hair: { style: 'bangs', color: HAIR.brown }, hat: 'souwester',
+    hair: { style: 'bangs', color: HAIR.brown }, hat: { type: 'souwester', lift: 13 },
     outfit: { ...tunic(C.yellow, 0.3, 8), bottom: C.denim, ...boots(C.red), deco: { type: 'buttons', color: C.blue } },
     held: { r: { type: 'closed-umbrella', color: C.red } },
     hands: { r: 'fwd' },
@@ -221,7 +220,7 @@ export const KIDS: PeopleList = [
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'hood', color: C.olive, trim: C.cream },
     outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: 'zip' },
-    held: { r: { type: 'mug', color: C.yellow, scale: 1.15 } },
+    held: { r: { type: 'mug', scale: 1.15 } },
     hands: { r: 'play' },
   },
 
@@ -241,7 +240,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-beach', name: 'Kid at the beach', skin: S1,
-    hair: { style: 'bangs', color: HAIR.red }, hat: { type: 'bucket-hat', color: C.yellow, spots: C.white },
+    hair: { style: 'bangs', color: HAIR.red }, hat: { type: 'bucket-hat', color: C.yellow, spots: C.white, lift: 13 },
     marks: [{ type: 'freckles' }],
     outfit: { top: C.white, ...shorts(C.red), deco: { type: 'stripes', color: C.sky } },
     held: { r: { type: 'bucket', color: C.sky, spade: C.yellow } },
@@ -323,7 +322,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'quiff', color: HAIR.brown },
     outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white } },
     extras: [{ type: 'bow-tie', color: C.red }],
-    held: { l: { type: 'present', color: C.red, scale: 1.35 } },
+    held: { l: { type: 'present', scale: 1.35 } },
     hands: { l: 'lift', r: 'hip' },
   },
 
@@ -392,7 +391,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'tuft', color: HAIR.blond },
     outfit: { top: C.sky, bottom: C.sky, deco: 'pocket' },
     held: 'teddy',
-    hands: HUG,
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
@@ -434,14 +433,14 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { l: { type: 'pet', kind: 'cat' } },
-    hands: HUG,
+    held: { r: { type: 'pet', kind: 'cat', scale: 1.2 } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
     outfit: { ...shirt(C.green), bottom: C.denim, ...boots(C.red), deco: 'checks' },
-    held: { l: { type: 'pet', kind: 'dog', color: C.cream } },
+    held: { r: { type: 'pet', kind: 'dog', color: C.cream } },
     hands: HUG,
   },
   {

@@ -24,8 +24,8 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
     hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
-    held: { l: { type: 'pet', kind: 'cat' } },
-    hands: HUG,
+    held: { l: { type: 'pet', kind: 'cat', scale: 1.2 } },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-police', name: 'Police officer', build: 'adult', skin: S5,
@@ -310,8 +310,8 @@ export const WORKERS: ToonSpec[] = [
     hat: { type: 'swim-cap', color: C.black },
     outfit: { ...shirt(C.black), bottom: C.black, shoes: C.yellow, deco: { type: 'side-stripes', color: C.yellow } },
     extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, 'air-tank'],
-    held: { l: 'torch' },
-    hands: { l: 'fwd' },
+    held: 'torch',
+    hands: { r: 'fwd' },
   },
 
   // Travel and post
@@ -346,7 +346,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'space-helmet', color: C.white },
     outfit: {
       ...shirt(C.orange), bottom: C.orange, ...boots(C.white), gloves: C.white,
-      deco: ['zip', { type: 'badge', shape: 'rocket', color: C.white }],
+      deco: ['zip', { type: 'badge', shape: 'rocket', color: C.white, at: 0.7 }],
     },
     extras: ['jetpack'],
     held: { r: { type: 'pennant', color: C.yellow } },
@@ -373,8 +373,8 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.slate, badge: 'none' },
     outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
     extras: ['glasses'],
-    held: 'steering-wheel',
-    hands: HUG,
+    held: { r: { type: 'steering-wheel', scale: 1.25 } },
+    hands: LIFT,
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
