@@ -96,7 +96,8 @@ const EMBLEMS = {
   },
 
   rocket(g, r, color, lw) {
-    for (const s of SIDES) g.poly(sized(r, [0.3 * s, 0.1], [0.8 * s, 0.8], [0.3 * s, 0.62]), RED, { lw })
+    for (const s of SIDES)
+      g.poly(sized(r, [0.2 * s, -0.2], [0.92 * s, 0.34], [0.92 * s, 0.94], [0.2 * s, 0.64]), RED, { lw: 0.75 * lw })
     g.blob(sized(r, [0, -1], [0.42, -0.2], [0.36, 0.7], [-0.36, 0.7], [-0.42, -0.2]), color, { tension: 0.7, lw })
     g.circle(0, -0.14 * r, 0.2 * r, C.sky, { lw: 0.6 * lw })
   },
