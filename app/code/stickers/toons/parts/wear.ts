@@ -2,8 +2,9 @@
 // beard, a lion's mane.
 import { isLight, type Point } from '../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../kit'
+import { hasTrouserBand } from '../rig/body'
 import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'
-import { bodyColor, type ExtraPart, type PartChoice, type ToonMetrics, type ToonParts } from '../rig/registry'
+import { bodyColor, type ExtraPart, type PartChoice, type ToonMetrics, type ToonParts, type ToonSpec } from '../rig/registry'
 
 const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
@@ -13,6 +14,9 @@ export const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
 
 /** The middle of the chest. */
 export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
+
+/** Where a shirt ends: just above the trousers, or without them below the body's edge. */
+export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
 
 export function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
   const { ctx } = g
@@ -113,8 +117,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.rect(m.cx + 6, m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
   },
 
-  spots(g, m, _spec, { color }) {
-    for (const [dx, dy, r] of SPOTS) g.circle(m.cx + dx, m.shoulderY + dy, r, color || '#ffffff', { lw: 0 })
+  spots(g, m, spec, { color }) {
+    const hem = hemOf(m, spec) - m.shoulderY
+    for (const [dx, dy, r] of SPOTS)
+      if (dy + r < hem) g.circle(m.cx + dx, m.shoulderY + dy, r, color || '#ffffff', { lw: 0 })
   },
 
   /** A hero's letter. */

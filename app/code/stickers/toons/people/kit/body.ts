@@ -1,7 +1,6 @@
 // Places on a body, for what is worn on it or stands in for its legs.
 import type { Pen } from '../../../kit'
 import {
-  hasTrouserBand,
   legsOf,
   SHEET_H,
   SHEET_W,
@@ -13,13 +12,10 @@ import {
   traceSkirt,
 } from '../../rig'
 
-export { chest, chin } from '../../parts/wear'
+export { chest, chin, hemOf } from '../../parts/wear'
 
 /** The shirt's colour, for lapels and pockets to take their shade from. */
 export const topColor = (spec: ToonSpec) => spec.outfit?.top || '#888888'
-
-/** Where a shirt ends: just above the trousers, or without them below the body's edge. */
-export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
 
 /** Stands the legs far off the sheet, for those who have a fish tail or a wisp of smoke instead. */
 export const NO_LEGS = { legGap: 5000 }
