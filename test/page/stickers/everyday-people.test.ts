@@ -38,6 +38,29 @@ test.each(['job-lifeguard', 'tale-farm-boy', 'tale-scarecrow', 'sport-skateboard
   id => expect(topOf(id)).toBe(topOf(id, { hair: undefined })),
 )
 
+test.each(['kid-raincoat', 'kid-beach', 'fam-baby-2'])('a fringe shows under the hat of %s', id => {
+  const hair = { ...toonById(id)!.hair!, color: GREEN }
+  expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)
+})
+
+test.each([
+  ['kid-pyjamas', 'moons'],
+  ['kid-kitten', 'motif'],
+  ['kid-teddy', 'pocket'],
+  ['job-firefighter-2', 'hi-vis'],
+  ['job-bus-driver', 'pocket'],
+  ['job-rock-star', 'badge'],
+  ['job-astronaut-2', 'badge'],
+])('what %s carries leaves the %s on the chest in sight', (id, type) => {
+  const { outfit } = toonById(id)!
+  const worn = [outfit!.deco!].flat().find(deco => (typeof deco === 'string' ? deco : deco.type) === type)
+  const deco = { ...(typeof worn === 'object' && worn), type, color: GREEN }
+  const shown = (changes: Partial<ToonSpec>) =>
+    greenOn(picture(id, { outfit: { ...outfit, deco }, ...changes }))
+  const emptyHanded = shown({ held: undefined, hands: undefined, extras: undefined })
+  expect(shown({})).toBeGreaterThan(0.6 * emptyHanded)
+})
+
 test('goggles that are pushed up show on a helmet', () => {
   const extras = [{ type: 'goggles', up: true, color: GREEN }]
   const bareheaded = greenOn(picture('sport-snowboarder', { extras, hat: undefined }))
