@@ -38,10 +38,13 @@ test.each(['job-lifeguard', 'tale-farm-boy', 'tale-scarecrow', 'sport-skateboard
   id => expect(topOf(id)).toBe(topOf(id, { hair: undefined })),
 )
 
-test.each(['kid-raincoat', 'kid-beach', 'fam-baby-2'])('a fringe shows under the hat of %s', id => {
-  const hair = { ...toonById(id)!.hair!, color: GREEN }
-  expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)
-})
+test.each(['kid-raincoat', 'kid-beach', 'fam-baby-2', 'job-police', 'fam-groom'])(
+  'hair shows under the hat of %s',
+  id => {
+    const hair = { ...toonById(id)!.hair!, color: GREEN }
+    expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)
+  },
+)
 
 test.each([
   ['kid-pyjamas', 'moons'],

@@ -1,6 +1,6 @@
 // The basic hair styles and hats.
 import { type Point, tracePoly } from '../../../core/util'
-import { darker, lighter, type Pen } from '../../kit'
+import { darker, lighter, type Pen, type Tracer } from '../../kit'
 import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
@@ -18,14 +18,33 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
   g.path(fall, color, { x, y })
 }
 
+/** Before the ears, where short hair still shows when a hat covers the rest. */
+function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
+  const lock: Tracer = ctx => {
+    ctx.moveTo(0.74 * rx, -0.62 * ry)
+    ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(336), rad(357))
+    ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
+    ctx.quadraticCurveTo(0.84 * rx, -0.32 * ry, 0.74 * rx, -0.62 * ry)
+  }
+  for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
+}
+
+/** Hair that ends above the ears. */
+const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
+  front(g, head, spec) {
+    if (spec.hat) sideburns(g, head, spec)
+    front(g, head, spec)
+  },
+})
+
 export const hair: Record<string, HairPart> = {
   // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
-  short: { front: (g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec) },
-  bangs: { front: cap('bangs') },
-  side: { front: cap('side') },
+  short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec)),
+  bangs: cropped(cap('bangs')),
+  side: cropped(cap('side')),
   spiky: { front: cap('spiky', { puff: 8 }) },
-  curly: { front: cap('curly', { puff: 9 }) },
-  part: { front: cap('part') },
+  curly: cropped(cap('curly', { puff: 9 })),
+  part: cropped(cap('part')),
 
   long: {
     back: (g, head, spec) => curtain(g, head, spec, 56, 26),
