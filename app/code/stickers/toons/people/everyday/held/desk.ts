@@ -38,10 +38,10 @@ export function camera(g: Pen, item: PartChoice) {
 
 export function pencil(g: Pen, item: PartChoice) {
   g.rect(-6, 8, 12, 11, 4, C.rose, { lw: 3.5 })
-  patterned(g, 'M-7 10 V-48 L0 -67 L7 -48 V10 Z', PAPER, () => {
-    g.path('M-8 12 V-48 L-3 -45 L0 -48 L3 -45 L8 -48 V12 Z', item.color || GOLD, FLAT)
-    shadow(g, 'M1.5 -47 H8 V12 H1.5 Z')
-    g.rect(-7, -68, 14, 10, 0, INK, FLAT)
+  patterned(g, 'M-7 10 V-46 L0 -71 L7 -46 V10 Z', PAPER, () => {
+    g.path('M-8 12 V-46 L-3 -43 L0 -46 L3 -43 L8 -46 V12 Z', item.color || GOLD, FLAT)
+    shadow(g, 'M1.5 -45 H8 V12 H1.5 Z')
+    g.rect(-7, -72, 14, 12, 0, INK, FLAT)
   }, { lw: 4 })
 }
 

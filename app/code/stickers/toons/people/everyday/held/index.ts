@@ -53,7 +53,7 @@ addHeld({
   tambourine: beside(music.tambourine, 6, 18),
   lyre: inArms(music.lyre, beside(music.lyre, 6, 22), 2, 1.25),
   camera: [inArms(desk.camera, beside(desk.camera, 6, 16), -10, 1.5), LUMP],
-  pencil: leaning(desk.pencil, 0.35),
+  pencil: leaning(desk.pencil, 0.4),
   violin: music.violin,
   quill: leaning(desk.quill, 0.4),
 
