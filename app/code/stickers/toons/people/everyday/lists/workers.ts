@@ -374,7 +374,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
     extras: ['glasses'],
     held: { r: { type: 'steering-wheel', scale: 1.25 } },
-    hands: LIFT,
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
