@@ -18,22 +18,26 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
   g.path(fall, color, { x, y })
 }
 
-/** Before the ears, where short hair still shows when a hat covers the rest. */
+/** Before the ears, where short hair still shows when a hat covers the rest. It grows out of the hair above. */
 function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
   const lock: Tracer = ctx => {
-    ctx.moveTo(0.74 * rx, -0.62 * ry)
-    ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(336), rad(357))
+    ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(338), rad(357))
     ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
-    ctx.quadraticCurveTo(0.84 * rx, -0.32 * ry, 0.74 * rx, -0.62 * ry)
+    ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, 0.77 * rx, -0.45 * ry)
   }
-  for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
+  const color = hairColor(spec)
+  for (const s of SIDES)
+    g.at(x, y, () => {
+      g.path(lock, color, { lw: 3, ink: color })
+      g.path(lock, null, { lw: 5 })
+    }, { sx: s })
 }
 
 /** Hair that ends above the ears. */
 const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
   front(g, head, spec) {
-    if (spec.hat) sideburns(g, head, spec)
     front(g, head, spec)
+    if (spec.hat) sideburns(g, head, spec)
   },
 })
 
