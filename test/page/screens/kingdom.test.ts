@@ -1,12 +1,13 @@
 import { afterEach, describe, expect, test, vi } from 'vitest'
 import * as sfx from '../../../app/code/audio/effects'
-import { el, type Point } from '../../../app/code/core/util'
+import { el, makeCanvas, type Point } from '../../../app/code/core/util'
 import { drawKingdom } from '../../../app/code/screens/title/kingdom/frame'
 import { SPARK } from '../../../app/code/screens/title/kingdom/particles'
 import { followPointer } from '../../../app/code/screens/title/kingdom/pointer'
 import { fitView, watchPace } from '../../../app/code/screens/title/kingdom/view'
 import { KingdomWorld } from '../../../app/code/screens/title/kingdom/world'
 import { SPRITE_IDS, titleSprite } from '../../../app/code/screens/title/pictures'
+import { paintSky } from '../../../app/code/screens/title/pictures/land'
 import { TEMPLE, WELL } from '../../../app/code/screens/title/pictures/places'
 import { buildKingdom } from '../../../app/code/screens/title/things'
 import { onAt, poseAt } from '../../../app/code/screens/title/things/placing'
@@ -85,6 +86,16 @@ describe('the engine', () => {
     const view = fitView(w, h, ratio)
     for (const [key, value] of Object.entries(expected))
       expect(view[key as keyof typeof view], key).toBeCloseTo(value, 3)
+  })
+
+  test('has a sky in windows of every height', () => {
+    const { ctx } = makeCanvas(8, 8)
+    for (let height = 600; height <= 1440; height++) {
+      for (const width of [1024, 2 * height]) {
+        const { x0, x1, y0 } = fitView(width, height)
+        expect(() => paintSky(ctx, x0, x1, y0), `${width} by ${height}`).not.toThrow()
+      }
+    }
   })
 
   test.each<[string, (sharpness: number, frame: number) => number, number]>([
