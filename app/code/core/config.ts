@@ -36,4 +36,7 @@ export const PALETTE = [
   '#ff8fb8', '#ffe7d1', '#ffcfa3', '#e0a070', '#b06a3a', '#7a4424',
 ]
 
+/** What a pen starts with. */
+export const FIRST_COLOR = '#ff3b3b'
+
 export const INK = '#1b1035'

@@ -4,7 +4,7 @@ import type { Movie } from '../model/movie'
 // biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { StickerRef } from '../model/records'
 import { emit } from './bus'
-import { SIZES } from './config'
+import { FIRST_COLOR, SIZES } from './config'
 
 export interface State {
   movie: Movie | null
@@ -44,7 +44,7 @@ export const state: State = {
     text: 'fredoka',
     scissors: 'cut',
   },
-  color: '#ff3b3b',
+  color: FIRST_COLOR,
   customColor: '#00c2a8',
   sizeIndex: 2,
   shapeFilled: false,

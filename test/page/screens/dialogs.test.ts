@@ -4,6 +4,7 @@ import { renderActors } from '../../../app/code/anim/actors'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
+import { FIRST_COLOR } from '../../../app/code/core/config'
 import { set, state } from '../../../app/code/core/state'
 import { el, sleep } from '../../../app/code/core/util'
 import { flush, initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
@@ -135,6 +136,17 @@ test('a project that will not open leaves a new one, and last time’s does so s
   newMovie()
   expect([await openLastMovie(id), state.movie!.id]).toEqual([true, id])
   expect([await openLastMovie('gone'), await openLastMovie(), titles()]).toEqual([false, false, []])
+})
+
+test.each([
+  ['#ffffff', FIRST_COLOR],
+  ['#ffe7d1', FIRST_COLOR],
+  ['#17131f', '#17131f'],
+])('with %s in hand, a new page begins with %s, and a new movie with its frames', async (held, color) => {
+  set('color', held)
+  set('timelineTab', 'sound')
+  await startNew('movie')
+  expect([state.color, state.timelineTab]).toEqual([color, 'frames'])
 })
 
 // ---------------------------------------------------------------- My Stuff

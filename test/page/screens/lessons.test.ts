@@ -3,7 +3,7 @@ import { page } from 'vitest/browser'
 import { Hand } from '../hand'
 import '../../../app/styles/widgets.css'
 import '../../../app/code/backdrops/packs'
-import { initActors, renderActors } from '../../../app/code/anim/actors'
+import { addActor, initActors, renderActors } from '../../../app/code/anim/actors'
 import { addFrame, duplicateFrame } from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
@@ -63,7 +63,7 @@ initPlayer()
 initActors()
 initStorage(renderActors)
 
-const [doodle, magic, , flipbook, , moves, sound, share] = LESSONS
+const [doodle, magic, , flipbook, actors, moves, sound, share] = LESSONS
 
 const find = (selector: string) => document.querySelector<HTMLElement>(selector)
 const step = () => document.querySelectorAll('.lesson-dots > .is-on').length
@@ -180,6 +180,24 @@ test('Skip during a cheer moves on by one step only', async () => {
   skipTo(2)
   await cheer()
   expect(step()).toBe(2)
+})
+
+test.for<[string, Lesson, number, string]>([
+  ['colour', doodle, 1, '.swatch.is-on'],
+  ['size', doodle, 3, '.size-dot.is-on'],
+  ['pen', doodle, 4, '.options .cell.is-on'],
+  ['dance', actors, 5, '.actor-tab-body .cell.is-on'],
+  ['pose', actors, 8, '.actor-tab-body .cell.is-on'],
+])('whoever likes the %s that is chosen already may press that', async ([, lesson, number, chosen]) => {
+  await startLesson(lesson)
+  skipTo(number)
+  if (lesson === actors) addActor('toon', 'fox')
+  if (number === 8) find('[data-control=pose]')!.click()
+  await cheer()
+  expect(step()).toBe(number)
+  find(chosen)!.click()
+  await cheer()
+  expect(step()).toBe(number + 1)
 })
 
 test('looking at a fuller frame, or copying it, is not drawing', async () => {

@@ -1,8 +1,9 @@
 // Starting, opening and saving whole projects, with what the child sees and hears of it.
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
-import { APP_NAME } from '../../core/config'
+import { APP_NAME, FIRST_COLOR } from '../../core/config'
 import { set, state } from '../../core/state'
+import { isPale } from '../../core/util'
 import type { Movie } from '../../model/movie'
 import { flush, importProject, listMovies, mayLeave, newMovie, openMovie } from '../../storage'
 import { finishPending } from '../../paint/engine'
@@ -11,10 +12,15 @@ import { prepare } from '../../widgets/prepare'
 import { messageDialog, say } from '../../widgets'
 import { loadingModal } from './loading'
 
-/** A fresh page, and the pen to scribble on it: with the last tool a child might wonder why nothing comes. */
-export function freshProject(mode?: Movie['mode']): Movie {
-  const movie = newMovie(mode)
+/**
+ * A fresh page, and a pen that shows on it: with the last tool or with white a child might wonder why nothing
+ * comes. A movie begins with its frames.
+ */
+export function freshProject(mode?: Movie['mode'], name?: string): Movie {
+  const movie = newMovie(mode, name)
   set('tool', 'pen')
+  if (isPale(state.color)) set('color', FIRST_COLOR)
+  set('timelineTab', 'frames')
   return movie
 }
 

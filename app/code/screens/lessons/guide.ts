@@ -12,7 +12,7 @@ import { middleOf } from './boxes'
 import { buildCard } from './card'
 import { cardPlacer } from './card-place'
 import { demoFor } from './demos'
-import { showTimeStage, topModal } from './finders'
+import { locate, showTimeStage, topModal } from './finders'
 import { buildGhostHand } from './ghost-hand'
 import { Patience, showsEarly, tipFor } from './help'
 import { type Lesson, type LessonStep, WATCHED, type Watched } from './lesson'
@@ -40,6 +40,8 @@ interface Turn {
   mark: PaperMark | null
   patience: Patience
   target: LessonTarget | null
+  /** What was chosen already has been chosen again. */
+  confirmed: boolean
   /** It is done, and being cheered. */
   leaving: boolean
 }
@@ -78,6 +80,7 @@ export class Guide {
     this.layer = el('div.lesson', null, marker.element, ghost.elements, pointers.elements, card.element)
     document.getElementById('overlay')!.append(this.layer)
     this.show(options.at)
+    document.addEventListener('click', this.watchChoice, true)
     this.raf = requestAnimationFrame(this.tick)
   }
 
@@ -89,6 +92,7 @@ export class Guide {
     cancelAnimationFrame(this.raf)
     clearTimeout(this.cheering)
     for (const stopListening of this.listeners) stopListening()
+    document.removeEventListener('click', this.watchChoice, true)
     this.ghost.rest()
     this.layer.remove()
   }
@@ -102,7 +106,8 @@ export class Guide {
     const patience = new Patience(step, began, talkOn())
     const mark = markOf(step)
     const start = snapshot()
-    this.turn = { index, step, began, start, seen: new Map(), mark, patience, target: null, leaving: false }
+    const nothingYet = { seen: new Map(), target: null, confirmed: false, leaving: false }
+    this.turn = { index, step, began, start, mark, patience, ...nothingYet }
 
     this.card.showStep(index)
     this.calmDown()
@@ -132,6 +137,7 @@ export class Guide {
   private isDone(): boolean {
     const { turn } = this
     if (!turn.step.until) return false
+    if (turn.confirmed) return true
     try {
       const now = snapshot()
       turn.start = withNewcomers(turn.start, now)
@@ -140,6 +146,14 @@ export class Guide {
       console.warn('Lesson step could not be checked:', error)
       return false
     }
+  }
+
+  /** Hears a press before it lights anything. */
+  private readonly watchChoice = ({ target }: MouseEvent) => {
+    const { turn } = this
+    const lit = target instanceof Element ? target.closest('.is-on') : null
+    const choices = locate(turn.step.choices, performance.now() - turn.began)
+    if (choices instanceof Element && choices.contains(lit)) turn.confirmed = true
   }
 
   private cheer() {

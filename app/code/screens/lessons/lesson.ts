@@ -22,6 +22,8 @@ export interface LessonStep {
   point?: string | Finder
   /** A step without a check is only read, and waits for Next. */
   until?: Check
+  /** What the child is to choose from. A press on what is chosen already is an answer, too. */
+  choices?: string | Finder
   /** The dialog that the step's control opens. Any other one is in the way. */
   dialog?: DialogName
   /** What to point at in that dialog. */
@@ -36,6 +38,8 @@ export interface LessonStep {
 
 /** A step without its words. */
 export type Task = Omit<LessonStep, 'say'>
+
+export const choose = (choices: string | Finder, until: Check): Task => ({ point: choices, choices, until })
 
 export interface Lesson {
   id: LessonId

@@ -7,12 +7,13 @@ import { on } from '../../core/bus'
 import { reset } from '../../core/history'
 import { set, state } from '../../core/state'
 import { debounce, el } from '../../core/util'
-import { flush, mayLeave, newMovie } from '../../storage'
+import { flush, mayLeave } from '../../storage'
 import { button, cancelCountdown, closeAll, hushTips, type ModalHandle, openModal } from '../../widgets'
 import { hideBubble } from '../../widgets/bubble'
 import { confetti } from '../../widgets/fx'
 import { mibboSays } from '../../widgets/mibbo'
 import { prepare } from '../../widgets/prepare'
+import { freshProject } from '../dialogs/projects'
 import { theatreShowing } from '../theatre'
 import { closeTitle } from '../title'
 import { control } from './finders'
@@ -53,7 +54,7 @@ export async function startLesson(lesson: Lesson, { carryOn = false, at = 0 } = 
   paused = null
   setTalk(settings.readAloud !== false)
   if (carryOn) closeTitle()
-  else freshProject(lesson)
+  else furnish(lesson)
 
   hideBubble()
   hushTips(true)
@@ -66,10 +67,9 @@ export async function startLesson(lesson: Lesson, { carryOn = false, at = 0 } = 
   }
 }
 
-function freshProject({ mode, title, setup }: Lesson) {
-  newMovie(mode, title)
-  set('tool', 'pen')
-  set('timelineTab', 'frames')
+/** Starts the lesson's own project. */
+function furnish({ mode, title, setup }: Lesson) {
+  freshProject(mode, title)
   set('actorMode', 'all')
   setup?.()
   reset()

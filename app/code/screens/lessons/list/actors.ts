@@ -20,7 +20,7 @@ import {
   withCast,
 } from '../detours'
 import { actorBox, control } from '../finders'
-import { type Lesson, stepsOf, type Task } from '../lesson'
+import { choose, type Lesson, stepsOf, type Task } from '../lesson'
 import { lessonActor } from '../snapshot'
 import { ADD_FRAME, foxInMeadow, meadow, PRESS_PLAY, PRESS_STOP } from './props'
 
@@ -36,10 +36,10 @@ export const actors: Lesson = {
     add: { point: addActorButton, until: rose('actors'), dialog: 'actors', inside: 'auto' },
     move: { point: withCast(actorBox), until: moved, help: 'drag', demo: box => dragFrom(box, 0.16, -0.04) },
     turn: { point: handleBox, until: actorDiffers('scale', 'rot'), help: 'drag', demo: turnHandle },
-    dance: { point: danceGrid, until: actorDiffers('dance') },
+    dance: choose(danceGrid, actorDiffers('dance')),
     play: PRESS_PLAY,
     stop: PRESS_STOP,
-    pose: { point: poseGrid, until: actorDiffers('look') },
+    pose: choose(poseGrid, actorDiffers('look')),
     home: { point: binButton, until: (now, start) => now.actors < start.actors || now.actors === 0 },
     more: {},
   }),

@@ -5,7 +5,7 @@ import { differs, drawingRose, rose, toolIs } from '../checks'
 import { dragFrom } from '../demos'
 import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
 import { CHOICES, control, find, paper } from '../finders'
-import { type Lesson, stepsOf } from '../lesson'
+import { choose, type Lesson, stepsOf } from '../lesson'
 
 /** The biggest that is not chosen yet. */
 const biggestDot = () => [...document.querySelectorAll('.size-dot:not(.is-on)')].at(-1)
@@ -17,10 +17,10 @@ export const doodle: Lesson = {
   blurb: 'Pens, colours, undo and saving a picture',
   mode: 'picture',
   steps: stepsOf('doodle', {
-    colour: { point: '.swatches', until: differs('color') },
+    colour: choose('.swatches', differs('color')),
     scribble: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
-    size: { point: biggestDot, until: differs('sizeIndex') },
-    pen: { point: withTool('pen', CHOICES), until: (now, start) => now.variant.pen !== start.variant.pen },
+    size: { ...choose('.sizes', differs('sizeIndex')), point: biggestDot },
+    pen: choose(withTool('pen', CHOICES), (now, start) => now.variant.pen !== start.variant.pen),
     draw: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
     undo: { point: withHistory(control('undo')), until: now => now.canRedo },
     redo: { point: control('redo'), until: now => !now.canRedo },
