@@ -9,6 +9,7 @@ import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
 import { goToFrame, stop } from './player'
+import { type Stay, stands, stayOf, staysIn } from './scenes'
 
 /** The open movie, with nothing playing and no paint still landing. */
 function movieToChange(): Movie {
@@ -23,6 +24,20 @@ function changed(movie: Movie, index: number) {
   goToFrame(index)
 }
 
+/** Puts the frames in a new order as one step, which leads from one frame to another. */
+function arrange(movie: Movie, label: string, order: Frame[], [from, to]: [number, number], left?: Frame) {
+  const before = movie.frames
+  const show = (frames: Frame[], stays: Stay[], index: number) => () => {
+    for (const [i, frame] of frames.entries()) Object.assign(frame, stays[i])
+    movie.frames = frames
+    changed(movie, index)
+  }
+  const undo = show(before, before.map(stayOf), from)
+  const redo = show(order, staysIn(order, before, movie.fps, left), to)
+  redo()
+  push({ label, undo, redo })
+}
+
 // ---------------------------------------------------------------- adding
 
 function isFull(movie: Movie): boolean {
@@ -32,20 +47,10 @@ function isFull(movie: Movie): boolean {
   return true
 }
 
-/** Puts a frame after the current one. */
-function insert(movie: Movie, frame: Frame, label: string) {
-  const place = state.frameIndex + 1
-  const put = () => {
-    movie.frames.splice(place, 0, frame)
-    changed(movie, place)
-  }
-  const take = () => {
-    const index = movie.frames.indexOf(frame)
-    movie.frames.splice(index, 1)
-    changed(movie, index - 1)
-  }
-  put()
-  push({ label, undo: take, redo: put })
+/** Puts a frame after the current one, which may be `left` for a new scene. */
+function insert(movie: Movie, frame: Frame, label: string, left?: Frame) {
+  const here = state.frameIndex
+  arrange(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], left)
   emit('frame:added', frame)
 }
 
@@ -59,7 +64,7 @@ export function duplicateFrame() {
   if (isFull(movie)) return
   const original = movie.frames[state.frameIndex]
   const copy = new Frame(original.bgId)
-  copy.hold = original.hold
+  Object.assign(copy, stayOf(original))
   copy.cel.set(original.cel.rle)
   insert(movie, copy, 'copy frame')
 }
@@ -67,7 +72,8 @@ export function duplicateFrame() {
 /** Starts a scene: a new frame on a background of its own. */
 export function addScene() {
   const movie = movieToChange()
-  if (!isFull(movie)) insert(movie, new Frame(movie.addBackdrop().id), 'new scene')
+  if (isFull(movie)) return
+  insert(movie, new Frame(movie.addBackdrop().id), 'new scene', movie.frames[state.frameIndex])
 }
 
 // ---------------------------------------------------------------- taking away and moving
@@ -76,21 +82,8 @@ export function addScene() {
 export function deleteFrame() {
   const movie = movieToChange()
   const index = state.frameIndex
-  const frame = movie.frames[index]
-  if (movie.frames.length === 1) {
-    wipe(movie, frame)
-    return
-  }
-  const take = () => {
-    movie.frames.splice(movie.frames.indexOf(frame), 1)
-    changed(movie, index)
-  }
-  const putBack = () => {
-    movie.frames.splice(index, 0, frame)
-    changed(movie, index)
-  }
-  take()
-  push({ label: 'delete frame', undo: putBack, redo: take })
+  if (movie.frames.length === 1) wipe(movie, movie.frames[0])
+  else arrange(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index])
 }
 
 function wipe(movie: Movie, { cel }: Frame) {
@@ -111,12 +104,8 @@ export function moveFrame(from: number, to: number) {
   const movie = movieToChange()
   const end = clamp(to, 0, movie.frames.length - 1)
   if (end === from) return
-  const move = (a: number, b: number) => {
-    movie.frames.splice(b, 0, ...movie.frames.splice(a, 1))
-    changed(movie, b)
-  }
-  move(from, end)
-  push({ label: 'move frame', undo: () => move(end, from), redo: () => move(from, end) })
+  const others = movie.frames.toSpliced(from, 1)
+  arrange(movie, 'move frame', others.toSpliced(end, 0, movie.frames[from]), [from, end])
 }
 
 // ---------------------------------------------------------------- timing
@@ -157,11 +146,11 @@ export function changeHold(step: number, goesOn = false): boolean {
     playSound('bonk')
     return false
   }
-  const apply = (value: number) => {
-    frame.hold = value
+  const apply = (stay: Stay) => {
+    Object.assign(frame, stay)
     changed(movie, movie.frames.indexOf(frame))
   }
-  adjust('hold', frame, [frame.hold, hold], apply, goesOn)
+  adjust('hold', frame, [stayOf(frame), { hold, heldBy: 'child' }], apply, goesOn)
   return true
 }
 
@@ -178,6 +167,7 @@ export function changeSpeed(step: number, goesOn = false): boolean {
   const apply = (value: number) => {
     const index = state.frameIndex
     movie.fps = value
+    for (const frame of movie.frames) if (frame.heldBy === 'scene') Object.assign(frame, stands(value))
     movie.touch('speed')
     emit('frames:changed')
     goToFrame(index)

@@ -78,6 +78,8 @@ export class Frame {
   readonly id: string
   /** How many ticks it stays on screen. */
   hold = 1
+  /** Who has said so: a child, or the scene that this frame is by itself. */
+  heldBy?: 'child' | 'scene'
   bgId: string
   readonly cel: Layer
   thumb: HTMLCanvasElement | null = null
@@ -205,7 +207,7 @@ export class Movie {
       bpm: this.bpm,
       captions: this.captions,
       backdrops: [...new Set(this.frames.map(frame => frame.bgId))],
-      frames: this.frames.map(({ id, hold, bgId }) => ({ id, hold, bgId })),
+      frames: this.frames.map(({ id, hold, heldBy, bgId }) => ({ id, hold, heldBy, bgId })),
       actors: this.actors,
       clips: this.clips,
       beats: this.beats,
@@ -235,6 +237,7 @@ export class Movie {
       const id = String(entry.id ?? '')
       const frame = new Frame(bgId, isFileName(id) && !taken.has(id) ? id : undefined)
       frame.hold = clamp(Math.round(Number(entry.hold) || 1), 1, MAX_HOLD)
+      if (entry.heldBy === 'child' || entry.heldBy === 'scene') frame.heldBy = entry.heldBy
       taken.add(frame.id)
       movie.frames.push(frame)
     }

@@ -42,7 +42,7 @@ beforeEach(() => {
 test.each<[string, () => void, after: string, undone: string]>([
   ['add', edits.addFrame, 'a1x b3x [d1x] c1x', 'a1x [b3x] c1x'],
   ['copy', edits.duplicateFrame, 'a1x b3x [d3x] c1x', 'a1x [b3x] c1x'],
-  ['new scene', edits.addScene, 'a1x b3x [d1y] c1x', 'a1x [b3x] c1x'],
+  ['new scene', edits.addScene, 'a1x b3x [d24y] c1x', 'a1x [b3x] c1x'],
   ['delete', edits.deleteFrame, 'a1x [c1x]', 'a1x [b3x] c1x'],
   ['move', () => edits.moveFrame(0, 9), 'b3x c1x [a1x]', '[a1x] b3x c1x'],
   ['hold longer', () => edits.changeHold(1), 'a1x [b4x] c1x', 'a1x [b3x] c1x'],
@@ -55,6 +55,44 @@ test.each<[string, () => void, after: string, undone: string]>([
   expect(shown()).toBe(after)
   undo()
   expect(canUndo()).toBe(false)
+})
+
+const reopen = () => {
+  movie = state.movie = Movie.fromJSON(JSON.parse(JSON.stringify(movie)))
+}
+const hold = (by: number) => () => edits.changeHold(by)
+
+test.each<[string, [edit: () => unknown, holds: number[]][]]>([
+  [
+    'a scene of one picture stays for three seconds, until its second makes it a flipbook',
+    [
+      [edits.addScene, [24, 24]],
+      [edits.duplicateFrame, [24, 1, 1]],
+      [edits.deleteFrame, [24, 24]],
+      [() => edits.changeSpeed(-1), [18, 18]],
+      [reopen, [18, 18]],
+      [edits.addFrame, [18, 1, 1]],
+    ],
+  ],
+  [
+    'a number that a child has set stays, whatever it is',
+    [
+      [hold(1), [2]],
+      [hold(-1), [1]],
+      [edits.addScene, [1, 24]],
+      [hold(-1), [1, 23]],
+      [hold(1), [1, 24]],
+      [reopen, [1, 24]],
+      [edits.addFrame, [1, 24, 1]],
+    ],
+  ],
+])('%s', (_, steps) => {
+  movie.frames.length = 1
+  goToFrame(0)
+  for (const [edit, holds] of steps) {
+    edit()
+    expect(movie.frames.map(frame => frame.hold)).toEqual(holds)
+  }
 })
 
 test('deleting the last frame goes to the one before, and undo shows it again', () => {

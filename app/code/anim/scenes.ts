@@ -1,0 +1,44 @@
+// How long frames stay while no child has said so. A scene of one picture would be over before it is seen, so it
+// stands for a while; its second picture makes it a flipbook.
+import { MAX_HOLD } from '../core/config'
+import type { Frame } from '../model/movie'
+
+/** How long a scene of one picture stands, in seconds. */
+const SCENE_SECONDS = 3
+
+/** How long a frame stays, and who has said so. */
+export type Stay = Pick<Frame, 'hold' | 'heldBy'>
+
+export const stayOf = ({ hold, heldBy }: Frame): Stay => ({ hold, heldBy })
+
+const FLIPS: Stay = { hold: 1, heldBy: undefined }
+export const stands = (fps: number): Stay => ({
+  hold: Math.min(SCENE_SECONDS * fps, MAX_HOLD),
+  heldBy: 'scene',
+})
+
+/** How many pictures each scene has, by its background. */
+function countPictures(frames: readonly Frame[]): Map<string, number> {
+  const counts = new Map<string, number>()
+  for (const { bgId } of frames) counts.set(bgId, (counts.get(bgId) ?? 0) + 1)
+  return counts
+}
+
+/**
+ * How long the frames stay in a new order. Those stand that have become a scene by themselves, as does the one
+ * that was `left` for a new scene.
+ */
+export function staysIn(
+  order: readonly Frame[],
+  before: readonly Frame[],
+  fps: number,
+  left?: Frame,
+): Stay[] {
+  const [had, has] = [before, order].map(countPictures)
+  return order.map(frame => {
+    const { hold, heldBy, bgId } = frame
+    if (has.get(bgId) !== 1) return heldBy === 'scene' ? FLIPS : stayOf(frame)
+    const isNew = frame === left || had.get(bgId) !== 1
+    return isNew && order.length > 1 && hold === 1 && !heldBy ? stands(fps) : stayOf(frame)
+  })
+}
