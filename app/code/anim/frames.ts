@@ -8,6 +8,7 @@ import { clamp } from '../core/util'
 import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
+import { withPins } from './actors/frame-pins'
 import { goToFrame, stop } from './player'
 import { type Stay, stands, stayOf, staysIn } from './scenes'
 
@@ -24,16 +25,24 @@ function changed(movie: Movie, index: number) {
   goToFrame(index)
 }
 
-/** Puts the frames in a new order as one step, which leads from one frame to another. */
-function arrange(movie: Movie, label: string, order: Frame[], [from, to]: [number, number], left?: Frame) {
+/** Gives the movie other frames as one step, which leads from one of them to another. */
+function replace(movie: Movie, label: string, frames: Frame[], [from, to]: [number, number], left?: Frame) {
   const before = movie.frames
-  const show = (frames: Frame[], stays: Stay[], index: number) => () => {
+  const show = (frames: Frame[], stays: Stay[], index: number) => {
     for (const [i, frame] of frames.entries()) Object.assign(frame, stays[i])
     movie.frames = frames
     changed(movie, index)
   }
-  const undo = show(before, before.map(stayOf), from)
-  const redo = show(order, staysIn(order, before, movie.fps, left), to)
+  const staysBefore = before.map(stayOf)
+  const stays = staysIn(frames, before, movie.fps, left)
+  let putBack = () => {}
+  const redo = () => {
+    putBack = withPins(movie, () => show(frames, stays, to))
+  }
+  const undo = () => {
+    show(before, staysBefore, from)
+    putBack()
+  }
   redo()
   push({ label, undo, redo })
 }
@@ -50,7 +59,7 @@ function isFull(movie: Movie): boolean {
 /** Puts a frame after the current one, which may be `left` for a new scene. */
 function insert(movie: Movie, frame: Frame, label: string, left?: Frame) {
   const here = state.frameIndex
-  arrange(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], left)
+  replace(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], left)
   emit('frame:added', frame)
 }
 
@@ -83,7 +92,7 @@ export function deleteFrame() {
   const movie = movieToChange()
   const index = state.frameIndex
   if (movie.frames.length === 1) wipe(movie, movie.frames[0])
-  else arrange(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index])
+  else replace(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index])
 }
 
 function wipe(movie: Movie, { cel }: Frame) {
@@ -104,8 +113,12 @@ export function moveFrame(from: number, to: number) {
   const movie = movieToChange()
   const end = clamp(to, 0, movie.frames.length - 1)
   if (end === from) return
-  const others = movie.frames.toSpliced(from, 1)
-  arrange(movie, 'move frame', others.toSpliced(end, 0, movie.frames[from]), [from, end])
+  const move = (a: number, b: number) => {
+    movie.frames.splice(b, 0, ...movie.frames.splice(a, 1))
+    changed(movie, b)
+  }
+  move(from, end)
+  push({ label: 'move frame', undo: () => move(end, from), redo: () => move(from, end) })
 }
 
 // ---------------------------------------------------------------- timing
@@ -127,13 +140,18 @@ function adjust<T>(
   apply: (value: T) => void,
   goesOn = false,
 ) {
-  apply(after)
+  const movie = state.movie!
+  const putBack = withPins(movie, () => apply(after))
   if (goesOn && newest?.label === label && newest.of === of) {
     newest.after = after
     return
   }
   const change = { label, of, after }
-  push({ label, undo: () => apply(before), redo: () => apply(change.after) })
+  const undo = () => {
+    apply(before)
+    putBack()
+  }
+  push({ label, undo, redo: () => void withPins(movie, () => apply(change.after)) })
   newest = change
 }
 

@@ -13,7 +13,7 @@ export const stayOf = ({ hold, heldBy }: Frame): Stay => ({ hold, heldBy })
 
 const FLIPS: Stay = { hold: 1, heldBy: undefined }
 export const stands = (fps: number): Stay => ({
-  hold: Math.min(SCENE_SECONDS * fps, MAX_HOLD),
+  hold: Math.min(Math.round(SCENE_SECONDS * fps), MAX_HOLD),
   heldBy: 'scene',
 })
 
@@ -25,20 +25,20 @@ function countPictures(frames: readonly Frame[]): Map<string, number> {
 }
 
 /**
- * How long the frames stay in a new order. Those stand that have become a scene by themselves, as does the one
- * that was `left` for a new scene.
+ * How long these frames are to stay, which take the place of those before. Those stand that have become a scene by
+ * themselves, and so does the one that was `left` for a new scene.
  */
 export function staysIn(
-  order: readonly Frame[],
+  frames: readonly Frame[],
   before: readonly Frame[],
   fps: number,
   left?: Frame,
 ): Stay[] {
-  const [had, has] = [before, order].map(countPictures)
-  return order.map(frame => {
+  const [had, has] = [before, frames].map(countPictures)
+  return frames.map(frame => {
     const { hold, heldBy, bgId } = frame
     if (has.get(bgId) !== 1) return heldBy === 'scene' ? FLIPS : stayOf(frame)
     const isNew = frame === left || had.get(bgId) !== 1
-    return isNew && order.length > 1 && hold === 1 && !heldBy ? stands(fps) : stayOf(frame)
+    return isNew && frames.length > 1 && hold === 1 && !heldBy ? stands(fps) : stayOf(frame)
   })
 }

@@ -1,5 +1,13 @@
 // The scissors: a loop around something painted lifts it off the page, or copies it, as an actor.
-import { extractActor, insertActor, makeActor, selectActor, stageIsFull } from '../anim/actors'
+import {
+  extractActor,
+  insertActor,
+  joinScene,
+  makeActor,
+  pinning,
+  selectActor,
+  stageIsFull,
+} from '../anim/actors'
 import { play } from '../audio/effects'
 import { emit } from '../core/bus'
 import { H, INK, W } from '../core/config'
@@ -83,6 +91,7 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
     top + picture.trimY + picture.height / 2,
   )
   if (state.variant.scissors === 'cut') erase(points)
+  if (pinning()) joinScene(actor)
   insertActor(actor)
   commit('cut out', { undo: () => extractActor(actor), redo: () => insertActor(actor) })
   emit('asset:cut', id, picture)

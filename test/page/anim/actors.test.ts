@@ -23,6 +23,8 @@ import {
   setGlide,
   setLook,
 } from '../../../app/code/anim/actors'
+import { addFrame, changeHold, changeSpeed, deleteFrame } from '../../../app/code/anim/frames'
+import { goToFrame } from '../../../app/code/anim/player'
 import { drawActor, outOfSight } from '../../../app/code/anim/actors/pictures'
 import { spriteOf } from '../../../app/code/anim/actors/sprites'
 import { H, MAX_ACTORS, W } from '../../../app/code/core/config'
@@ -235,6 +237,41 @@ test('actors come, go and change places, and undo puts them back', () => {
   undo()
   undo()
   expect([names(), selectedActor()]).toEqual(['fox', null])
+})
+
+test('newcomers stand side by side for as long as there is room', () => {
+  const foxes = Array.from({ length: 6 }, () => addActor('toon', 'fox')!)
+  const width = spriteOf(foxes[0])!.w * foxes[0].scale
+  const places = foxes.map(({ x }) => x).toSorted((a, b) => a - b)
+  expect([foxes[0].x, ...new Set(foxes.map(({ y }) => y))]).toEqual([640, 360])
+  for (const [i, x] of places.slice(1).entries()) expect(x - places[i]).toBeGreaterThan(width)
+})
+
+test('on "This frame", a newcomer is seen in the scene on stage alone, however long that is', () => {
+  for (const i of [1, 2]) movie.frames[i].bgId = movie.addBackdrop().id
+  movie.frames.length = 3
+  set('actorMode', 'frame')
+  goToFrame(1)
+  const actor = addActor('cut', 'board')!
+  /** The frames on which it is seen, at their first moments and their last. */
+  const seen = () =>
+    movie.frames.flatMap((_, i) => {
+      const moments = [movie.frameStart(i), movie.frameStart(i + 1) - 0.01]
+      return moments.map(t => (Math.abs(basePose(actor, t).x - W / 2) < W / 2 + 100 ? i : '-'))
+    })
+  const changes: [change: () => unknown, seen: unknown[]][] = [
+    [() => {}, ['-', '-', 1, 1, '-', '-']],
+    [addFrame, ['-', '-', 1, 1, 2, 2, '-', '-']],
+    [() => changeSpeed(1), ['-', '-', 1, 1, 2, 2, '-', '-']],
+    [() => goToFrame(0), ['-', '-', 1, 1, 2, 2, '-', '-']],
+    [() => changeHold(5), ['-', '-', 1, 1, 2, 2, '-', '-']],
+    [deleteFrame, [0, 0, 1, 1, '-', '-']],
+    [deleteFrame, [0, 0, '-', '-']],
+  ]
+  for (const [change, frames] of changes) {
+    change()
+    expect(seen()).toEqual(frames)
+  }
 })
 
 test('the stage holds 80 actors', () => {

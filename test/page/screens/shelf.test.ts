@@ -132,8 +132,9 @@ test('"Make it mine" shows its progress at once, saves what is open, and makes o
   await allClosed()
   await flush()
   const { id, name } = state.movie!
-  // Whoever drags the fox in one scene leaves him alone in the others.
-  expect([name, dialogs(), state.actorMode]).toEqual(['My Fox and the Crow', [], 'frame'])
+  // Whoever drags the fox moves him, and in one scene leaves him alone in the others.
+  expect([name, dialogs()]).toEqual(['My Fox and the Crow', []])
+  expect([state.tool, state.actorMode]).toEqual(['actors', 'frame'])
   newMovie()
   expect(state.actorMode).toBe('all')
   expect([...files.keys()]).toEqual(

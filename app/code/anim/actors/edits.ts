@@ -10,6 +10,7 @@ import { finishPending, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
+import { joinScene, standFree } from './entrance'
 import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
@@ -212,8 +213,14 @@ function bringIn(actor: Actor, label: string) {
 }
 
 export function addActor(kind: string, ref: string | number, x?: number, y?: number): Actor | null {
+  return welcome(makeActor(kind, ref, x, y), x !== undefined)
+}
+
+/** Brings a new actor on stage: where it is, if it `hasPlace`, or where there is room. */
+export function welcome(actor: Actor, hasPlace = false): Actor | null {
   if (stageIsFull()) return null
-  const actor = makeActor(kind, ref, x, y)
+  if (!hasPlace) standFree(actor)
+  if (pinning()) joinScene(actor)
   bringIn(actor, 'add actor')
   play('pop')
   play('boing', { delay: 0.06, gain: 0.7 })

@@ -31,7 +31,9 @@ export {
   setGlide,
   setLook,
   stageIsFull,
+  welcome,
 } from './edits'
+export { joinScene } from './entrance'
 export {
   actorScreenBox,
   handleScreenBox,

@@ -1,5 +1,6 @@
 // Makes a story the child's own project, which from then on saves itself like any other.
 import { play } from '../../audio/effects'
+import { set } from '../../core/state'
 import { adoptMovie, mayLeave, save } from '../../storage'
 import type { StoryBuild, StoryScript } from '../../stories'
 import { say } from '../../widgets'
@@ -23,6 +24,8 @@ export async function remix(story: StoryScript, watched?: StoryBuild): Promise<b
 
   built.movie.name = copyName(story.title)
   adoptMovie(built.movie, built.sounds)
+  // The words below ask the child to move them.
+  set('tool', 'actors')
   // A long film is hundreds of files: they don't wait for a pause in the work.
   void save()
   play('magic')

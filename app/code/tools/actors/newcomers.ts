@@ -1,5 +1,5 @@
 // The dialog from which new actors come: the sticker book, or a picture of the child's own.
-import { addActor } from '../../anim/actors'
+import { addActor, makeActor, welcome } from '../../anim/actors'
 import { stop } from '../../anim/player'
 import { emit } from '../../core/bus'
 import { set } from '../../core/state'
@@ -63,7 +63,6 @@ async function importPicture(): Promise<boolean> {
   registerSprite('cut', id, picture)
   emit('asset:cut', id, picture)
   set('tool', 'actors')
-  const actor = addActor('cut', id)
-  if (actor) actor.scale = Math.min(1, PICTURE_HEIGHT / picture.height)
+  welcome({ ...makeActor('cut', id), scale: Math.min(1, PICTURE_HEIGHT / picture.height) })
   return true
 }
