@@ -124,9 +124,14 @@ export function nextVoiceFx(clip: Clip) {
 
 // ---------------------------------------------------------------- where a new clip goes
 
-/** The playhead; parked at the end of a movie without sounds, it stands for the beginning. */
+/**
+ * The playhead. Parked at the end, or where the last frame's making has left it, it stands for the beginning as
+ * long as there is no music: a tune for the whole movie would leave out its first scenes.
+ */
 function wantedStart(movie: Movie): number {
-  return !movie.clips.length && state.time >= movie.duration - END_MARGIN ? 0 : state.time
+  const { frames, duration } = movie
+  const isParked = state.time === movie.frameStart(frames.length - 1) || state.time >= duration - END_MARGIN
+  return isParked && !hasMusic(movie) ? 0 : state.time
 }
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { addScene } from '../../../app/code/anim/frames'
 import { initPlayer, play } from '../../../app/code/anim/player'
 import {
   addBeat,
@@ -92,6 +93,13 @@ test('the first tune fills the movie and sets its tempo, as two steps', async ()
   expect(movie.clips).toEqual([])
   await expect(addTune('nothing')).rejects.toThrow()
   expect(canUndo()).toBe(false)
+})
+
+test('the first tune plays from the first scene on, though the child is at the last', async () => {
+  addScene()
+  await addSfx('boing')
+  const clips = [await addTune(TUNE), await addTune(TUNE)]
+  expect([state.time, clips[0].start, clips[1].start]).toEqual([10, 0, clips[0].dur])
 })
 
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {

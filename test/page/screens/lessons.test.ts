@@ -191,7 +191,10 @@ test.for<[string, Lesson, number, string]>([
 ])('whoever likes the %s that is chosen already may press that', async ([, lesson, number, chosen]) => {
   await startLesson(lesson)
   skipTo(number)
-  if (lesson === actors) addActor('toon', 'fox')
+  if (lesson === actors) {
+    set('tool', 'actors')
+    addActor('toon', 'fox')
+  }
   if (number === 8) find('[data-control=pose]')!.click()
   await cheer()
   expect(step()).toBe(number)
