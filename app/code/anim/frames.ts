@@ -8,7 +8,7 @@ import { clamp } from '../core/util'
 import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
-import { withPins } from './actors/frame-pins'
+import { inStep } from './in-step'
 import { goToFrame, stop } from './player'
 import { type Stay, stands, stayOf, staysIn } from './scenes'
 
@@ -37,7 +37,7 @@ function replace(movie: Movie, label: string, frames: Frame[], [from, to]: [numb
   const stays = staysIn(frames, before, movie.fps, left)
   let putBack = () => {}
   const redo = () => {
-    putBack = withPins(movie, () => show(frames, stays, to))
+    putBack = inStep(movie, () => show(frames, stays, to), left && to)
   }
   const undo = () => {
     show(before, staysBefore, from)
@@ -141,7 +141,7 @@ function adjust<T>(
   goesOn = false,
 ) {
   const movie = state.movie!
-  const putBack = withPins(movie, () => apply(after))
+  const putBack = inStep(movie, () => apply(after))
   if (goesOn && newest?.label === label && newest.of === of) {
     newest.after = after
     return
@@ -151,7 +151,7 @@ function adjust<T>(
     apply(before)
     putBack()
   }
-  push({ label, undo, redo: () => void withPins(movie, () => apply(change.after)) })
+  push({ label, undo, redo: () => void inStep(movie, () => apply(change.after)) })
   newest = change
 }
 

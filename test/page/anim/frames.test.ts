@@ -1,6 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { basePose, makeActor } from '../../../app/code/anim/actors'
 import * as edits from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
+import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { MAX_FRAMES } from '../../../app/code/core/config'
 import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
@@ -93,6 +95,34 @@ test.each<[string, [edit: () => unknown, holds: number[]][]]>([
     edit()
     expect(movie.frames.map(frame => frame.hold)).toEqual(holds)
   }
+})
+
+test('what sounds and moves after a new scene waits until it is over', () => {
+  movie.frames = [movie.frames[0], new Frame(movie.addBackdrop().id)]
+  for (const frame of movie.frames) frame.hold = 16
+  const pose = { y: 0, s: 1, r: 0, f: false }
+  const walk = [0, 4].map(t => ({ t, x: 100 * t, ...pose }))
+  const actor = { ...makeActor('cut', 'none'), track: walk }
+  movie.actors = [actor]
+  const sound = (start: number) =>
+    makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', start, dur: 1 })
+  movie.clips = [sound(1.5), sound(2)]
+  const now = () => [
+    movie.clips.map(({ start }) => start),
+    [1, 2, 3, 4, 5, 6, 7].map(t => basePose(actor, t).x),
+  ]
+  const before = now()
+  goToFrame(0)
+  edits.addScene()
+  expect(now()).toEqual([
+    [1.5, 5],
+    [100, 200, 200, 200, 200, 300, 400],
+  ])
+  undo()
+  expect(now()).toEqual(before)
+  goToFrame(1)
+  edits.addScene()
+  expect(now()).toEqual(before)
 })
 
 test('deleting the last frame goes to the one before, and undo shows it again', () => {

@@ -5,7 +5,7 @@ import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'
-import { type Pose, restOf } from './tracks'
+import { type Pose, restOf, toMs } from './tracks'
 
 type Place = Pick<Pose, 'x' | 'y'>
 
@@ -60,7 +60,7 @@ export function joinScene(actor: Actor) {
   if (!first && next < 0) return
 
   const pin = (index: number, pose: Pose): TrackSample => ({
-    t: Math.round(movie!.frameStart(index) * 1000) / 1000,
+    t: toMs(movie!.frameStart(index)),
     ...pose,
     ...(index && { cut: true }),
     k: 1,

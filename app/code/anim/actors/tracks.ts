@@ -6,13 +6,13 @@ import type { Actor, TrackSample } from '../../model/records'
 /** A place on the stage, with the names of a track's samples. */
 export type Pose = Pick<TrackSample, 'x' | 'y' | 's' | 'r' | 'f'>
 
+/** Tracks keep their times to the millisecond. */
+export const toMs = (seconds: number) => Math.round(seconds * 1000) / 1000
+
 /** Two moments closer than this, in seconds, are the same pin. */
 export const PIN_GAP = 1 / 200
 
-/**
- * Samples are kept to the millisecond, so a frame may start half of one before its own pin. A sample
- * counts as reached from there on.
- */
+/** A frame may start half a millisecond before its own pin. A sample counts as reached from there on. */
 const EARLY = 0.0005 + 1e-9
 
 /** The last sample at or before a moment; -1 before the first. */
@@ -100,7 +100,7 @@ export function pinIndex({ track }: Actor, t: number): number {
 
 /** The pin at a moment, made when there is none. The caller may change it until the track is read. */
 export function pinAt(actor: Actor, t: number): TrackSample {
-  const when = Math.round(t * 1000) / 1000
+  const when = toMs(t)
   const { x, y, s, r, f } = trackPose(actor, when)
   const track = [...(actor.track ?? [])]
   actor.track = track
