@@ -57,7 +57,7 @@ function pauseMoves(actor: Actor, pause: Pause): TrackSample[] {
 }
 
 const isSame = (a: readonly TrackSample[], b: readonly TrackSample[]) =>
-  a.length === b.length && a.every(({ t }, i) => t === b[i].t)
+  a === b || (a.length === b.length && a.every(({ t }, i) => t === b[i].t))
 
 /**
  * Makes a change to the frames and keeps the rest in step with them. `scene` is the index of a scene that the
