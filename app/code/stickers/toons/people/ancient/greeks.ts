@@ -1,11 +1,13 @@
 // The Greeks, and the gods, heroes and monsters of their myths, in the order of their page. Saved movies and
 // the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, LIFT, LIFT_BOTH, PLAY, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, SKIN } from '../kit'
 import { BRASS, BRONZE, LEATHER, TYRIAN } from './materials'
 import { kilt, tunic } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
+
+const CLAY = '#f0b98a'
 
 export const GREEKS: ToonSpec[] = [
   {
@@ -26,7 +28,7 @@ export const GREEKS: ToonSpec[] = [
   },
   {
     id: 'greek-spartan', name: 'Spartan', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.dark }, hat: { type: 'greek-helmet', across: true },
+    hair: { style: 'long', color: HAIR.dark }, hat: 'greek-helmet',
     outfit: tunic(C.red, { socks: BRONZE, deco: [{ type: 'greek-breastplate', strips: C.maroon }] }),
     extras: [{ type: 'cape', color: C.red }, 'rome-sandals'],
     held: {
@@ -53,7 +55,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'rome-toga', color: C.white }, { type: 'belt', color: C.red }],
     },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
-    held: { r: { type: 'greek-discus', color: '#f2b632', scale: 1.5 } },
+    held: { r: { type: 'greek-discus', scale: 1.5 } },
     hands: { l: 'out', r: 'lift' },
   },
   {
@@ -76,8 +78,8 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: {
-      r: { type: 'stage-mask', kind: 'comedy', stick: false, scale: 1.15 },
-      l: { type: 'stage-mask', kind: 'tragedy', stick: false, scale: 1.15 },
+      r: { type: 'stage-mask', kind: 'comedy', stick: false, color: CLAY, scale: 1.15 },
+      l: { type: 'stage-mask', kind: 'tragedy', stick: false, color: CLAY, scale: 1.15 },
     },
     hands: LIFT_BOTH,
   },
@@ -89,7 +91,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: LEATHER, pins: false }],
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
-    held: { r: { type: 'scroll', scale: 1.3 }, l: { type: 'pet', kind: 'rabbit', color: '#f3e6cf', scale: 1.05 } },
+    held: { r: { type: 'scroll', scale: 1.3 }, l: { type: 'pet', kind: 'rabbit', color: '#c9a36a', scale: 1.05 } },
     hands: { l: 'fwd', r: 'lift' },
   },
   {
@@ -161,20 +163,20 @@ export const MYTHS: ToonSpec[] = [
       ],
     },
     extras: [{ type: 'rome-sandals', color: C.gold }],
-    held: 'lyre',
-    hands: PLAY,
+    held: { r: { type: 'lyre', scale: 1.3 } },
+    hands: LIFT,
   },
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,
     hair: { style: 'pony', color: HAIR.dark, tie: C.silver },
-    hat: { type: 'legend-moon-circlet', gem: C.sky },
+    hat: { type: 'legend-moon-circlet', gem: C.white },
     outfit: {
       top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.4, flare: 10, trim: C.silver },
       deco: [{ type: 'greek-chiton', belt: C.silver, pins: C.silver }],
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],
-    held: { l: 'archer-bow' },
-    hands: { l: 'out' },
+    held: 'archer-bow',
+    hands: { r: 'fwd' },
   },
   {
     id: 'greek-hercules', name: 'Hercules', build: 'big', skin: S4,
@@ -197,7 +199,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['lashes', 'earrings', { type: 'rome-sandals', color: C.gold }],
     held: 'mirror',
-    hands: LIFT,
+    hands: { r: 'fwd' },
   },
   {
     id: 'greek-icarus', name: 'Icarus', skin: S3,

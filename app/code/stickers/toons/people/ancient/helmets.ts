@@ -40,6 +40,7 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
 function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
   const { rx, ry } = head
   const y = hemY(head)
+  g.circle(0, -ry - 17, 7, trim, { lw: 5 }) // the button where the strips meet
   edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(20), rad(160)), trim, 5, 3)
 
   const half: number[][] = [
@@ -123,26 +124,24 @@ export function celtHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 /** It reads nothing of a character but its hat, so that other helmets can be built on it. */
 export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
-  const { color, nose, across } = choices(spec, { color: BRONZE, nose: true, across: false })
+  const { color } = choices(spec, { color: BRONZE })
   const crest = unlessOff(spec, 'crest', RED)
   const { rx } = head
   const y = hemY(head)
 
-  if (crest && across) crestAcross(g, head, crest)
   bowl(g, head, color)
-  cheekGuards(g, head, color, 0.84, nose ? 27 : 22, turn)
+  cheekGuards(g, head, color, 0.84, 27, turn)
 
   // The nose guard runs on into the brow, so one half of that grows as the other shrinks.
   const half = (side: number) => {
     const far = rx - side * turn
-    const guard = nose ? [[4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26]] : [[0, y + 1]]
     return [
       [0, y - 19], [0.4 * far, y - 11, far + 4, y - 12], [far + 11, y - 6, far + 7, y + 3],
-      [0.7 * far, y - 1, 16, y - 1], ...guard,
+      [0.7 * far, y - 1, 16, y - 1], [4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26],
     ]
   }
   g.path(halves(half(1), half(-1)), lighter(color, 0.16), { x: turn, lw: 4.5 })
-  if (crest && !across) crestBrush(g, head, crest, darker(color, 0.06), 46)
+  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 46)
 }
 
 export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {

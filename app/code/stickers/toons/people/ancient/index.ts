@@ -1,6 +1,7 @@
 // Ancient Rome and Greece: what Romans, Greeks and their gods wear and hold, and their page of the sticker
 // book. The heroes of Troy and the players borrow these parts by name, so the names never change.
 import '../everyday'
+import { necklace } from '../everyday/clothes/neckwear'
 import { worn } from '../kit/fitting'
 import { beside, facingOut, hanging, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
@@ -38,6 +39,7 @@ addPeopleParts('deco', {
 
 addPeopleParts('extra', {
   'rome-drape': drape,
+  'rome-torc': { shoulders: necklace.torso }, // over a cloak
   'rome-sandals': sandals,
 })
 

@@ -1,7 +1,7 @@
 // The Romans, from the ruler to the chariot racer, and their neighbours in the north, in the order of their
 // page. Saved movies name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, SKIN } from '../kit'
 import { BRASS, BRONZE, HIDE, LEATHER, STEEL, TYRIAN } from './materials'
 import { kilt, robe, tunic } from './outfits'
 
@@ -28,8 +28,8 @@ export const ROMANS: ToonSpec[] = [
       { type: 'rome-drape', color: TYRIAN, border: C.gold, swag: true },
       { type: 'rome-sandals', color: C.gold },
     ],
-    held: { l: 'sceptre' },
-    hands: LIFT_LEFT,
+    held: 'sceptre',
+    hands: LIFT,
   },
   {
     id: 'rome-empress', name: 'Roman empress', build: 'adult', skin: S3,
@@ -73,7 +73,7 @@ export const ROMANS: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.dark },
     outfit: tunic(C.white, { deco: [{ type: 'braces', color: C.maroon }, { type: 'belt', color: LEATHER }] }),
     extras: [{ type: 'necklace', color: LEATHER, pendant: C.gold }, 'rome-sandals'],
-    held: { r: { type: 'hobby-horse', color: C.white } },
+    held: 'hobby-horse',
     hands: LIFT,
   },
   {
@@ -84,7 +84,7 @@ export const ROMANS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', belt: C.white }],
     },
     extras: ['rome-sandals'],
-    held: 'troy-dove',
+    held: { r: { type: 'pet', kind: 'chick', color: C.white, scale: 1.2 } },
     hands: LIFT,
   },
   {
@@ -120,9 +120,9 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'greek-lion-hood', color: C.steel, mane: C.slate, muzzle: C.silver },
+    hair: { style: 'short', color: HAIR.black }, hat: 'rome-helmet',
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
-    extras: [{ type: 'rome-sandals', tall: true }],
+    extras: [{ type: 'fur-collar', color: HIDE }, { type: 'rome-sandals', tall: true }],
     held: 'rome-standard',
     hands: { r: 'fwd' },
   },
@@ -191,7 +191,7 @@ export const NEIGHBOURS: ToonSpec[] = [
       shoes: C.bark,
       deco: [{ type: 'checks', color: C.navy }, { type: 'belt', color: LEATHER }],
     },
-    extras: [{ type: 'cloak', color: C.blue }, { type: 'necklace', pendant: false }],
+    extras: [{ type: 'cloak', color: C.blue }, { type: 'rome-torc', pendant: false }],
     held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'oval', color: C.maroon } },
     hands: { r: 'fwd' },
   },
@@ -216,7 +216,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     },
     extras: [
       { type: 'short-beard', color: HAIR.sandy }, { type: 'cloak', color: C.forest },
-      { type: 'necklace', pendant: false },
+      { type: 'rome-torc', pendant: false },
     ],
     held: { r: 'sword', l: { type: 'rome-shield', shape: 'oval', color: C.forest } },
     hands: LIFT,

@@ -53,7 +53,7 @@ function legionShield(g: Pen, item: PartChoice) {
 /** The fingers grip the rim, so that they hide no picture: the middle is `out` and `down` from the hand. */
 const ROUND = { draw: greekShield, out: 20, down: 24, half: 38 }
 const OVAL = { draw: celticShield, out: 22, down: 14, half: 44 }
-const TALL = { draw: legionShield, out: 25, down: 14, half: 54 }
+const TALL = { draw: legionShield, out: 32, down: 14, half: 54 }
 
 export const shield: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { draw, out, down, half } = item.shape === 'round' ? ROUND : item.shape === 'oval' ? OVAL : TALL

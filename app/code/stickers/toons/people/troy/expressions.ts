@@ -5,7 +5,7 @@ import {
 } from '../../rig'
 import { FLAT } from '../kit/sewing'
 import { streak } from '../kit/fitting'
-import { SIDES } from '../kit'
+import { SIDES, sparkleAt, WHITE } from '../kit'
 
 function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: string, { eyes }: ToonPose) {
   if (eyes !== 'open' && eyes !== 'up' && eyes !== 'wide') return
@@ -28,6 +28,7 @@ function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: 
   } else if (kind === 'twinkle') {
     arched(-1, -1)
     arched(1, 3)
+    sparkleAt(g, -gap - 18 * k, eyeY - 7 * k, 8, WHITE, 2)
   }
 }
 

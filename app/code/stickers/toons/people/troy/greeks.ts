@@ -3,7 +3,7 @@
 import type { ToonSpec } from '../../rig'
 import { BRASS, BRONZE, HIDE, LEATHER, TYRIAN } from '../ancient/materials'
 import { robe, tunic } from '../ancient/outfits'
-import { C, HAIR, LIFT, PLAY, SKIN } from '../kit'
+import { C, HAIR, LIFT, SKIN } from '../kit'
 import { armour, chiton, GOLD_SANDALS } from './outfits'
 
 const [S1, S2, S3, S4, S5] = SKIN
@@ -17,12 +17,14 @@ const ACHILLES_HELMET = {
   type: 'troy-helmet', color: BRASS, shape: 'fan', crest: C.white, tall: 70, wide: 64, post: C.gold,
 }
 const ACHILLES_ARMOUR = armour(C.white, { color: BRASS, strips: BRONZE, hem: SEA, shins: BRASS, trim: C.gold })
-const ACHILLES_KIT = ['troy-gleam', { type: 'cape', color: SEA, clasp: C.gold }, GOLD_SANDALS]
+const ACHILLES_KIT = ['brows', 'troy-gleam', { type: 'cape', color: SEA, clasp: C.gold }, GOLD_SANDALS]
+/** Broader and stronger than other men: with curls and no beard, these two were taken for women. */
+const ATHLETE = { torsoW: 48, limb: 25 }
 const ACHILLES_SHIELD = { type: 'troy-shield', color: SEA, rim: C.gold, emblem: 'sun', ink: C.gold }
 
 export const GREEK_CAMP: ToonSpec[] = [
   {
-    id: 'troy-achilles', name: 'Achilles', build: 'adult', skin: S1,
+    id: 'troy-achilles', name: 'Achilles', build: 'adult', skin: S1, shape: ATHLETE,
     hair: { style: 'troy-long-curls', color: HAIR.blond }, hat: { ...ACHILLES_HELMET, curls: HAIR.blond, long: true },
     outfit: ACHILLES_ARMOUR,
     extras: ACHILLES_KIT,
@@ -30,23 +32,23 @@ export const GREEK_CAMP: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1,
+    id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1, shape: ATHLETE,
     hair: { style: 'troy-long-curls', color: HAIR.blond },
     outfit: tunic(SEA, { deco: chiton({ border: C.white, belt: C.gold }) }),
-    extras: [GOLD_SANDALS, { type: 'rome-drape', color: C.cream, border: C.gold }],
-    held: 'lyre',
-    hands: PLAY,
+    extras: ['brows', GOLD_SANDALS],
+    held: { r: { type: 'lyre', scale: 1.3 } },
+    hands: LIFT,
   },
   {
-    id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4,
+    id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4, shape: ATHLETE,
     hair: { style: 'curls', color: HAIR.brown },
     outfit: armour(C.cream, { hem: C.green }),
-    extras: [{ type: 'cape', color: C.green }, 'rome-sandals'],
+    extras: ['brows', { type: 'cape', color: C.green }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.green, emblem: 'star', ink: C.white } },
     hands: { r: 'fwd' },
   },
   {
-    id: 'troy-patroclus-armour', name: "Patroclus in Achilles' armour", build: 'adult', skin: S4,
+    id: 'troy-patroclus-armour', name: "Patroclus in Achilles' armour", build: 'adult', skin: S4, shape: ATHLETE,
     hair: { style: 'curls', color: HAIR.brown }, hat: { ...ACHILLES_HELMET, curls: HAIR.brown },
     outfit: ACHILLES_ARMOUR,
     extras: ACHILLES_KIT,
@@ -61,7 +63,7 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.black }, { type: 'fairy-frown-brows', color: HAIR.black },
       { type: 'cloak', color: ROYAL_PURPLE, clasp: C.gold }, GOLD_SANDALS,
     ],
-    held: { l: { type: 'sceptre', gem: C.blue } },
+    held: { r: { type: 'sceptre', gem: C.blue } },
   },
   {
     id: 'troy-menelaus', name: 'King Menelaus', build: 'adult', skin: S1,
@@ -128,7 +130,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-sinon', name: 'Sinon', skin: S5,
     hair: { style: 'messy', color: HAIR.brown }, marks: [{ type: 'stubble', color: '#dca57a' }],
-    outfit: tunic('#8d9c86', {
+    outfit: tunic(C.sand, {
       deco: [
         { type: 'patches', colors: [C.tan, '#b8a27a', C.khaki] },
         { type: 'belt', color: LEATHER, buckle: C.tan },
@@ -139,7 +141,6 @@ export const GREEK_CAMP: ToonSpec[] = [
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' },
     ],
     held: 'troy-bonds',
-    hands: PLAY,
   },
   {
     id: 'troy-epeius', name: 'Epeius the carpenter', skin: S3, shape: { belly: 6 },

@@ -33,12 +33,12 @@ export function phrygianCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   }
   const pattern = () => dots && g.path(sewnDots, dots, FLAT)
 
-  const long = flaps ? 1.5 * ry : 0.86 * ry
+  const long = 1.5 * ry
   const lappet = outline(
     [w - 15, y - 8], [w - 1, y - 8], [w + 12, 0.1 * ry, w + 6, long - 12], [w + 2, long, w - 9, long - 2],
     [w - 12, 0.3 * ry, w - 15, y - 8],
   )
-  g.mirror(0, () => patterned(g, lappet, darker(color, 0.06), () => {
+  if (flaps) g.mirror(0, () => patterned(g, lappet, darker(color, 0.06), () => {
     pattern()
     if (band) g.rect(w - 30, long - 14, 60, 30, 0, band, { lw: 3.5 })
   }, { lw: 6 }))

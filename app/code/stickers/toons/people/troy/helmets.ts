@@ -8,7 +8,7 @@ import { BRONZE } from '../ancient/materials'
 import { curlsBack } from '../everyday/heads/short-hair'
 import { crease, outline, shaded, streak, unlessOff } from '../kit/fitting'
 import { BOLD, grooves } from '../kit/grips'
-import { choices, hairColor, type HeldThing, type Lump, patterned, puff, rad, RED, topOf, strandColor } from '../kit'
+import { choices, hairColor, type HeldThing, type Lump, patterned, puff, rad, raise, RED, topOf, strandColor } from '../kit'
 
 // ---------------------------------------------------------------- crests
 
@@ -53,12 +53,7 @@ const tail: Crest = (g, { rx, ry }, { hair, post, tall, wide }) => {
   g.rect(-14, -15, 28, 22, 5, post, { lw: 5 })
 }
 
-/** One tail to each side, like water from a fountain. */
-const tails: Crest = (g, head, look) => {
-  g.mirror(0, () => tail(g, head, look))
-}
-
-const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail, tails }))
+const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail }))
 
 // ---------------------------------------------------------------- on the head
 
@@ -73,7 +68,7 @@ export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const crest = CRESTS.get(shape) // without one it is a soldier's brush
 
   if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
-  greekHelmet(g, head, { ...spec, hat: { color, crest: false, nose: false } }, turn)
+  greekHelmet(g, head, { ...spec, hat: { color, crest: false } }, turn)
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
   if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide)
 }
@@ -121,8 +116,9 @@ function emptyHelmet(g: Pen, color: string, hair: string) {
   }, BOLD)
 }
 
-/** It rests on the hand beside the arm, its mane outwards, and keeps to the sheet's edge beside a face. */
-export const carriedHelmet: HeldThing = (g, x, y, _side, _spec, _m, item, hand) => {
+/** It hangs from its mane, which the hand has taken at the top, and keeps to the sheet's edge beside a face. */
+export const carriedHelmet: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   const { color, crest } = chosen(item, { color: BRONZE, crest: RED })
-  g.at(clamp(x + 22 * hand, 74, SHEET_W - 74), Math.max(y + 12, 116), () => emptyHelmet(g, color, crest), { sx: -hand })
+  const foot = y + 99 - raise(y, m, 100)
+  g.at(clamp(x + 12 * hand, 74, SHEET_W - 74), foot, () => emptyHelmet(g, color, crest), { sx: -hand })
 }

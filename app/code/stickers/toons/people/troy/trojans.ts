@@ -25,10 +25,10 @@ export const TROJANS: ToonSpec[] = [
       { type: 'beard', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
       { type: 'rome-drape', color: C.maroon, border: C.gold }, GOLD_SANDALS,
     ],
-    held: { l: 'sceptre' },
+    held: 'sceptre',
   },
   {
-    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'pray', r: 'pray' },
+    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'curtsey', r: 'curtsey' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
     outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
     extras: [
@@ -63,7 +63,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2,
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.red },
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c' },
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
     held: 'crook',
@@ -124,7 +124,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-aeneas', name: 'Aeneas', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', shape: 'tails', crest: C.gold, tall: 62, wide: 36 },
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', shape: 'tail', crest: C.gold, tall: 62, wide: 36 },
     outfit: armour(C.white, { strips: C.purple, hem: C.purple }),
     extras: [{ type: 'cape', color: C.purple, clasp: C.gold }, 'rome-sandals', { type: 'troy-passenger', who: 'troy-anchises' }],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.purple, emblem: 'star', ink: C.gold } },
@@ -155,7 +155,7 @@ export const TROJANS: ToonSpec[] = [
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
     held: { r: { type: 'tambourine', scale: 1.5 } },
-    hands: LIFT,
+    hands: { r: 'point' },
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,

@@ -2,7 +2,7 @@
 // their page. Saved movies and the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
 import { robe } from '../ancient/outfits'
-import { C, HAIR, LIFT, LIFT_LEFT, SKIN } from '../kit'
+import { C, HAIR, LIFT, SKIN } from '../kit'
 import { chiton, GOLD_CHITON, GOLD_SANDALS } from './outfits'
 
 const [S1, S2, S3, S4] = SKIN
@@ -29,8 +29,8 @@ export const WEDDING: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.dark }, hat: { type: 'troy-polos', color: C.gold, gem: PEACOCK },
     outfit: { top: PEACOCK, skirt: { color: PEACOCK, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
     extras: ['troy-peacock', 'lashes', 'earrings', GOLD_SANDALS],
-    held: { l: { type: 'sceptre', gem: PEACOCK, scale: 1.5 } },
-    hands: LIFT_LEFT,
+    held: { r: { type: 'sceptre', gem: PEACOCK, scale: 1.5 } },
+    hands: LIFT,
   },
   {
     id: 'troy-aphrodite', name: 'Aphrodite', build: 'adult', skin: S1,
@@ -52,7 +52,7 @@ export const WEDDING: ToonSpec[] = [
   {
     id: 'troy-baby-achilles', name: 'Baby Achilles', build: 'tiny', skin: S1,
     hair: { style: 'curls', color: HAIR.blond }, marks: [{ type: 'rosy' }],
-    outfit: { deco: ['navel', { type: 'nappy', color: C.sky }] },
+    outfit: { deco: ['navel', 'nappy'] },
   },
   {
     id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'lift' },

@@ -67,10 +67,11 @@ function rabbit(g: Pen, fur: string) {
 
 function chick(g: Pen, down: string) {
   streak(g, 'M0 -22 Q-1 -27 -4 -28 M0 -22 Q1 -28 5 -29', INK, 2.5)
-  for (const s of SIDES) g.ellipse(16 * s, 4, 4.5, 8.5, down, { lw: 3, rot: 0.8 * s })
+  for (const s of SIDES) g.ellipse(16 * s, 4, 4.5, 8.5, darker(down, 0.08), { lw: 3, rot: 0.8 * s })
   body(g, down)
   head(g, down)
-  g.poly([[-4, -8], [4, -8], [0, -2.5]], C.orange, { lw: 2 })
+  for (const s of SIDES) g.ellipse(9 * s, -6.5, 2.8, 2, PINK, FLAT)
+  g.poly([[-5.5, -8], [5.5, -8], [0, -1]], C.orange, { lw: 2 })
 }
 
 /** Somebody's pet of a kind that we don't know. */
