@@ -44,7 +44,7 @@ function baby(g: Pen) {
   g.at(16, 36, () => {
     g.clip(ctx => ctx.rect(-200, -300, 400, 267), () => person(g, 'troy-baby-achilles', 0, 0, 0.74, { look: 'cheer' }))
   }, { rot: Math.PI })
-  g.rect(-14, 60, 62, 34, [18, 18, 6, 6], C.blue, { lw: 6 })
+  g.rect(-14, 60, 62, 34, [18, 18, 6, 6], C.white, { lw: 6 })
   g.circle(38, 80, 6, C.gold, { lw: 4 })
 }
 

@@ -40,7 +40,6 @@ function disguise(g: Pen) {
     const besideTheCheeks: Lump[] = [[86, 158, 17], [92, 180, 18], [82, 202, 15]]
     for (const side of [-1, 1]) puff(g, besideTheCheeks.map(([x, y, r]): Lump => [CX + side * x, y, r]), BROWN)
     person(g, 'troy-patroclus-armour', CX, 505, 1.25, { look: 'happy+empty' })
-    puff(g, [[CX - 36, 130, 11], [CX - 13, 134, 15], [CX + 14, 133, 13], [CX + 36, 130, 10]], BROWN, { lw: 5 })
   })
 }
 
