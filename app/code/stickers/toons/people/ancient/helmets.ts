@@ -63,13 +63,14 @@ export function crestBrush(g: Pen, head: ToonHead, color: string, post: string, 
   const [top, foot] = [bowlTop(head) - tall, hemY(head) - 20]
   g.path(symmetric([0, bowlTop(head) - 5], [19, bowlTop(head) - 5], [14, foot], [0, foot + 5]), post, { lw: 5 })
 
+  const bristle = (degrees: number, out = 1): Point =>
+    [out * half * Math.sin(rad(degrees)), top + 0.46 * tall * (1 - out * Math.cos(rad(degrees)))]
   const mane = symmetric(
-    [0, top], [0.24 * half, top - 8, 0.46 * half, top + 3], [0.86 * half, top - 1, 0.92 * half, top + 13],
-    [1.2 * half, top + 19, 1.06 * half, top + 0.56 * tall], [1.1 * half, bowlTop(head) + 10, 10, foot - 6], [0, foot - 3],
+    [0, top - 7], [0.26 * half, top - 7, ...bristle(22)], [...bristle(44, 1.3), ...bristle(66)],
+    [...bristle(90, 1.3), ...bristle(112)], [0.5 * half, bowlTop(head) + 2, 11, foot - 6], [0, foot - 3],
   )
   shaded(g, mane, color, () => {
-    for (const u of [-1, 0, 1])
-      crease(g, [[3 * u, foot - 12], [9 * u, top + 0.8 * tall, 0.5 * half * u, top + 9]], 0.3, 2.5)
+    for (const degrees of [-66, -22, 22, 66]) crease(g, [[0.06 * degrees, foot - 12], bristle(degrees)], 0.3, 2.5)
     g.shine(-0.6 * half, top + 0.4 * tall, 3, 0.17 * tall, 0.1, 0.45)
   }, { lw: 6 })
 }
@@ -141,7 +142,7 @@ export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
     ]
   }
   g.path(halves(half(1), half(-1)), lighter(color, 0.16), { x: turn, lw: 4.5 })
-  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 46)
+  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 52)
 }
 
 export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
