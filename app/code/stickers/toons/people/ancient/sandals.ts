@@ -1,7 +1,7 @@
-// Sandals, strapped on over the bare feet that the rig has drawn.
+// Sandals, strapped on over the bare feet that the rig has drawn, and a soldier's shin guards above them.
 import { lerp } from '../../../../core/util'
-import { lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
+import { darker, lighter, type Pen } from '../../../kit'
+import { chosen, drawShoe, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
 import { FLAT, strap } from '../kit/sewing'
 import { wingAt } from './hero-heads'
 import { LEATHER } from './materials'
@@ -32,9 +32,21 @@ function shinStraps(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: stri
   }
 }
 
+/** Socks of metal: beaten to the shape of the shin, from the ankle to the knee. */
+function greave(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: string) {
+  const [dx, dy] = [ankle[0] - hip[0], ankle[1] - hip[1]]
+  const length = Math.hypot(dx, dy)
+  const [half, knee] = [m.limb / 2 + 2, -0.46 * length]
+  g.at(...ankle, () => {
+    g.path(`M${-half} 0 L${-half - 1} ${knee + 8} Q0 ${knee - 8} ${half + 1} ${knee + 8} L${half} 0Z`, color, { lw: 5 })
+    g.path(`M0 ${knee + 6} V0`, null, { lw: 3, ink: darker(color, 0.25) }) // ridge
+  }, { rot: Math.atan2(-dx, dy) })
+}
+
 export const sandals: ExtraPart = {
-  legs(g, m, _spec, pose, choice) {
+  legs(g, m, spec, pose, choice) {
     const { color, tall, wings } = chosen(choice, { color: LEATHER, tall: false, wings: '' })
+    const greaves = spec.outfit?.socks
     for (const leg of legsOf(m, pose)) {
       const { x, y, side, ankle } = leg
       if (leg.sole) {
@@ -42,6 +54,10 @@ export const sandals: ExtraPart = {
         sole(g, m, leg, color)
       } else {
         if (wings) wingAt(g, ankle[0] + 13 * side, ankle[1] - 14, side, wings, 0.8)
+        if (greaves) {
+          greave(g, m, leg, greaves)
+          drawShoe(g, m, spec, leg)
+        }
         footStraps(g, m, leg, color)
         shinStraps(g, m, leg, color, tall ? [16, 28, 40] : [16])
       }
