@@ -43,17 +43,20 @@ export function phrygianCap(g: Pen, head: ToonHead, spec: ToonSpec) {
     if (band) g.rect(w - 30, long - 14, 60, 30, 0, band, { lw: 3.5 })
   }, { lw: 6 }))
 
-  const cap = outline(
-    [-w, y + 2], [-w - 2, top - 6, -0.64 * w, top - 30, -0.1 * w, top - 36],
-    [0.16 * w, top - 54, 0.62 * w, top - 48, 0.66 * w, top - 20], [0.66 * w, top - 6, 0.46 * w, top - 4, 0.38 * w, top - 16],
-    [0.8 * w, top - 2, w, top + 16, w, y + 2], [0, y - 16, -w, y + 2],
-  )
-  shaded(g, cap, color, () => {
+  const crown = symmetric([0, top - 32], [0.64 * w, top - 32, w + 2, top - 6, w, y + 2], [0.5 * w, y - 7, 0, y - 7])
+  shaded(g, crown, color, () => {
     pattern()
-    streak(g, [[0.38 * w, top - 16], [0.32 * w, top - 27, 0.14 * w, top - 26]], INK, 5)
-    crease(g, [[-0.1 * w, top - 22], [-0.4 * w, top - 10, -0.5 * w, top + 12]], 0.22)
     if (band) g.limb([[-w - 4, y - 5], [0, y - 24], [w + 4, y - 5]], 13, band, { lw: 3.5 })
   })
+
+  // The soft top is one with the crown behind, and hangs over it in front.
+  const nodding = [
+    [-0.74 * w, top - 14], [-0.5 * w, top - 36, -0.16 * w, top - 48], [0.1 * w, top - 72, 0.78 * w, top - 66, 0.86 * w, top - 16],
+    [0.88 * w, top + 6, 0.7 * w, top + 7], [0.56 * w, top + 5, 0.54 * w, top - 10], [0.5 * w, top - 28, 0.2 * w, top - 28],
+  ]
+  patterned(g, outline(...nodding, [-0.3 * w, top - 6, -0.74 * w, top - 14]), color, pattern, { lw: 0 })
+  streak(g, nodding, INK, 6)
+  crease(g, [[-0.16 * w, top - 44], [0.02 * w, top - 34, 0.06 * w, top - 22]], 0.25)
   g.shine(-0.52 * w, top - 6, 5, 13, 0.8, 0.35)
 }
 
