@@ -13,7 +13,7 @@ export const PROMISES: { readonly [look: string]: (g: Pen) => void } = { king, v
 function king(g: Pen) {
   thought(g, '#fff3b8', '#ffe27a')
   scaled(g, 240, 196, 0.74, p => p.at(-240, -250, () => throne(p)), { lw: 5 })
-  person(g, PARIS, 240, 318, 0.8, { look: 'happy+sit+empty' })
+  person(g, PARIS, 240, 318, 0.8, { look: 'happy+sit+empty+bareheaded' })
   scaled(g, 240, 88, 0.5, crown, { lw: 6 })
   person(g, 'troy-trojan-girl', 92, 276, 0.36, { look: 'happy+beg+aside' })
   person(g, 'troy-trojan-boy', 388, 276, 0.36, { look: 'happy+beg+aside', flip: true })

@@ -61,7 +61,7 @@ function safeInTroy(g: Pen) {
 /** One with a crown on his cap, who is bored at home in the city. */
 function princeOfTroy(g: Pen) {
   thought(g)
-  person(g, 'troy-paris', 240, 296, 0.78, { look: 'think+empty' })
+  person(g, 'troy-paris', 240, 296, 0.78, { look: 'think+empty+bareheaded' })
   scaled(g, 240, 70, 0.26, crown, { lw: 5 })
   scaled(g, 240, 226, 1.12, cityWall)
 }
