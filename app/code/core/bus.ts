@@ -42,6 +42,7 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   'options:refresh': []
   'palette:custom': []
 
+  'background:chosen': []
   'picture:saved': [path: string]
   'project:saved': []
   'gallery:opened': []

@@ -23,6 +23,7 @@ import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
 import { lessonVoiceLines } from '../../../app/code/screens/lessons/words'
 import { buildStudio } from '../../../app/code/screens/studio'
+import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { buildTimeline } from '../../../app/code/screens/timeline'
 import { stageToClient } from '../../../app/code/paint/engine'
@@ -63,7 +64,7 @@ initPlayer()
 initActors()
 initStorage(renderActors)
 
-const [doodle, magic, , flipbook, actors, moves, sound, share] = LESSONS
+const [doodle, magic, scene, flipbook, actors, moves, sound, share] = LESSONS
 
 const find = (selector: string) => document.querySelector<HTMLElement>(selector)
 const step = () => document.querySelectorAll('.lesson-dots > .is-on').length
@@ -201,6 +202,13 @@ test.for<[string, Lesson, number, string]>([
   find(chosen)!.click()
   await cheer()
   expect(step()).toBe(number + 1)
+})
+
+test('plain white for a white page is a choice of a background', async () => {
+  await startLesson(scene)
+  clearBackdrop()
+  await cheer()
+  expect(step()).toBe(2)
 })
 
 test('looking at a fuller frame, or copying it, is not drawing', async () => {

@@ -14,7 +14,7 @@ export const differs =
     now[key] !== start[key]
 
 export const rose =
-  (key: 'bgRev' | 'frames' | 'actors'): Check =>
+  (key: 'frames' | 'actors'): Check =>
   (now, start) =>
     now[key] > start[key]
 

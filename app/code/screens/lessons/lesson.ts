@@ -9,7 +9,13 @@ import type { LessonSnapshot } from './snapshot'
 import { type LessonId, WORDS } from './words'
 
 /** The announcements that a check can count. */
-export const WATCHED = ['picture:saved', 'project:saved', 'gallery:opened', 'showtime:closed'] as const
+export const WATCHED = [
+  'background:chosen',
+  'picture:saved',
+  'project:saved',
+  'gallery:opened',
+  'showtime:closed',
+] as const
 export type Watched = (typeof WATCHED)[number]
 
 /** Whether the child has done it, by the studio now, the studio as the step began, and what was announced since. */

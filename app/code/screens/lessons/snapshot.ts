@@ -40,7 +40,6 @@ export function snapshot() {
     /** Of every frame, by its id: each drawing counts its own changes. */
     celRevs: new Map(movie.frames.map(({ id, cel }) => [id, cel.rev])),
     celEmpty: frame.cel.empty,
-    bgRev: movie.backdropOf(frame)?.rev ?? 0,
     frames: movie.frames.length,
     fps: movie.fps,
     actors: movie.actors.length,

@@ -40,6 +40,7 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void): boolean {
   paint(stage.ctx.bg)
   const changed = commit(label, null, 'bg')
   emit('stage:refreshed')
+  emit('background:chosen')
   return changed
 }
 

@@ -1,7 +1,7 @@
 // The lessons about painting a picture.
 import { state } from '../../../core/state'
 import type { Box } from '../boxes'
-import { differs, drawingRose, rose, toolIs } from '../checks'
+import { differs, drawingRose, toolIs } from '../checks'
 import { dragFrom } from '../demos'
 import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
 import { CHOICES, control, find, paper } from '../finders'
@@ -96,7 +96,8 @@ export const scene: Lesson = {
   steps: stepsOf('scene', {
     background: {
       point: withPictureBar(control('backdrops')),
-      until: rose('bgRev'),
+      // One that looks like the page so far is a choice, too.
+      until: (_now, _start, seen) => seen('background:chosen') > 0,
       dialog: 'backdrops',
       inside: 'auto',
     },
