@@ -25,7 +25,7 @@ export function alpineHat(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function welshFrill(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { frill } = choices(spec, { frill: WHITE })
   // It stands far enough off the head to show beyond curls and ears.
-  const gathers = lumpsAround({ ...head, y: 12, ry: head.ry - 22 }, 128, 412, 19, 12, 16)
+  const gathers = lumpsAround({ ...head, y: 4, ry: head.ry - 14 }, 128, 412, 19, 12, 16)
   puff(g, [...gathers, [0, 4, head.rx + 6]], frill, { lw: 4.5 })
   for (const [x, y] of gathers) crease(g, [[0.9 * x, 0.9 * y], [1.03 * x, 1.03 * y]], 0.22, 2)
 }

@@ -1,12 +1,12 @@
 // Everybody on the page "Around Europe", in its order. Saved movies name them by their ids.
 // No outfit spells out a country's flag in its colours: keep to that when adding or recolouring one.
 import type { ToonSpec } from '../../rig'
-import { boots, C, coat, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SKIN } from '../kit'
+import { boots, C, coat, HAIR, HANDS_ON_HIPS, LIFT, PLAY, SKIN } from '../kit'
 import { CLOG_YELLOW } from './shoes'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
-const CASTANETS = { type: 'folk-castanets', color: '#d9452f', cord: C.gold, scale: 1.2 }
+const CASTANETS = { type: 'folk-castanets', scale: 1.2 }
 
 const BEST_KNOWN: ToonSpec[] = [
   {
@@ -144,7 +144,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'folk-shoes', kind: 'clogs' }],
     held: { r: { type: 'folk-food', kind: 'cheese' } },
-    hands: HUG,
+    hands: { l: 'hip', r: 'lift' },
   },
 ]
 
@@ -152,7 +152,7 @@ const WEST: ToonSpec[] = [
   // The British Isles
   {
     id: 'folk-welsh-lady', name: 'Welsh lady in a tall hat', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.grey }, hat: 'folk-welsh-hat',
+    hair: { style: 'curls', color: HAIR.grey, pressed: true }, hat: { type: 'folk-welsh-hat', lift: 10 },
     outfit: { top: C.maroon, sleeves: 'long', skirt: { color: C.grey, len: 0.86, flare: 20 }, shoes: C.black },
     extras: [
       { type: 'folk-skirt', tartan: [C.black, C.white] }, { type: 'folk-apron', color: C.white },
@@ -309,7 +309,7 @@ const ALPS: ToonSpec[] = [
   },
   {
     id: 'folk-chimney-sweep', name: 'Lucky chimney sweep', build: 'slim', skin: S2,
-    hair: { style: 'messy', color: HAIR.sandy }, hat: { type: 'tophat', band: C.slate }, marks: [{ type: 'rosy' }],
+    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: { type: 'tophat', band: C.slate }, marks: [{ type: 'rosy' }],
     outfit: {
       top: C.black, sleeves: 'long', bottom: C.black, shoes: C.black,
       deco: [{ type: 'double-buttons', color: C.gold }, { type: 'badge', shape: 'leaf', color: C.green }],
@@ -418,7 +418,7 @@ const EAST: ToonSpec[] = [
   },
   {
     id: 'folk-balalaika-boy', name: 'Boy with a balalaika', skin: S2,
-    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'folk-fur-hat', up: true, color: C.maroon, fur: '#c08a55' },
+    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'folk-fur-hat', up: true, color: C.slate, lift: 10 },
     outfit: {
       top: C.red, sleeves: 'long', skirt: { color: C.red, len: 0.3, flare: 8 }, bottom: C.navy, ...boots(C.black),
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.white], front: false }],
@@ -445,8 +445,8 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
     },
     extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
-    held: { r: { type: 'folk-hanky', color: C.sky, scale: 1.3 } },
-    hands: { l: 'out', r: 'up' },
+    held: { r: { type: 'folk-hanky', scale: 1.3 } },
+    hands: { l: 'hip', r: 'out' },
   },
 ]
 

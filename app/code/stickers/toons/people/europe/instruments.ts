@@ -2,7 +2,7 @@
 import { smoothPoints } from '../../../../core/points'
 import { lerp, type Point } from '../../../../core/util'
 import { taper } from '../../../critters/kit/shapes'
-import { darker, INK, lighter, type Pen } from '../../../kit'
+import { darker, INK, type Pen } from '../../../kit'
 import { bodyColor, chosen, type ExtraPart, faceSpots, handAt, type ToonMetrics } from '../../rig'
 import { neckInHand, towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, FLAT, pair, strap } from '../kit/sewing'
@@ -178,7 +178,7 @@ export const castanets: HeldThing = (g, x, y, side, _spec, m, item) => {
   outward(g, x, y, side, () => g.at(0, -7, () => {
     g.mirror(0, side => {
       g.at(1, 0, () => {
-        g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', lighter(color, side > 0 ? 0.16 : 0.06), { lw: 4 })
+        g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', side > 0 ? color : darker(color, 0.1), { lw: 4 })
         g.ellipse(0, -28, 5.5, 15.5, BAKED, { lw: 3 }) // its hollow
         g.shine(13, -26, 2.5, 7, 0, 0.45)
       }, { rot: 0.3 })

@@ -1,6 +1,6 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
 import type { ToonOutfit, ToonSpec } from '../../rig'
-import { BOOTS, C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, SKIN } from '../kit'
+import { C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, SKIN } from '../kit'
 
 const [S1, S2, S3, S4] = SKIN
 
@@ -21,10 +21,11 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
-        { type: 'tabard', color: C.white, emblem: 'none', tucked: true }, { type: 'double-buttons', color: C.gold },
+        { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold },
+        { type: 'sash', color: C.red },
       ],
     },
-    extras: ['epaulettes', { type: 'waist-sash', color: C.red }],
+    extras: ['epaulettes'],
     held: 'telescope',
     hands: { l: 'play', r: 'lift' },
   },
@@ -33,17 +34,18 @@ const BEST_KNOWN: ToonSpec[] = [
     hair: { style: 'part', color: HAIR.grey }, hat: 'famous-crown-veil',
     outfit: {
       top: C.black, sleeves: 'long', skirt: { color: C.black, len: 1, flare: 30 }, shoes: C.black,
+      deco: [{ type: 'sash', color: C.sky }],
     },
     extras: ['earrings', { type: 'necklace', color: C.white }],
-    held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.3 } },
-    hands: { l: 'hug', r: 'lift' },
+    held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.45 } },
+    hands: { l: 'fwd', r: 'lift' },
   },
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
-    held: { r: { type: 'violin', scale: 1.3 } },
-    hands: { l: 'play', r: 'lift' },
+    held: { r: { type: 'violin', scale: 1.3 }, l: MUSIC },
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,
@@ -72,7 +74,7 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-apple-scientist', name: 'Scientist with an apple', build: 'adult', skin: S2,
     hair: { style: 'famous-full-wig', color: HAIR.grey },
-    outfit: { ...coat(C.brown), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
+    outfit: { ...coat(C.brown), bottom: C.cream, shoes: C.black, deco: RUFFLED_COAT },
     extras: ['brows'],
     held: { r: 'famous-apple', l: book(C.maroon) },
     hands: LIFT,
@@ -80,12 +82,12 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-stargazer', name: 'Stargazer with a telescope', build: 'adult', skin: S4,
     hair: { style: 'sides', color: HAIR.grey },
-    outfit: { ...robe(C.maroon), shoes: C.bark, deco: [{ type: 'famous-fur-coat', color: C.black }] },
+    outfit: { ...robe(C.black), shoes: C.bark, deco: [{ type: 'famous-fur-coat', color: C.black }] },
     extras: [
       { type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.grey },
       { type: 'fur-collar', color: C.tan },
     ],
-    held: { r: 'famous-star-telescope', l: { type: 'famous-page', kind: 'sketch' } },
+    held: { r: 'famous-star-telescope', l: book(C.blue) },
     hands: { l: 'lift', r: 'fwd' },
   },
   {
@@ -98,10 +100,10 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-glow-scientist', name: 'Scientist with a glowing flask', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.sandy },
+    hair: { style: 'bun', color: HAIR.brown },
     outfit: { ...robe(C.black), shoes: C.black, deco: [{ type: 'collar', color: C.white }] },
     extras: [{ type: 'folk-apron', color: '#9db4c9', len: 0.74 }, { type: 'famous-puffed-sleeves', color: C.black, slash: C.slate }],
-    held: { r: 'famous-glow-flask', l: { type: 'famous-page', kind: 'sums' } },
+    held: { r: 'famous-glow-flask', l: book(C.slate) },
     hands: LIFT,
   },
   {
@@ -118,7 +120,7 @@ const BEST_KNOWN: ToonSpec[] = [
 const MAKERS: ToonSpec[] = [
   {
     id: 'famous-lamp-nurse', name: 'Nurse with a lamp', build: 'adult', skin: S2,
-    hair: { style: 'part', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.white },
+    hair: { style: 'part', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.white, lift: 9 },
     outfit: {
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 1, flare: 22 }, shoes: C.black,
       deco: [{ type: 'collar', color: C.white }],
@@ -177,7 +179,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
-    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', band: C.slate },
+    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', tall: true, band: C.black },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },
@@ -185,16 +187,16 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-frog-storyteller', name: 'Storyteller with a frog prince', build: 'adult', skin: S2,
-    hair: { style: 'wavy', color: HAIR.white },
-    outfit: { ...coat(C.brown), bottom: C.tan, ...BOOTS, deco: [OPEN_COAT, 'ruffles'] },
-    held: { r: { type: 'famous-frog-prince', scale: 1.5 }, l: { type: 'court-book', open: true, color: C.forest } },
-    hands: { l: 'hug', r: 'lift' },
+    hair: { style: 'curls', color: HAIR.grey },
+    outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [OPEN_COAT] },
+    held: { r: { type: 'famous-frog-prince', scale: 1.5 }, l: book(C.forest) },
+    hands: LIFT,
   },
   {
     id: 'famous-goose-storyteller', name: 'Storyteller with a golden goose', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown },
-    outfit: { ...coat(C.forest), bottom: C.tan, ...BOOTS, deco: [{ type: 'waistcoat', color: C.gold }, OPEN_COAT] },
-    extras: ['glasses', { type: 'scarf', color: C.red }],
+    hair: { style: 'side', color: HAIR.brown },
+    outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
+    extras: ['glasses'],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
     hands: { l: 'hip', r: 'lift' },
   },
@@ -208,13 +210,13 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown }, hat: 'famous-straw-bonnet',
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.sky, lift: 9 },
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
       deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
     extras: [
-      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red, shawl: true },
+      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] },
     ],
     held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,
@@ -247,8 +249,8 @@ const RULERS: ToonSpec[] = [
       ...coat(C.royal), bottom: C.white, shoes: C.red, deco: [{ type: 'motif', shape: 'sun', color: C.gold, size: 24 }],
     },
     extras: ['famous-mantle', { type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.brown }],
-    held: { l: 'sceptre' },
-    hands: { l: 'lift', r: 'hip' },
+    held: 'sceptre',
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'famous-bearded-emperor', name: 'Emperor with a long beard', build: 'adult', skin: S2,

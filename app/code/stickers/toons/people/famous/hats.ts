@@ -1,10 +1,10 @@
 // The hats of a general, a queen and a traveller.
-import { darker, INK, lighter, type Pen } from '../../../kit'
+import { INK, lighter, type Pen } from '../../../kit'
 import type { ToonHead, ToonSpec } from '../../rig'
 import { skullCap } from '../europe/millinery'
 import { crease, shaded, streak, symmetric } from '../kit/fitting'
 import { WOOD } from '../kit/grips'
-import { BLACK, bowAt, browY, C, choices, flowerAt, GOLD, type Lump, patterned, puff, RED, WHITE } from '../kit'
+import { BLACK, browY, C, choices, GOLD, type Lump, patterned, puff, RED, WHITE } from '../kit'
 
 /** Worn sideways. */
 export function bicorne(g: Pen, head: ToonHead, spec: ToonSpec) {
@@ -54,31 +54,6 @@ export function crownOnVeil(g: Pen, head: ToonHead, spec: ToonSpec) {
   for (const [x, up] of [[-w - 3, 33], [0, 38], [w + 3, 33]]) g.circle(x, top - up, 4.4, pearls, { lw: 2.5 })
   g.rect(-w - 1, top - 12, 2 * w + 2, 12, 4, color, { lw: 4 })
   g.circle(0, top - 6, 3.8, gem, { lw: 2 })
-}
-
-/** Of straw, with a deep brim round the face and a ribbon that is tied under the chin. */
-export function strawBonnetBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: C.straw })
-  g.ellipse(0, -0.3 * ry, rx + 15, ry + 9, darker(color, 0.16))
-}
-
-export function strawBonnet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color, ribbon } = choices(spec, { color: C.straw, ribbon: C.sky })
-  g.mirror(0, () => g.limb([[rx + 8, 0.2 * ry], [rx - 2, 0.8 * ry], [8, ry + 4]], 7, ribbon, { lw: 3.5 }))
-
-  const brim = symmetric(
-    [0, -ry - 28], [0.9 * rx, -ry - 28, rx + 34, -0.5 * ry, rx + 20, 0.34 * ry], [rx + 6, 0.5 * ry, rx - 4, 0.28 * ry],
-    [rx + 2, -0.2 * ry, 0.7 * rx, -0.5 * ry, 0, -0.5 * ry],
-  )
-  shaded(g, brim, color, () => {
-    for (let i = 1; i < 4; i++)
-      g.mirror(0, () => crease(g, [
-        [0, -0.5 * ry - 11 * i], [0.8 * rx, -0.5 * ry - 12 * i, rx + 2 + 6 * i, -0.1 * ry - 5 * i, rx + 5 * i, 0.4 * ry],
-      ], 0.22, 2.5))
-  })
-  g.mirror(0, () => streak(g, [[0, -ry - 18], [0.86 * rx, -ry - 18, rx + 24, -0.46 * ry, rx + 13, 0.36 * ry]], ribbon, 7))
-  flowerAt(g, 0.62 * rx, -ry - 8, 14, C.rose, { lw: 3.5 })
-  bowAt(g, 0, ry + 6, 36, ribbon, { lw: 4, tails: true })
 }
 
 export function furCap(g: Pen, head: ToonHead, spec: ToonSpec) {

@@ -7,7 +7,7 @@ import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { apple, cog, glowFlask, lamp, starTelescope, submarine } from './discoveries'
 import { FAMOUS } from './faces'
 import { furCoat, highWaist, mantle, orb, puffedSleeves, sword } from './finery'
-import { bicorne, crownOnVeil, furCap, strawBonnet, strawBonnetBack, veil } from './hats'
+import { bicorne, crownOnVeil, furCap, veil } from './hats'
 import { page, painting } from './pages'
 import { duckling, frogPrince, goldenGoose, puss } from './tale-animals'
 import { fullWig, fullWigBack, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
@@ -16,7 +16,6 @@ addPeopleParts('hat', {
   'famous-bicorne': worn(bicorne),
   'famous-crown-veil': worn(crownOnVeil, { back: veil }),
   'famous-fur-cap': worn(furCap),
-  'famous-straw-bonnet': worn(strawBonnet, { back: strawBonnetBack }),
 })
 
 addPeopleParts('hair', {

@@ -153,8 +153,7 @@ export const trim: Deco = (g, m, _spec, { color }) => {
 export const tabard: Deco = (g, m, _spec, choice) => {
   const { color, emblem, ink } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD })
   const half = Math.min(27, 0.54 * m.torsoW)
-  const bottom = choice.tucked ? m.hipY - 12 : m.hipY + 30 // under a sash, or down to the hem
-  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, bottom - m.shoulderY + 10, 0, color, { lw: 4 })
+  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, m.torsoH + 40, 0, color, { lw: 4 })
   if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH, 15, ink, 3.5)
 }
 

@@ -66,18 +66,20 @@ export function headscarf(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function bonnetBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  puff(g, lumpsAround(head, 160, 380, 15, 13, 14), choices(spec, { frill: WHITE }).frill, { lw: 6 })
+  const { frill, lift } = choices(spec, { frill: WHITE, lift: 0 })
+  puff(g, lumpsAround({ ...head, y: -lift }, 160, 380, 15, 13, 14), frill, { lw: 6 })
 }
 
 export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: C.ice })
+  const { color, lift } = choices(spec, { color: C.ice, lift: 0 })
   const { ribbon } = choices(spec, { ribbon: darker(color, 0.2) })
   const { rx, ry } = head
 
-  chinStrap(g, head, ribbon, 5, isLight(ribbon) ? 2 : 0) // white alone would look like light on the cheeks
+  // However high it sits, it is tied under the chin. White alone would look like light on the cheeks.
+  g.at(0, lift, () => chinStrap(g, head, ribbon, 5, isLight(ribbon) ? 2 : 0))
   shaded(g, skullcap(head, 7, 354, 0.66), color, () => {
     for (const u of [-0.6, -0.2, 0.2, 0.6])
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)
   })
-  bowAt(g, 0, ry + 3, 42, ribbon, { lw: 4 })
+  bowAt(g, 0, ry + 3 + lift, 42, ribbon, { lw: 4 })
 }

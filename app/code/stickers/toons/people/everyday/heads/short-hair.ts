@@ -32,10 +32,13 @@ export function curlMarks(g: Pen, curls: readonly Lump[], color: string) {
 }
 
 export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  puff(g, lumpsAround(head, 176, 364, 10, 17, 6), hairColor(spec))
+  const all = lumpsAround(head, 176, 364, 10, 17, 6)
+  puff(g, spec.hair?.pressed ? all.filter(([, y]) => y > -0.4 * head.ry) : all, hairColor(spec))
 }
 
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
+  // Under a hat they only show over the ears, and the fringe needs an edge of its own.
+  if (spec.hair?.pressed) return cap(FRINGES.curly)(g, head, spec)
   soft(FRINGES.curly, { puff: 7, from: 192, to: 348 })(g, head, spec)
   curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
 }
