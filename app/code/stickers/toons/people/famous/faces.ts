@@ -44,8 +44,8 @@ const BEST_KNOWN: ToonSpec[] = [
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
-    held: { r: { type: 'violin', scale: 1.3 }, l: MUSIC },
-    hands: { l: 'lift', r: 'fwd' },
+    held: { r: { type: 'violin', scale: 1.3 }, l: { ...MUSIC, scale: 1.2 } },
+    hands: LIFT_BOTH,
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,

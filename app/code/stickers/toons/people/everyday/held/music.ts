@@ -76,11 +76,12 @@ export function lyre(g: Pen, item: PartChoice) {
   g.limb(frame, 7, color, { lw: 3.5 })
 }
 
-/** Lifted, it lies on the chest, clear of the face, and the other hand draws the bow across it. */
+/** Lifted, it lies on the chest, clear of the face, and the other hand draws the bow across it, if that is free. */
 export const violin: HeldThing = (g, x, y, side, spec, m, item, hand) => {
   const color = item.color || '#c9722e'
   const [liftedX, liftedY] = handAt(m, hand, 'lift')
-  if (x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
+  const busy = typeof spec.held === 'object' && spec.held.l && spec.held.r
+  if (busy || x !== liftedX || y !== liftedY) return upright(g, x, y, side, 0.5, () => drawViolin(g, color))
 
   const { scale } = chosen(item, { scale: 1 })
   g.at(x, y, () => g.at(0, 58, () => drawViolin(g, color)), { rot: 0.75 * hand, s: 1.15 })
