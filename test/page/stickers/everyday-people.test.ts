@@ -38,13 +38,13 @@ test.each(['job-lifeguard', 'tale-farm-boy', 'tale-scarecrow', 'sport-skateboard
   id => expect(topOf(id)).toBe(topOf(id, { hair: undefined })),
 )
 
-test.each(['kid-raincoat', 'kid-beach', 'fam-baby-2', 'job-police', 'fam-groom'])(
-  'hair shows under the hat of %s',
-  id => {
-    const hair = { ...toonById(id)!.hair!, color: GREEN }
-    expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)
-  },
-)
+test.each([
+  'kid-raincoat', 'kid-beach', 'fam-baby-2', 'job-police', 'fam-groom',
+  'folk-welsh-lady', 'folk-chimney-sweep', 'folk-balalaika-boy', 'famous-lamp-nurse',
+])('hair shows under the hat of %s', id => {
+  const hair = { ...toonById(id)!.hair!, color: GREEN }
+  expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)
+})
 
 test.each([
   ['kid-pyjamas', 'moons'],
@@ -54,6 +54,8 @@ test.each([
   ['job-bus-driver', 'pocket'],
   ['job-rock-star', 'badge'],
   ['job-astronaut-2', 'badge'],
+  ['folk-dutch-boy', 'waistcoat'],
+  ['famous-queen-in-black', 'sash'],
 ])('what %s carries leaves the %s on the chest in sight', (id, type) => {
   const { outfit } = toonById(id)!
   const worn = [outfit!.deco!].flat().find(deco => (typeof deco === 'string' ? deco : deco.type) === type)

@@ -81,5 +81,5 @@ export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
     for (const u of [-0.6, -0.2, 0.2, 0.6])
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)
   })
-  bowAt(g, 0, ry + 3 + lift, 42, ribbon, { lw: 4 })
+  bowAt(g, 0, ry + 3 + lift / 2, 42, ribbon, { lw: 4 })
 }
