@@ -64,13 +64,15 @@ export const bagpipes: ExtraPart = {
     }, { rot: -0.4 })
   },
 
-  // Played, the chanter passes before the arms, with the fingers of both hands on it.
+  // Played, the chanter passes before the arms, with the fingers on it of whichever hand doesn't wave.
   top(g, m, spec, { arms }) {
     if (arms[0] !== 'play') return
     const y = handAt(m, -1, 'play')[1]
     pipe(g, [m.cx - 16, y - 30], [m.cx + 12, y + 44], BROWN, [0.72])
-    for (const side of SIDES)
+    for (const [i, side] of SIDES.entries()) {
+      if (arms[i] !== 'play') continue
       g.ellipse(m.cx + 7 * side - 3, y + 9 * side, 0.95 * m.hand, 0.6 * m.hand, bodyColor(spec), { lw: 4 })
+    }
   },
 }
 
@@ -95,7 +97,7 @@ export const accordion: ExtraPart = {
 
   shoulders(g, m, spec, { arms }, choice) {
     const { color, strap: leather } = chosen(choice, { color: RED, strap: BLACK })
-    const y = 0.6 * m.torsoH
+    const y = 0.76 * m.torsoH // low enough for the shirt to show over it
     pair(g, m, m.shoulderY, () => strap(g, [[m.torsoW - 10, 0], [m.torsoW - 6, y]], 7, leather, 3))
     g.at(m.cx, m.shoulderY + y, () => squeezeBox(g, color), { s: isGrown(m) ? 1.12 : 0.96 })
 
