@@ -39,8 +39,15 @@ test.each(['job-lifeguard', 'tale-farm-boy', 'tale-scarecrow', 'sport-skateboard
 )
 
 test.each([
-  'kid-raincoat', 'kid-beach', 'fam-baby-2', 'job-police', 'fam-groom',
-  'folk-welsh-lady', 'folk-chimney-sweep', 'folk-balalaika-boy', 'famous-lamp-nurse',
+  'kid-raincoat',
+  'kid-beach',
+  'fam-baby-2',
+  'job-police',
+  'fam-groom',
+  'folk-welsh-lady',
+  'folk-chimney-sweep',
+  'folk-balalaika-boy',
+  'famous-lamp-nurse',
 ])('hair shows under the hat of %s', id => {
   const hair = { ...toonById(id)!.hair!, color: GREEN }
   expect(greenOn(picture(id, { hair }))).toBeGreaterThan(80)

@@ -38,14 +38,14 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: ['earrings', { type: 'necklace', color: C.white }],
     held: { r: 'sceptre', l: { type: 'pet', kind: 'dog', color: '#c98d52', scale: 1.45 } },
-    hands: { l: 'fwd', r: 'lift' },
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
     held: { r: { type: 'violin', scale: 1.3 }, l: { ...MUSIC, scale: 1.2 } },
-    hands: LIFT_BOTH,
+    hands: { l: 'lift', r: 'low' },
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,
