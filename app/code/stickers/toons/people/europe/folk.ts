@@ -309,7 +309,8 @@ const ALPS: ToonSpec[] = [
   },
   {
     id: 'folk-chimney-sweep', name: 'Lucky chimney sweep', build: 'slim', skin: S2,
-    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: { type: 'tophat', band: C.slate }, marks: [{ type: 'rosy' }],
+    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: { type: 'tophat', band: C.slate },
+    marks: [{ type: 'rosy' }],
     outfit: {
       top: C.black, sleeves: 'long', bottom: C.black, shoes: C.black,
       deco: [{ type: 'double-buttons', color: C.gold }, { type: 'badge', shape: 'leaf', color: C.green }],

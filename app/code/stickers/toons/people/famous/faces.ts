@@ -215,9 +215,7 @@ const WRITERS: ToonSpec[] = [
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
       deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
-    extras: [
-      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] },
-    ],
+    extras: [{ type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }],
     held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,
   },
