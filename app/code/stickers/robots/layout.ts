@@ -26,10 +26,11 @@ export interface RobotLayout {
   armLen: number
 }
 
-/** How much of a base hanging hands would hide: wheels, or a spider's front legs. */
+/** How much of a base hanging hands would hide: wheels, a helicopter's runners, or a spider's front legs. */
 function clearOf({ base }: RobotSpec): number {
   if (base.type === 'wheels3') return 2 * base.r
   if (base.type === 'wheels2') return base.r
+  if (base.type === 'skids') return (base.lift ?? 0) + 12
   return base.type === 'spider' ? 0.45 * base.h : 0
 }
 
@@ -64,16 +65,20 @@ export function measure(spec: RobotSpec): RobotLayout {
   return { B, H, ...limbs(B.w * wide, B.top + Math.min(B.h * down, 32) + 2, B.w * hip) }
 }
 
+/** From the middle of the body to each tank of a jetpack: far enough to show beside the body and the legs. */
+export const jetpackOut = ({ w }: BodyBox) => 0.8 * w + 16
+
 /** An arm hangs along a body that widens, and a raised one swings out until hand and tool are off the face. */
-export function placeArm({ job, base }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
+export function placeArm({ job, base, extras }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
   const { B, H, L } = K
   const shoulder = onSide(K.shoulders, side)
   const points = armPoints(shoulder, side, pose, K.armLen)
   const out = ([x]: Point) => side * (x - CENTRE)
   if (B && hangs(pose)) {
-    // A rover is so low that its hands would hide its wheels.
+    // A rover is so low that its hands would hide its wheels, and flames right under a hand would seem to shoot from it.
     const hips = L.aw + (base.type === 'rover' ? 30 : 0)
-    return swung(points, -side * Math.atan2(Math.max(0, hips - out(shoulder)), B.h))
+    const clear = extras.includes('jetpack') ? jetpackOut(B) + 28 : hips
+    return swung(points, -side * Math.atan2(Math.max(0, clear - out(shoulder)), B.h))
   }
   if (pose !== 'up' && pose !== 'wave') return points
 

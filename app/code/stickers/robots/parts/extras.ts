@@ -2,7 +2,7 @@
 import { heading } from '../../../core/points'
 import type { Point } from '../../../core/util'
 import { darker, INK, type Pen } from '../../kit'
-import type { RobotLayout } from '../layout'
+import { jetpackOut, type RobotLayout } from '../layout'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { Extra, RobotSpec } from '../spec'
@@ -15,9 +15,8 @@ type Drawer = (g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) => void
 
 const key: Drawer = (g, { colors: C }, { B, H }) => {
   if (!B) return
-  // On the left, for a robot waves with its right arm.
-  const root: Point = [B.x - 0.4 * B.w, B.top + 20]
-  const tip: Point = [B.x - Math.max(B.w + 18, H.rx + 24), B.top - 10]
+  const root: Point = [B.x + 0.4 * B.w, B.top + 20]
+  const tip: Point = [B.x + Math.max(B.w + 18, H.rx + 24), B.top - 10]
   wire(g, [root, tip], C.trim, 6)
   g.at(...tip, () => {
     for (const side of SIDES) ring(g, 9, side * 13, 13, 5.5, C.accent2, 4.6)
@@ -28,7 +27,7 @@ const jetpack: Drawer = (g, { colors: C }, { B, L }, P) => {
   if (!B) return
   const bottom = B.bottom + 14
   for (const side of SIDES) {
-    const x = B.x + side * (0.8 * B.w + 16) // far enough out to show beside the body and the legs
+    const x = B.x + side * jetpackOut(B)
     flame(g, x, bottom - 4, 11, Math.max(34, L.ground - bottom - 4) * P.jet)
     g.rect(x - 15, B.top - 20, 30, bottom - B.top + 12, 14, C.accent)
     roundedPoly(g, taper(x, bottom - 12, 9, bottom, 14), 3, C.trim, { lw: 5 })

@@ -1,6 +1,6 @@
 // Robots' eyes in every mood: nine kinds, made of lamps, ink dots and lights that glow in the dark.
 import { clamp, type Point } from '../../../core/util'
-import { INK, type Pen, type Tracer, traceBox } from '../../kit'
+import { INK, lighter, type Pen, type Tracer, traceBox } from '../../kit'
 import type { EyeMode } from '../poses'
 import { SIDES } from '../sheet'
 import type { Eyes, EyeType, RobotColors } from '../spec'
@@ -68,7 +68,11 @@ function discEye(
   g.path(eye, gaze ? C.eye : C.glow, FLAT)
   const down = mode === 'sad' ? 0.14 : 0
   if (gaze) pupil(g, x + 0.2 * gaze[0] * size, y + (0.2 * gaze[1] + down) * size, size, mode === 'wide', style)
-  else g.shine(x - 0.3 * size, y - 0.32 * size, 0.26 * size, 0.17 * size, -0.6, 0.8)
+  else {
+    // A lamp would stare: its cheek rises into it, as with a smile.
+    if (mode === 'open') g.clip(eye, () => g.circle(x, y + 1.36 * size, 0.95 * size, C.head, { lw: 3 }))
+    g.shine(x - 0.3 * size, y - 0.34 * size, 0.26 * size, 0.17 * size, -0.6, 0.8)
+  }
   if (mode === 'sad') sadLid(g, eye, x, y, size, side, C.head)
   g.path(eye, null, { lw })
 }
@@ -142,18 +146,18 @@ const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
   const r = cyclopsRadius(F, size)
   const middle = y + 0.02 * F.h
   g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
-  // Always white around the iris: a tinted eye would run into it and be taken for a lens.
+  // No more than a tint around the iris: a glowing eye would run into it and be taken for a lens.
   const iris = C.accent === C.eye ? C.glow : C.accent
-  discEye(g, F.x, middle, r, { ...C, eye: WHITE }, mode, 0, { gaze, iris, lw: 3 })
+  discEye(g, F.x, middle, r, { ...C, eye: lighter(C.eye, 0.78) }, mode, 0, { gaze, iris, lw: 3 })
 }
 
 const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
-  const rim = 1.2 * r + 4
+  const rim = 1.26 * r + 4
   const apart = Math.max(gap, rim + 1)
   inHead(() => band(g, F.x, y - 6, 12, C.accent2, 2.4))
   for (const side of SIDES) {
-    g.circle(F.x + side * apart, y, rim, C.accent2, { lw: 3.2 })
-    discEye(g, F.x + side * apart, y, rim - 5, { ...C, eye: '#e3f6ff' }, mode, side, { gaze, lw: 1.6 })
+    g.circle(F.x + side * apart, y, rim, C.trim, { lw: 3.8 })
+    discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#d2f0ff' }, mode, side, { gaze, lw: 3 })
   }
 }
 

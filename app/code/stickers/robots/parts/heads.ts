@@ -7,7 +7,7 @@ import { SIDES } from '../sheet'
 import type { Eyes, HeadDeco, HeadShape, MouthType, RobotSpec } from '../spec'
 import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
-import { MOUTHS } from './mouths'
+import { MOUTHS, voiceLights } from './mouths'
 import { band, cheek, type Drawings, rivet, shaped } from './pieces'
 import { screenFace } from './screen-face'
 
@@ -83,6 +83,10 @@ function drawFace(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
 
   const [middle, lips] = mouthPlace(spec, H, F, y, r)
   if (mouth.type !== 'none') MOUTHS[mouth.type](g, F.x, middle, lips, P.mouth, C, !P.off)
+  else if (P.mouth === 'talk') {
+    const [from, to] = [eyeFloor(eyes, F, y, r) + 3, H.bottom - 7]
+    voiceLights(g, F.x, (from + to) / 2, clamp((to - from) / 2, 6, 0.26 * F.w), C)
+  }
 
   // Lids alone would look cross. The tear rolls down beside the mouth, and stays on the head.
   if (P.eyes === 'sad') {
@@ -97,27 +101,33 @@ function drawFace(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
 
 const SEAM = { lw: 3.5, ink: 'rgba(27,16,53,0.45)' }
 
-function facePlate(g: Pen, { head, eyes }: RobotSpec, H: HeadBox, color: string) {
-  if (eyes.type === 'screen') return
-  const { x, y, w, h } = faceBox(head.shape, H)
-  g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, color, SEAM)
-}
+const pale = (color: string) => lighter(color, 0.48)
+
+/** Ink is lost on the dark paint of a neon robot, so its face lies on a pale plate. */
+const isPlated = ({ scheme, eyes }: RobotSpec) => scheme === 'neon' && eyes.type !== 'screen'
 
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
-  jaw(g, { head, colors }, H) {
+  jaw(g, spec, H) {
     // Its edge is faint and runs above the mouth, or it would be taken for one.
-    const F = faceBox(head.shape, H)
-    g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, colors.panel, SEAM)
+    const F = faceBox(spec.head.shape, H)
+    const color = isPlated(spec) ? pale(spec.colors.panel) : spec.colors.panel
+    g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, color, SEAM)
   },
-  brow(g, { eyes, colors }, H) {
-    // The strap of goggles is band enough: two of them run together into a mask.
-    if (eyes.type !== 'goggles') band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent)
+  brow: (g, { colors }, H) => band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent),
+  plate(g, spec, H) {
+    if (spec.eyes.type === 'screen') return
+    const { x, y, w, h } = faceBox(spec.head.shape, H)
+    const color = isPlated(spec) ? pale(spec.colors.head) : spec.colors.face
+    g.rect(x - w - 5, y - h - 3, 2 * w + 10, 2 * h + 6, 14, color, SEAM)
   },
-  plate: (g, spec, H) => facePlate(g, spec, H, spec.colors.face),
-  rivets(g, { head }, H) {
+  rivets(g, spec, H) {
+    const { shape } = spec.head
+    const F = faceBox(shape, H)
+    const inset = shape === 'chamfer' ? 19 : 10 // clear of the corners that are cut off
     for (const sx of SIDES)
       for (const sy of SIDES)
-        rivet(g, H.x + sx * (headSide(head.shape, H, sy * 0.72 * H.ry) - 10), H.y + sy * 0.74 * H.ry)
+        if (isPlated(spec)) rivet(g, F.x + sx * (F.w - 4), F.y + sy * (F.h - 6))
+        else rivet(g, H.x + sx * (headSide(shape, H, sy * 0.72 * H.ry) - inset), H.y + sy * 0.74 * H.ry)
   },
 }
 
@@ -132,12 +142,11 @@ export function drawHead(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
   const { head: { shape, deco }, colors: C } = spec
   const { x, top, rx, ry } = H
   shaped(g, headOutline(shape, H), C.head, () => {
+    if (isPlated(spec) && deco !== 'plate') HEAD_DECOS.plate(g, spec, H)
     if (deco !== 'none') HEAD_DECOS[deco](g, spec, H)
     if (shape === 'bucket') band(g, x, top - 10, 21, C.panel)
     if (shape === 'can')
       g.path(ctx => ctx.ellipse(x, top + LID * ry, rx, LID * ry, 0, 0, Math.PI), null, { lw: 3.5, alpha: 0.55 })
-    // Ink is lost on the dark paint of a neon robot, so its face lies on a pale plate.
-    if (spec.scheme === 'neon') facePlate(g, spec, H, lighter(C.head, 0.48))
     g.shine(x - 0.5 * rx, top + 0.3 * ry, 0.24 * rx, 0.12 * ry)
   })
   drawFace(g, spec, H, P)

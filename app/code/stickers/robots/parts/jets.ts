@@ -73,5 +73,5 @@ export function skids(g: Pen, { h }: Base<'skids'>, C: RobotColors, { cx, hipY, 
     [cx - end, y - 20], [cx - end + 16, y - 2], [cx - 0.5 * aw, y],
     [cx + 0.5 * aw, y], [cx + end - 16, y - 2], [cx + end, y - 20],
   ]
-  g.limb(runner, 8, C.accent, { lw: 4.5 })
+  g.limb(runner, 8, C.limb, { lw: 4.5 })
 }

@@ -114,4 +114,11 @@ const speaker: MouthKind = (g, x, y, w, mode, C, lit) => {
   g.circle(x, y + 1, 0.17 * r, INK, FLAT)
 }
 
+/** A face without a mouth shows its voice as it talks: bars of light that dance on a little screen, `h` high to either side. */
+export function voiceLights(g: Pen, x: number, y: number, h: number, C: RobotColors) {
+  g.rect(x - 2.1 * h, y - h, 4.2 * h, 2 * h, 0.8 * h, C.screen, { lw: 3.8 })
+  for (const [i, loud] of [0.3, 0.6, 0.4, 0.66, 0.3].entries())
+    g.rect(x + 0.68 * h * (i - 2) - 0.2 * h, y - loud * h, 0.4 * h, 2 * loud * h, 0.2 * h, C.glow, FLAT)
+}
+
 export const MOUTHS: Drawings<MouthType, MouthKind> = { smile: inkMouth, grille, teeth, led, wave, speaker }
