@@ -17,7 +17,7 @@ import { drawHand, palm } from './parts/hands'
 import type { HeadBox } from './parts/head-shapes'
 import { drawHead } from './parts/heads'
 import { drawNeck } from './parts/necks'
-import { finer, nodding } from './parts/pieces'
+import { finer, nodding, YELLOW } from './parts/pieces'
 import { drawTopper } from './parts/toppers'
 import { type ArmPose, drawZzz, poseFor, ROBOT_LOOKS, type RobotPose } from './poses'
 import { CENTRE, GROUND, onSide, SHEET_H, SHEET_W, SIDES } from './sheet'
@@ -68,7 +68,15 @@ function drawUpper(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
 /** One without arms rocks instead: it greets by dipping its wings, nods as it talks, and hangs askew when sad. */
 const ROCKING: Partial<Record<ArmPose, number>> = { wave: 0.24, fwd: 0.1, limp: -0.14 }
 
-export function paintSpec(ctx: Ctx, spec: RobotSpec, look: string) {
+/** Goggles stand out badly on bright yellow: such a head is painted like the body. */
+function repainted(spec: RobotSpec): RobotSpec {
+  const { colors: C, eyes } = spec
+  if (eyes.type !== 'goggles' || C.head !== YELLOW) return spec
+  return { ...spec, colors: { ...C, head: C.body, face: C.panel } }
+}
+
+export function paintSpec(ctx: Ctx, robot: RobotSpec, look: string) {
+  const spec = repainted(robot)
   const [g, K, P] = [pen(ctx, { lw: spec.lw }), measure(spec), poseFor(spec, look)]
   const lean = P.lean ?? (spec.arms ? 0 : (ROCKING[P.arms[1]] ?? 0))
   const leaning = (draw: () => void) => tilted(g, CENTRE, K.L.hipY, lean, draw)

@@ -27,6 +27,8 @@ function hatSpot(shape: HeadShape, H: HeadBox): { y: number; w: number } {
 interface Wearer {
   job: JobId
   accent: string
+  /** The colour of the head. */
+  paint: string
   shape: HeadShape
   /** The head, as it lies under the brim. */
   H: HeadBox
@@ -163,10 +165,14 @@ function bucketHat(g: Pen, w: number) {
   g.circle(0.4 * w, -20, 3.6, RED, { lw: 2.6 }) // a fishing fly
 }
 
-/** Its peak arches over the eyes. */
-function visor(g: Pen, w: number, { shape, H }: Wearer) {
+/** Its peak arches over the eyes, and the head shows above it. There is no room for both, so the head is drawn on upwards. */
+function visor(g: Pen, w: number, { shape, H, paint }: Wearer) {
   const half = Math.max(w, headSide(shape, H, 8 - H.y)) + 2
-  g.path(`M${-half} 8 V-6 Q0 -22 ${half} -6 V8Z`, RED, PEAK)
+  g.clip(ctx => ctx.rect(-200, -100, 400, 96), () => {
+    const crown = headBox(H.x, H.y - 20, H.rx, H.ry)
+    shaped(g, headOutline(shape, crown), paint, () => g.shine(-0.5 * H.rx, crown.top + 11, 0.22 * H.rx, 5))
+  })
+  g.path(`M${-half} 8 V-6 Q0 -16 ${half} -6 V8Z`, RED, PEAK)
   g.path(`M${-half - 14} 16 C${-half} -10 ${half} -10 ${half + 14} 16 Q0 2 ${-half - 14} 16Z`, lighter(RED, 0.2), PEAK)
 }
 
@@ -184,9 +190,9 @@ export const HATS: Drawings<Hat, (g: Pen, w: number, wearer: Wearer) => void> = 
   bucketHat, visor, party,
 }
 
-export function drawHat(g: Pen, { job, head: { shape }, colors: { accent } }: RobotSpec, H: HeadBox) {
+export function drawHat(g: Pen, { job, head: { shape }, colors: { accent, head: paint } }: RobotSpec, H: HeadBox) {
   if (!job || job.hat === 'none') return
   const draw = HATS[job.hat]
   const { y, w } = hatSpot(shape, H)
-  g.at(H.x, y, () => draw(g, w, { job: job.id, accent, shape, H: headBox(0, H.y - y, H.rx, H.ry) }))
+  g.at(H.x, y, () => draw(g, w, { job: job.id, accent, paint, shape, H: headBox(0, H.y - y, H.rx, H.ry) }))
 }

@@ -77,7 +77,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     }
   },
   spring(g, [shoulder, , hand], w, C) {
-    if (isSlim(w)) return wire(g, zigzag(shoulder, hand, 1.6 * w, 2), C.trim, 4, true)
+    if (isSlim(w)) return wire(g, zigzag(shoulder, hand, 1.3 * w, 3), C.trim, 3)
     const wrist = mid(shoulder, hand, 0.84)
     wire(g, zigzag(shoulder, wrist, 1.05 * w, 5), C.trim)
     g.limb([wrist, hand], 0.8 * w, C.limb)

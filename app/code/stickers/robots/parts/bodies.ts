@@ -83,8 +83,12 @@ function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, 
   const [lift, high] = row === 'none' ? [0, 0.26] : [0.03, 0.22]
   const size = Math.min(w * wide, h * high) * chest.size
   const hidden = Math.max(0, neckline - (top + h * (down - lift) - size))
-  if (main !== 'none')
-    g.at(x, top + h * (down - lift) + 0.7 * hidden, () => CHEST[main](g, size - 0.3 * hidden, { ...chest, C, P }))
+  if (main !== 'none') {
+    const half = size - 0.3 * hidden
+    // The outlines shrink with a small one, or they would leave no room for its colours.
+    const s = Math.min(1, half / 18)
+    g.at(x, top + h * (down - lift) + 0.7 * hidden, () => CHEST[main](g, half / s, { ...chest, C, P }), { s })
+  }
   if (row !== 'none') g.at(x, top + h * rowDown, () => ROWS[row](g, w * rowWide, C, !P.off))
 }
 
@@ -106,10 +110,7 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
       for (const side of SIDES) for (const down of [0.1, 0.9]) rivet(g, x + side * 0.78 * shoulder, top + down * h)
     inside?.()
     const [out, down] = stickerSpot(shape)
-    // A helper's right hand holds a tool, which would half hide it.
-    const side = spec.job ? -0.7 : 1
-    if (extras.includes('sticker'))
-      g.at(x + side * out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 * side })
+    if (extras.includes('sticker')) g.at(x + out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 })
     g.shine(x - 0.5 * shoulder, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }

@@ -47,13 +47,13 @@ export function cake(g: Pen) {
   })
 }
 
-/** Held by one of its handles, so that the hand leaves the roller free. */
+/** It lies across the hand. */
 export function rollingPin(g: Pen) {
-  g.at(0, 0, () => {
-    g.rect(-10, -5, 98, 10, 5, DARK_WOOD, { lw: 4 })
-    g.rect(16, -10.5, 52, 21, 6, WAFER, { lw: 4.5 })
-    g.line([[23, -4], [52, -4]], WHITE, 2.6, { alpha: 0.5 })
-  }, { rot: -0.95 })
+  g.at(5, -13, () => {
+    g.rect(-48, -5, 96, 10, 5, DARK_WOOD, { lw: 4 })
+    g.rect(-30, -12, 60, 24, 6, WAFER, { lw: 4.5 })
+    g.line([[-22, -5], [22, -5]], WHITE, 2.6, { alpha: 0.5 })
+  }, { rot: -0.5 })
 }
 
 export function iceCream(g: Pen) {

@@ -1,10 +1,9 @@
 // What doctors, posties, teachers, librarians, scientists, detectives and photographers have with them.
 import type { Point } from '../../../../core/util'
-import { INK, type Pen } from '../../../kit'
+import { darker, INK, type Pen } from '../../../kit'
 import {
   BLUE, CREAM, cut, FLAT, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,
 } from '../../parts/pieces'
-import { SIDES } from '../../sheet'
 import { BRASS, carried, DARK_WOOD, type Grip, hanging, IRON, ROSE, stick } from './handles'
 
 const GLASS = '#e9f8ff'
@@ -47,16 +46,17 @@ export function parcel(g: Pen) {
   })
 }
 
-/** Held open, with a ribbon: shut, it would be any blue box. */
+/** Seen a little from below, for without its pages it would be any blue box. */
 export function book(g: Pen) {
-  g.at(14, -30, () => {
-    g.path('M-33 -17 H33 V21 H7 Q0 27 -7 21 H-33Z', BLUE, { lw: 4 })
-    for (const sx of SIDES)
-      g.at(0, 0, () => {
-        g.path('M0 -17 Q11 -28 27 -23 V13 Q11 9 0 18Z', WHITE, { lw: 3 })
-        for (const y of [-12, -4, 4]) g.line([[6, y + 1], [13, y - 2], [21, y - 2]], GREY, 2.2, { smooth: true })
-      }, { sx })
-    g.poly([[2, 16], [9, 13], [12, 32], [8, 29], [4, 33]], RED, { lw: 2 })
+  g.at(10, -32, () => {
+    g.poly([[5, 22], [9, 19], [12, 37], [8.5, 34], [5, 38]], RED, { lw: 2 }) // its ribbon
+    g.path('M-22 16 V24 Q-22 31 -15 31 H23 V18Z', darker(BLUE, 0.2), { lw: 3.6 })
+    g.path('M-16 18 V22 Q-16 26 -12 26 H20 V18Z', WHITE, { lw: 2.2 })
+    g.path('M-16 -29 H20 Q23 -29 23 -26 V20 H-16 Q-22 20 -22 26 V-23 Q-22 -29 -16 -29Z', BLUE, { lw: 4 })
+    g.line([[-13, -28], [-13, 19]], INK, 2.2, { alpha: 0.5 })
+    g.rect(-7, -20, 24, 16, 3, WHITE, { lw: 2.8 })
+    g.line([[-2, -14.5], [12, -14.5]], GREY, 2.2)
+    g.line([[0, -9.5], [10, -9.5]], GREY, 2.2)
   }, { rot: 0.12 })
 }
 
