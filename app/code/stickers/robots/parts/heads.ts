@@ -68,9 +68,11 @@ const MOUTH_ENDS: Record<MouthType, (w: number) => number> = {
 const isRimmed = ({ type }: Eyes) => type === 'cyclops' || type === 'goggles'
 
 function drawFace(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
-  const { head, eyes, mouth, colors: C } = spec
+  const { head, eyes, mouth, colors } = spec
   const F = faceBox(head.shape, H)
-  if (eyes.type === 'screen') return screenFace(g, F, C, P)
+  if (eyes.type === 'screen') return screenFace(g, F, colors, P)
+  // Lids are of the paint around them.
+  const C = isPlated(spec) ? { ...colors, head: pale(colors.head) } : colors
 
   if (P.blush || head.cheeks)
     for (const side of SIDES) cheek(g, F.x + side * 0.84 * F.w, F.y + 0.38 * F.h, 9, P.blush)
