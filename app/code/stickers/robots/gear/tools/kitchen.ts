@@ -47,13 +47,13 @@ export function cake(g: Pen) {
   })
 }
 
-/** It lies across the hand. */
+/** Held by its middle, so steep that the arm doesn't cover it. */
 export function rollingPin(g: Pen) {
-  g.at(5, -13, () => {
+  g.at(6, -8, () => {
     g.rect(-48, -5, 96, 10, 5, DARK_WOOD, { lw: 4 })
-    g.rect(-30, -12, 60, 24, 6, WAFER, { lw: 4.5 })
-    g.line([[-22, -5], [22, -5]], WHITE, 2.6, { alpha: 0.5 })
-  }, { rot: -0.5 })
+    g.rect(-31, -12, 62, 24, 6, WAFER, { lw: 4.5 })
+    g.line([[-23, -5], [23, -5]], WHITE, 2.6, { alpha: 0.5 })
+  }, { rot: -1 })
 }
 
 export function iceCream(g: Pen) {
