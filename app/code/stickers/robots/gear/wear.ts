@@ -2,7 +2,7 @@
 // which cuts it off at its outline, or in front of body and chin.
 import { darker, INK, type Pen } from '../../kit'
 import { sticks, strip, tube } from '../../things/kit/shapes'
-import type { BodyBox } from '../parts/body-shapes'
+import { BODY_INFO, type BodyBox } from '../parts/body-shapes'
 import { bowTie } from '../parts/extras'
 import {
   BLUE, band, type Drawings, FLAT, GREEN, NAVY, ORANGE, PINK, RED, RUBBER, SILVER, STEEL, WHITE, YELLOW,
@@ -16,6 +16,8 @@ interface Wearer {
   /** Half the body's width, and its height. */
   w: number
   h: number
+  /** How far out the arms start. */
+  shoulder: number
   /** The body is a chest and a pelvis, with a gap between them. */
   split: boolean
 }
@@ -41,9 +43,10 @@ function apron(g: Pen, { job, w, h, split }: Wearer) {
 
 const SPLASHES = [[PINK, -0.5, 0.3, 11], [BLUE, 0.46, 0.5, 13], [YELLOW, -0.2, 0.74, 10], [GREEN, 0.5, 0.2, 8]] as const
 
-function splats(g: Pen, { w, h }: Wearer) {
+function splats(g: Pen, { w, h, shoulder }: Wearer) {
+  // The upper ones move in with narrow shoulders, or the arms would hide them.
   for (const [color, across, down, r] of SPLASHES)
-    g.at(across * w, down * h, () => {
+    g.at(across * (down < 0.4 ? shoulder : w), down * h, () => {
       g.blob([[-1, -0.4], [-0.2, -1], [1, -0.5], [0.6, 0.7], [-0.5, 0.9]], color, FLAT)
       g.circle(1.1, 0.9, 0.26, color, FLAT)
     }, { s: r })
@@ -133,10 +136,10 @@ export const WEAR: Drawings<Wear, Partial<Record<Layer, (g: Pen, wearer: Wearer)
 
 export function drawWear(g: Pen, spec: RobotSpec, { x, top, w, h }: BodyBox, layer: Layer) {
   const { job, body, colors: { accent } } = spec
-  if (!job || job.wear === 'none') return
-  const split = body?.shape === 'segmented'
+  if (!job || !body || job.wear === 'none') return
+  const [split, shoulder] = [body.shape === 'segmented', w * BODY_INFO[body.shape].shoulder[0]]
   // An apron hangs in front of the gap, which would cut it in two.
   const layers = split && job.wear === 'apron' ? { front: apron } : WEAR[job.wear]
   const draw = layers[layer]
-  if (draw) g.at(x, top, () => draw(g, { job: job.id, accent, w, h, split }))
+  if (draw) g.at(x, top, () => draw(g, { job: job.id, accent, w, h, shoulder, split }))
 }
