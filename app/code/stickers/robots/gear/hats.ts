@@ -168,9 +168,11 @@ function bucketHat(g: Pen, w: number) {
 /** Its peak arches over the eyes, and the head shows above it. There is no room for both, so the head is drawn on upwards. */
 function visor(g: Pen, w: number, { shape, H, paint }: Wearer) {
   const half = Math.max(w, headSide(shape, H, 8 - H.y)) + 2
-  g.clip(ctx => ctx.rect(-200, -100, 400, 96), () => {
-    const crown = headBox(H.x, H.y - 20, H.rx, H.ry)
-    shaped(g, headOutline(shape, crown), paint, () => g.shine(-0.5 * H.rx, crown.top + 11, 0.22 * H.rx, 5))
+  // Down there it is no wider than the band.
+  const rx = H.rx * Math.min(1, (half - 6) / headSide(shape, H, 14 - H.y))
+  const crown = headBox(H.x, H.y - 20, rx, H.ry)
+  g.clip(ctx => ctx.rect(-200, -100, 400, 94), () => {
+    shaped(g, headOutline(shape, crown), paint, () => g.shine(-0.5 * rx, crown.top + 11, 0.22 * rx, 5))
   })
   g.path(`M${-half} 8 V-6 Q0 -16 ${half} -6 V8Z`, RED, PEAK)
   g.path(`M${-half - 14} 16 C${-half} -10 ${half} -10 ${half + 14} 16 Q0 2 ${-half - 14} 16Z`, lighter(RED, 0.2), PEAK)
