@@ -7,10 +7,10 @@ import { ROBOT_GROUPS } from '../../../app/code/stickers/robots'
 import { paintAlien } from '../../../app/code/stickers/robots/aliens/alien'
 import { alienSpec } from '../../../app/code/stickers/robots/aliens/maker'
 import { drawTool } from '../../../app/code/stickers/robots/gear/tools'
-import { measure, placeArm } from '../../../app/code/stickers/robots/layout'
+import { jetpackOut, measure, placeArm } from '../../../app/code/stickers/robots/layout'
 import { robotSpec } from '../../../app/code/stickers/robots/maker'
 import { JOB_IDS } from '../../../app/code/stickers/robots/maker/jobs'
-import { drawRobot, paintRobot } from '../../../app/code/stickers/robots/painter'
+import { drawRobot, paintRobot, paintSpec } from '../../../app/code/stickers/robots/painter'
 import { palm } from '../../../app/code/stickers/robots/parts/hands'
 import { faceBox } from '../../../app/code/stickers/robots/parts/heads'
 import { poseFor, ROBOT_LOOKS } from '../../../app/code/stickers/robots/poses'
@@ -77,6 +77,38 @@ test.each(JOB_IDS)("a %s's tools stay off its face and on its sheet", job => {
       expect(alphas(tool, x - w, y - h, 2 * w, 2 * h).some(Boolean), `${seed} ${look}`).toBe(false)
       expect(staysOn(tool), `${seed} ${look}`).toBe(true)
     }
+})
+
+test.each(['walker-14', 'walker-125', 'tiny-93', 'giant-146'])(
+  '%s has no mouth, but its face is seen to talk',
+  ref => {
+    const spec = robotSpec(ref) as RobotSpec
+    const { x, y, w, h } = faceBox(spec.head.shape, measure(spec).H)
+    const [quiet, talking] = ['', 'talk'].map(look =>
+      fingerprint(
+        full(ctx => {
+          ctx.rect(x - w, y - h, 2 * w, 2 * h)
+          ctx.clip()
+          paintSpec(ctx, { ...spec, zoom: 1 }, look)
+        }),
+      ),
+    )
+    expect(talking).not.toBe(quiet)
+  },
+)
+
+test('no hand hangs over the flames of a jetpack', () => {
+  const flyers = Array.from({ length: 300 }, (_, seed) => robotSpec(`flyer-${seed}`) as RobotSpec)
+  const packed = flyers.filter(({ extras }) => extras.includes('jetpack'))
+  const room = packed.flatMap(spec => {
+    const K = measure(spec)
+    return ['', 'happy', 'walk1', 'sad'].map(look => {
+      const [, , [x]] = placeArm(spec, K, 1, poseFor(spec, look).arms[1])
+      return x - CENTRE - jetpackOut(K.B!)
+    })
+  })
+  expect(packed.length).toBeGreaterThan(20)
+  expect(Math.min(...room)).toBeGreaterThan(11)
 })
 
 test('no head comes off its neck, upright or nodding', () => {

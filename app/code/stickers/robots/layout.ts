@@ -77,7 +77,7 @@ export function placeArm({ job, base, extras }: RobotSpec, K: RobotLayout, side:
   if (B && hangs(pose)) {
     // A rover is so low that its hands would hide its wheels, and flames right under a hand would seem to shoot from it.
     const hips = L.aw + (base.type === 'rover' ? 30 : 0)
-    const clear = extras.includes('jetpack') ? jetpackOut(B) + 28 : hips
+    const clear = extras.includes('jetpack') ? jetpackOut(B) + 33 : hips
     return swung(points, -side * Math.atan2(Math.max(0, clear - out(shoulder)), B.h))
   }
   if (pose !== 'up' && pose !== 'wave') return points
