@@ -99,18 +99,22 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
   const { body, colors: C, extras, sticker = 'star' } = spec
   const { shape, deco } = body
   const { x, y, top, w, h } = B
-  const shoulder = w * BODY_INFO[shape].shoulder[0]
+  const { shoulder: [wide], hip } = BODY_INFO[shape]
 
   if (shape === 'segmented') g.rect(x - 0.3 * w, y, 0.6 * w, 0.3 * h, 3, C.trim, { lw: 5 })
   shaped(g, ctx => BODY_SHAPES[shape](ctx, B), C.body, () => {
     if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body)
     if (extras.includes('rust')) rust(g, x, y, w, h / 2, (spec.seed % 97) / 97 + 0.1)
     drawChest(g, body, C, B, P, neckline)
+    // Below the chin, inside the arms, and on the body also where that is round.
     if (extras.includes('rivets'))
-      for (const side of SIDES) for (const down of [0.1, 0.9]) rivet(g, x + side * 0.78 * shoulder, top + down * h)
+      for (const side of SIDES) {
+        rivet(g, x + side * (wide - 0.3) * w, top + 0.2 * h)
+        rivet(g, x + side * (hip - 0.22) * w, top + 0.9 * h)
+      }
     inside?.()
     const [out, down] = stickerSpot(shape)
     if (extras.includes('sticker')) g.at(x + out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 })
-    g.shine(x - 0.5 * shoulder, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
+    g.shine(x - 0.5 * wide * w, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }
