@@ -1,5 +1,5 @@
 // Robots' eyes in every mood: nine kinds, made of lamps, ink dots and lights that glow in the dark.
-import { clamp, type Point } from '../../../core/util'
+import { clamp, hexToRgb, type Point } from '../../../core/util'
 import { INK, lighter, type Pen, type Tracer, traceBox } from '../../kit'
 import type { EyeMode } from '../poses'
 import { SIDES } from '../sheet'
@@ -68,11 +68,7 @@ function discEye(
   g.path(eye, gaze ? C.eye : C.glow, FLAT)
   const down = mode === 'sad' ? 0.14 : 0
   if (gaze) pupil(g, x + 0.2 * gaze[0] * size, y + (0.2 * gaze[1] + down) * size, size, mode === 'wide', style)
-  else {
-    // A lamp would stare: its cheek rises into it, as with a smile.
-    if (mode === 'open') g.clip(eye, () => g.circle(x, y + 1.36 * size, 0.95 * size, C.head, { lw: 3 }))
-    g.shine(x - 0.3 * size, y - 0.34 * size, 0.26 * size, 0.17 * size, -0.6, 0.8)
-  }
+  else g.shine(x - 0.3 * size, y - 0.32 * size, 0.26 * size, 0.17 * size, -0.6, 0.8)
   if (mode === 'sad') sadLid(g, eye, x, y, size, side, C.head)
   g.path(eye, null, { lw })
 }
@@ -116,8 +112,11 @@ const square: EyeKind = (g, { F, y, r, gap }, { gaze }, C, mode) => {
   for (const side of SIDES) discEye(g, F.x + side * gap, y, 0.94 * r, C, mode, side, { gaze, square: true })
 }
 
-const bulbs: EyeKind = (g, { F, y, r, gap }, _, C, mode) => {
-  for (const side of SIDES) discEye(g, F.x + side * gap, y, 0.94 * r, C, mode, side, {})
+const bulbs: EyeKind = (g, { F, y, r, gap }, { gaze }, C, mode) => {
+  // A lamp so pale shows no shine, and would stare but for a pupil.
+  const pale = Math.min(...hexToRgb(C.glow)) > 160
+  const [colors, style] = pale ? [{ ...C, eye: C.glow }, { gaze }] : [C, {}]
+  for (const side of SIDES) discEye(g, F.x + side * gap, y, 0.94 * r, colors, mode, side, style)
 }
 
 /** The big eye is on the side that it looks to. */
