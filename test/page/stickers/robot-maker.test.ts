@@ -143,6 +143,7 @@ test.each([
   ['tiny-1', 'walk2', { feet: [0, 6], turn: 0.75, jet: 0.74, lean: 0.022 }],
   ['walker-1', 'sit', { arms: ['down', 'down'], feet: [0, 0], jet: 0.92 }],
   ['chef-2', 'wave', { arms: ['wave', 'hold'] }],
+  ['toy-1', 'wave', { arms: ['wave', 'down'] }],
   ['chef-2', 'talk', { arms: ['fwd', 'hold'] }],
   ['chef-2', 'run2', { arms: ['back', 'hold'] }],
   ['chef-2', 'sleep', { arms: ['limp', 'limp'], jet: 0.36, off: true }],

@@ -63,13 +63,18 @@ function withTool({ arms: [left, right], step }: RobotPose): Look['arms'] {
   return [right === 'wave' || (right === 'fwd' && !step) ? right : left, 'hold']
 }
 
+/** What counts of a robot, an alien or a saucer. */
+type Posed = Pick<RobotSpec, 'family' | 'stride' | 'job'> & { extras?: RobotSpec['extras'] }
+
 /** Dances also ask for looks that robots don't have: those give the plain pose. */
-export function poseFor(spec: Pick<RobotSpec, 'family' | 'stride' | 'job'>, look: string): RobotPose {
+export function poseFor(spec: Posed, look: string): RobotPose {
   const row = LOOKS.get(look) ?? PLAIN
   const pose: RobotPose = { feet: [0, 0], turn: 0, jet: 0.92, step: 0, ...row, arms: [...row.arms] }
   const stride = (spec.stride ?? 11) * (pose.fast ? 1.7 : 1)
   const lean = pose.fast ? 0.05 : 0.022
   if (spec.job) pose.arms = withTool(pose)
+  // Behind a waving right arm, a toy's key would be lost.
+  if (spec.extras?.includes('key') && look === 'wave') pose.arms.reverse()
   if (pose.step === 1) return { ...pose, feet: [stride, 0], turn: 0.25, jet: 1, lean: -lean }
   if (pose.step === 2) return { ...pose, feet: [0, stride], turn: 0.75, jet: 0.74, lean }
   if (pose.hop) return { ...pose, feet: [1.3 * stride, 1.3 * stride], jet: 1 }
