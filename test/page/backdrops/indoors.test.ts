@@ -30,6 +30,6 @@ test.each([
   ['country-cottage', countryCottage, 310, 1000],
 ] as const)('nothing stands on the floor of %s where the mice walk', (id, draw, left, right) => {
   paint(s => draw({ ...s, speckle() {} }), id)
-  for (const y of [540, 606, 628])
+  for (const y of [496, 540, 606, 628])
     for (let x = left; x <= right; x += 3) expect(isLight(at(x, y)), `floor at ${x}, ${y}`).toBe(true)
 })

@@ -3,8 +3,7 @@
 import { W } from '../../../core/config'
 import { type Ctx, TAU } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
-import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, times, valance, wall, windowOn, china } from '../../scenery/buildings'
-import { candlestick, dish } from '../../scenery/kingdom'
+import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, valance, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
 import { rounded, steam } from './props'
 import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
@@ -32,7 +31,6 @@ export function townDiningRoom(s: ScenePainter) {
   chandelier(s, 640, 96, 0.9)
   for (const y of [208, 286]) chinaPlate(s, 640, y)
 
-  sideTable(s)
   fireplace(s, 235, 480, 330, 330)
   picture(s, 180, 10, 110, 100, { kind: 'portrait', oval: true, back: '#b89a8f', coat: '#4a6a4f' })
   for (const x of [105, 365]) candle(s, x, 134, 0.8)
@@ -40,20 +38,6 @@ export function townDiningRoom(s: ScenePainter) {
   pool(s, 235, 524, 270, 60, '255,170,70', 0.4)
   pool(s, 1085, 570, 160, 90, '255,255,255', 0.3)
   pool(s, 640, 600, 300, 80, '255,244,200', 0.3)
-}
-
-/** The dinner table, set back against the wall: there the one that the film brings hides it. */
-function sideTable(s: ScenePainter) {
-  const [left, right, top, foot] = [424, 764, 398, 500]
-  s.ellipse((left + right) / 2, foot + 2, 190, 12, INK, { alpha: 0.16 })
-  for (const x of [left + 18, right - 18]) block(s, x - 8, top + 50, 16, foot - top - 50, '#8a5a35', { line: 3, radius: 3 })
-  for (const [kind, x, size] of [['loaf', 470, 0.8], ['roast', 538, 0.78], ['fruit', 654, 0.8], ['pie', 718, 0.76]] as const) dish(s, kind, x, top + 6, size)
-  candlestick(s, 596, top + 6, 0.5, { arms: 3, tall: 130 })
-  solid(s, polygon([[left, top], [right, top], [right + 6, top + 66], [left - 6, top + 66]]), '#fffaf0', () => {
-    s.rect(left - 10, top, right - left + 20, 9, '#ffffff')
-    strokes(s, times(8, i => [left + 24 + 42 * i, top + 12, left + 20 + 42.6 * i, top + 66]), '#e6dac2', 3)
-    s.rect(left - 10, top + 50, right - left + 20, 5, '#d9a441')
-  }, { line: 3, edge: '#cdbb94' })
 }
 
 /** One of the best dinner plates, hung up to be admired. */
