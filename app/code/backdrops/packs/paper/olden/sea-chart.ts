@@ -3,7 +3,7 @@ import { H, W } from '../../../../core/config'
 import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { path, pole, solid, strokes, times } from '../../../scenery/buildings'
-import { tallShip } from '../../../scenery/nature'
+import { clump, tallShip } from '../../../scenery/nature'
 import { strewn, toward } from '../props'
 import { fleur, parchment, ripple } from './props'
 
@@ -128,9 +128,7 @@ function seaSerpent(s: ScenePainter, x: number, y: number, size: number) {
       s.line([[-28, 4], [-16, -36], [2, -58]], s.shade(skin, 0.45), 7, { smooth: true })
     })
 
-    s.ellipse(12, -76, 30, 20, skin, { rot: -0.15, ...inked(3.5) })
-    s.ellipse(38, -72, 12, 10, skin, inked(3.5))
-    s.ellipse(26, -75, 15, 11, skin) // hides the seam between head and snout
+    clump(s, [[12, -76, 30, 20], [38, -72, 12, 10]], skin, inked(4.5))
     s.circle(44, -76, 2, INK)
     s.circle(10, -84, 7, '#fffaf0', inked(L(2)))
     s.circle(12, -84, 3.2, INK)
@@ -140,7 +138,7 @@ function seaSerpent(s: ScenePainter, x: number, y: number, size: number) {
     // The water that it swims in, lapping over its humps.
     s.line(times(43, (i): Point => [-300 + 9 * i, i % 2 ? 0 : 5]), '#8fb0ae', 9, { smooth: true })
     s.line(times(43, (i): Point => [-300 + 9 * i, i % 2 ? -2 : 3]), INK, 2.5, { smooth: true })
-    for (const [dx, dy] of [[-262, 16], [-206, 20], [-150, 15], [-96, 21], [-40, 16], [14, 20], [52, 14]]) ripple(s, dx, dy, 8, INK, 0.6)
+    for (const [dx, dy] of [[-262, 16], [-206, 20], [-150, 15], [-96, 21], [-40, 16], [14, 20]]) ripple(s, dx, dy, 8, INK, 0.6)
   })
 }
 
