@@ -1,6 +1,6 @@
 // Curtains, the frill above them, and rugs.
 import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
-import type { MaybeColor, ScenePainter } from '../../painter'
+import type { EdgeOptions, MaybeColor, ScenePainter } from '../../painter'
 import { path, solid } from './outline'
 
 export interface CurtainOptions {
@@ -191,13 +191,6 @@ export function valance(
     )
 }
 
-/** In a motif's own length, towards the rug's middle and across. */
-const MOTIFS = {
-  diamonds: [[-0.5, 0], [0, 0.34], [0.5, 0], [0, -0.34]],
-  petals: [[-0.5, 0], [-0.2, 0.2], [0.24, 0.24], [0.5, 0], [0.24, -0.24], [-0.2, -0.2]],
-  dots: [[-0.26, 0], [0, 0.26], [0.26, 0], [0, -0.26]],
-} satisfies Record<string, Point[]>
-
 /** An oval rug of rings, the colours from the outside in. A motif runs round its rim. */
 export function rug(
   s: ScenePainter,
@@ -206,11 +199,24 @@ export function rug(
   rx: number,
   ry: number,
   colors: readonly string[] = ['#e0584a', '#ffd23f'],
-  motif?: keyof typeof MOTIFS,
+  motif?: 'diamonds' | 'petals' | 'dots',
 ) {
   const ring = (i: number) => 1 - (0.8 * i) / colors.length
+  const pale = s.shade(colors[1], 0.25)
+  /** Round patches, as they look lying on the floor. */
+  const patches = (count: number, out: number, radius: number, edge: EdgeOptions = {}) => {
+    for (let i = 0; i < count; i++) {
+      const a = ((i + 0.5) / count) * TAU
+      s.ellipse(x + Math.cos(a) * out * rx, y + Math.sin(a) * out * ry, radius * rx, radius * ry, pale, edge)
+    }
+  }
   for (const [i, color] of colors.entries()) {
     const k = ring(i)
+    if (i === 1 && motif === 'petals') {
+      // They look out from under this ring, which becomes a flower's middle.
+      const count = Math.round((Math.PI * k) / (0.4 * (1 - k)))
+      patches(count, k, (1.04 * Math.PI * k) / count, { line: 2.5, edge: s.edge(colors[0], 0.14) })
+    }
     s.ellipse(x, y, rx * k, ry * k, color, { line: i ? 0 : 5 })
     // The rounds of the braid it is sewn from.
     const inner = i < colors.length - 1 ? ring(i + 1) : 0
@@ -221,17 +227,15 @@ export function rug(
       s.ellipse(x, y, rx * u, ry * u, null, { line: 2.5, edge })
     }
   }
-  if (!motif) return
-  const [middle, long, count] = [(1 + ring(1)) / 2, 0.5 * (1 - ring(1)), 22]
-  for (let i = 0; i < count; i++) {
-    const a = ((i + 0.5) / count) * TAU
-    const place = MOTIFS[motif].map(([out, aside]): Point => {
-      const reach = middle + out * long
-      const turn = a + (aside * long) / middle
+  const [middle, long] = [(1 + ring(1)) / 2, 0.5 * (1 - ring(1))]
+  if (motif === 'dots') patches(22, middle, 0.3 * long)
+  if (motif !== 'diamonds') return
+  for (let i = 0; i < 22; i++) {
+    const a = ((i + 0.5) / 22) * TAU
+    const corner = (out: number, aside: number): Point => {
+      const [reach, turn] = [middle + out * long, a + (aside * long) / middle]
       return [x + Math.cos(turn) * reach * rx, y + Math.sin(turn) * reach * ry]
-    })
-    const color = s.shade(colors[1], 0.25)
-    if (motif === 'diamonds') s.shape(place, color)
-    else s.blob(place, color)
+    }
+    s.shape([corner(-0.5, 0), corner(0, 0.34), corner(0.5, 0), corner(0, -0.34)], pale)
   }
 }
