@@ -17,7 +17,7 @@ export function bathroom(s: ScenePainter) {
   block(s, -6, 470, W + 12, 11, '#9fe0dc')
 
   roundWindow(s, 640, 126, 76)
-  shelf(s, 790, 206, 180, { things: 'bottles', wood: '#ffffff', colors: ['#ff8fb8', '#ffd23f', '#8fd16a', '#b39ddb'] })
+  shelf(s, 790, 206, 180, { things: 'soaps', wood: '#ffffff', colors: ['#ff8fb8', '#ffd23f', '#8fd16a', '#b39ddb'] })
   pipe(s, [[780, 300], [980, 300]], CHROME, 5)
   for (const x of [780, 980]) stud(s, x, 300, 8, CHROME, 2)
   towel(s, 800, '#ff9fc0')

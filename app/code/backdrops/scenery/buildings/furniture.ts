@@ -5,7 +5,7 @@ import type { ScenePainter } from '../../painter'
 import { flame } from './lights'
 import { path, plump, pole, pool, solid } from './outline'
 import { potPlant } from './plants'
-import { bottle, jar } from './stores'
+import { bottle, jar, soapBottle } from './stores'
 
 const BOOK_COLORS = [
   '#e0584a',
@@ -27,14 +27,16 @@ function book(s: ScenePainter, x: number, y: number, w: number, h: number, color
   s.rect(x + w - 4, y - h + 1, 3, h - 2, s.edge(color, 0.1))
 }
 
-type ShelfThings = 'jars' | 'bottles' | 'books' | 'pots' | 'larder' | 'mixed'
+type ShelfThings = 'jars' | 'bottles' | 'soaps' | 'books' | 'pots' | 'larder' | 'nursery' | 'mixed'
 
-type Thing = 'jar' | 'bottle' | 'book' | 'pot'
+type Thing = 'jar' | 'bottle' | 'soap' | 'book' | 'pot'
 const THINGS: { [things in ShelfThings]?: readonly Thing[] } = {
   jars: ['jar'],
   bottles: ['bottle'],
+  soaps: ['soap'],
   pots: ['pot'],
   larder: ['jar', 'bottle'],
+  nursery: ['jar', 'jar', 'book', 'pot', 'jar'],
   mixed: ['jar', 'bottle', 'book', 'pot', 'jar'],
 }
 
@@ -89,7 +91,7 @@ export function shelf(
     } else {
       const [wide, high] =
         kind === 'jar' ? [s.range(28, 40), s.range(36, 56)] : [s.range(20, 28), s.range(46, 68)]
-      const draw = kind === 'jar' ? jar : bottle
+      const draw = { jar, bottle, soap: soapBottle }[kind]
       draw(s, left + wide / 2, y, wide, high, color)
       left += wide
     }

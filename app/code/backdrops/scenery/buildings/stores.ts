@@ -56,6 +56,20 @@ export function bottle(s: ScenePainter, x: number, y: number, w: number, h: numb
   s.rect(x - 0.2 * w, y - h + 1, 0.4 * w, 4, color, { line: 2, radius: 2 })
 }
 
+/** A plump bottle of soap or shampoo with a drop on its label; a tall one has a pump, a short one a cap. */
+export function soapBottle(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+  const [half, body] = [0.62 * w, 0.7 * h]
+  const white = { line: 2, edge: GLASS_EDGE }
+  if (h > 56) {
+    s.line([[x, y - body], [x, y - h]], GLASS_EDGE, 5)
+    s.rect(x - 3, y - h - 5, 0.6 * w + 3, 8, '#ffffff', { ...white, radius: [4, 6, 1, 4] })
+    s.rect(x - 0.28 * w, y - body - 6, 0.56 * w, 9, '#ffffff', { ...white, radius: 3 })
+  } else s.rect(x - 0.32 * w, y - body - 10, 0.64 * w, 14, '#ffffff', { ...white, radius: [5, 5, 2, 2] })
+  solid(s, ctx => ctx.roundRect(x - half, y - body, 2 * half, body, [0.5 * w, 0.5 * w, 5, 5]), color, () => s.rect(x + 0.32 * w, y - h, w, h, s.edge(color, 0.1)), { line: 2.5 })
+  s.circle(x, y - 0.42 * body, 0.36 * w, '#ffffff', { alpha: 0.9 })
+  s.blob([[x, y - 0.42 * body - 0.24 * w], [x + 0.15 * w, y - 0.38 * body], [x, y - 0.38 * body + 0.15 * w], [x - 0.15 * w, y - 0.38 * body]], s.edge(color, 0.06))
+}
+
 /** A round-bottomed glass flask, half full. */
 export function flask(s: ScenePainter, x: number, y: number, size: number, color: string) {
   const k = size
