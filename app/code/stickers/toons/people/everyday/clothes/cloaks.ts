@@ -1,7 +1,7 @@
 // Cloaks, collars and what else lies on the shoulders.
 import type { Point } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
+import { chosen, type ExtraPart, handAt, type PartChoice, partName, type ToonMetrics } from '../../../rig'
 import { BLACK, bowAt, C, chin, GOLD, isSitting, type Lump, puff, RED, SIDES, WHITE } from '../../kit'
 import { creases, FLAT, pair } from '../../kit/sewing'
 
@@ -28,10 +28,10 @@ export const cloak: ExtraPart = {
     drape(g, m, bottom, 42, color || RED)
   },
 
-  shoulders(g, m, _spec, _pose, choice) {
+  shoulders(g, m, { hat }, _pose, choice) {
     const { color, bow, clasp } = chosen(choice, { color: RED, bow: '', clasp: GOLD })
     const w = m.torsoW + m.limb + 6
-    const neck = chin(m) - m.shoulderY + 12
+    const neck = chin(m) - m.shoulderY + (partName(hat) === 'hood' ? 22 : 12) // a hood reaches below the chin
     pair(g, m, m.shoulderY, () => {
       g.path(`M0 -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 16 46 Q4 42 0 ${neck}Z`, color, { lw: 6 })
       creases(g, `M${0.5 * w} 22 L${0.58 * w} 38`, 0.25, 3)

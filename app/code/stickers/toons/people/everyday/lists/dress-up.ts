@@ -1,7 +1,7 @@
 // Onesies, fancy dress and the people of holidays, in the order of their page.
 import type { PartChoice, ToonOutfit, ToonSpec } from '../../../rig'
 import {
-  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, PINK, SKIN,
+  BOOTS, belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, LIFT_BOTH, PINK, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -101,7 +101,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
     hair: { style: 'peak', color: HAIR.black },
     outfit: {
-      ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, buttons: false },
+      ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.6, buttons: false },
     },
     extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red }],
   },
@@ -171,8 +171,8 @@ export const DRESS_UP: ToonSpec[] = [
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
     extras: ['beard', 'sack'],
-    held: { l: 'bell' },
-    hands: LIFT_LEFT,
+    held: 'bell',
+    hands: { l: 'lift', r: 'low' },
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
@@ -239,7 +239,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'antlers',
     outfit: {
       ...shirt(C.red), bottom: C.denim, shoes: C.white,
-      deco: [{ type: 'zigzag', color: C.white, at: 0.2 }, { type: 'motif', shape: 'tree', color: C.green, size: 32 }],
+      deco: [{ type: 'zigzag', color: C.white, at: 0.3 }, { type: 'motif', shape: 'tree', color: C.green, size: 22 }],
     },
     held: { r: { type: 'stocking', scale: 1.3 }, l: { type: 'bauble', scale: 1.3 } },
     hands: { l: 'out', r: 'out' },
@@ -251,6 +251,7 @@ export const DRESS_UP: ToonSpec[] = [
     ...suit(C.white, '#ffd9ec', { animal: 'bunny', nose: C.rose }),
     tail: { type: 'puff', color: '#ffd9ec' },
     held: { r: { type: 'basket', full: 'eggs' } },
+    hands: { r: 'out' },
   },
   {
     id: 'dress-chick', name: 'Chick costume', skin: S5, hair: fringe(HAIR.black),
@@ -413,7 +414,9 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: 'cowboy',
     outfit: {
       ...shirt(C.red), bottom: C.denim, ...BOOTS,
-      deco: ['checks', { type: 'waistcoat', color: C.brown, buttons: false }, { type: 'badge', shape: 'star' }, 'belt'],
+      deco: [
+        'checks', { type: 'waistcoat', color: C.brown, buttons: false }, { type: 'badge', shape: 'star', at: 0.46 }, 'belt',
+      ],
     },
     extras: [{ type: 'neckerchief', color: C.yellow, woggle: false }],
     held: 'rope',
@@ -424,7 +427,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.black, tie: C.red }, hat: { type: 'cowboy', color: C.cream, band: C.red },
     outfit: {
       ...shirt(C.sky), skirt: { color: C.tan, len: 0.4, flare: 18, wavy: true }, ...boots(C.red),
-      deco: [{ type: 'waistcoat', color: C.tan, buttons: false }, { type: 'badge', shape: 'star' }, 'belt'],
+      deco: [{ type: 'waistcoat', color: C.tan, buttons: false }, { type: 'badge', shape: 'star', at: 0.46 }, 'belt'],
     },
     extras: [{ type: 'neckerchief', color: C.red, woggle: false }],
     held: { l: 'rope' },

@@ -145,7 +145,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'stars', color: C.white },
     },
     extras: ['skates'],
-    hands: { l: 'out', r: 'up' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'sport-skier', name: 'Skier', skin: S3,

@@ -1,7 +1,7 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, coat, dress, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  BOOTS, belt, C, coat, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -54,7 +54,7 @@ export const TALES: PeopleList = [
       ...dress(C.ice, { len: 1, flare: 28, wavy: true, trim: C.white }), sleeves: 'long', shoes: C.white,
       deco: { type: 'motif', shape: 'snowflake', color: C.white, size: 15 },
     },
-    extras: [{ type: 'collar-cape', color: C.sky, lining: C.white }, 'lashes'],
+    extras: [{ type: 'collar-cape', color: C.sky, lining: C.white, high: true }, 'lashes'],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },
     hands: { r: 'fwd' },
   },
@@ -112,7 +112,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-herald', name: 'Herald', skin: S4,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.blue, feather: C.yellow },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue },
     outfit: {
       ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
@@ -178,7 +178,7 @@ export const TALES: PeopleList = [
     id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
     outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
-    extras: [{ type: 'collar-cape', color: C.pink, lining: C.gold }, 'lashes'],
+    extras: [{ type: 'collar-cape', color: C.black, lining: C.pink, high: true }, 'lashes'],
     held: { r: 'magic-staff', l: 'crystal-ball' },
     hands: { r: 'fwd' },
   },
@@ -186,7 +186,7 @@ export const TALES: PeopleList = [
     id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2,
     hair: { style: 'wavy', color: HAIR.red }, hat: 'witch-hat',
     outfit: {
-      ...dress(C.black, { len: 0.9, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
+      ...dress(C.black, { len: 0.78, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
       deco: belt(C.purple),
     },
     held: { r: { type: 'broom', kind: 'up' }, l: { type: 'pet', kind: 'cat', color: C.slate } },
@@ -246,8 +246,8 @@ export const TALES: PeopleList = [
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'circlet', color: C.silver, gem: C.green },
     outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: { l: 'archer-bow' },
-    hands: { l: 'fwd' },
+    held: 'archer-bow',
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
@@ -310,8 +310,8 @@ export const TALES: PeopleList = [
     hat: { type: 'turban', color: C.gold, gem: C.red, feather: C.white },
     outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
     extras: [{ type: 'beard', color: HAIR.black }, { type: 'collar-cape', color: C.violet, lining: C.gold }],
-    held: { r: { type: 'coin-bag', scale: 1.6 } },
-    hands: { r: 'fwd' },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'magic-lamp', scale: 1.2 } },
+    hands: { l: 'fwd', r: 'fwd' },
   },
 
   // Pirates and merfolk
@@ -370,14 +370,14 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.teal } },
     extras: [{ type: 'mermaid-tail', color: C.orange, fin: C.yellow }],
     held: 'fish',
-    hands: { r: 'fwd' },
+    hands: LIFT,
   },
   {
     id: 'tale-merman', name: 'Merman', skin: S6, shape: NO_LEGS,
     hair: { style: 'curls', color: HAIR.brown },
     extras: [{ type: 'mermaid-tail', color: C.blue }, { ...PEARLS, pendant: C.teal }],
     held: { r: { type: 'fish', color: C.orange }, l: 'net' },
-    hands: { l: 'lift', r: 'fwd' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,
@@ -401,8 +401,8 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: 'court-battle-axe', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: LIFT,
+    held: { r: 'paddle', l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -428,16 +428,16 @@ export const TALES: PeopleList = [
     hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green }, hat: 'robin-hat',
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
-    held: { l: 'archer-bow' },
-    hands: { l: 'fwd' },
+    held: 'archer-bow',
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-archer-2', name: 'Archer', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.forest, peak: true },
     outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
-    held: { l: 'archer-bow' },
-    hands: { l: 'fwd' },
+    held: 'archer-bow',
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-jester', name: 'Jester', skin: S1,
@@ -483,8 +483,8 @@ export const TALES: PeopleList = [
       ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue),
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
-    held: { l: 'kings-crook', r: 'flail' },
-    hands: HUG,
+    held: { l: 'kings-crook', r: 'sceptre' },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
@@ -519,7 +519,7 @@ export const TALES: PeopleList = [
     hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
     extras: ['apron'],
-    held: { r: { type: 'bucket', color: C.tan, scale: 1.3 }, l: { type: 'bucket', color: C.tan, scale: 1.3 } },
+    held: { r: { type: 'bucket', color: C.steel, scale: 1.3 }, l: { type: 'bucket', color: C.steel, scale: 1.3 } },
   },
   {
     id: 'tale-red-hood', name: 'Girl in a red hood', skin: S2,
@@ -533,7 +533,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-golden-curls', name: 'Girl with golden curls', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.red },
+    hair: { style: 'longcurly', color: HAIR.blond }, hat: { type: 'bow', color: C.sky },
     outfit: {
       ...dress(C.teal, { len: 0.55, flare: 24, trim: C.white }), socks: C.white, shoes: C.black, deco: 'collar',
     },
@@ -594,8 +594,8 @@ export const TALES: PeopleList = [
       ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
-    held: 'oil-can',
-    hands: LIFT,
+    held: { r: { type: 'watering-can', color: C.steel } },
+    hands: { r: 'fwd' },
   },
   {
     id: 'tale-angel', name: 'Angel', skin: S1,
