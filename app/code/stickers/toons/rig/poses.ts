@@ -123,6 +123,9 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
 /** Gestures that stand for themselves: kept up in every look, they would say the same with every face. */
 const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
 
+/** What these hands hold is beside the body, out of the way of chin and feet. */
+const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'curtsey']
+
 /** Standing with nothing to do, also in the middle of a word. */
 export const isPlain = ({ eyes, arms, legs }: ToonPose) =>
   eyes === 'open' && legs === 'stand' && arms.every(arm => arm === 'down')
@@ -143,7 +146,7 @@ export function busy(
     // Whose hand is out before him anyway lifts it to speak, but not from a staff that stands on the ground.
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
     // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
-    if (struck === 'hip' && full[side] && (arm === 'fwd' || arm === 'lift')) return arm
+    if (struck === 'hip' && full[side] && arm && CLEAR_OF_BODY.includes(arm)) return arm
     return arm && struck === 'down' && (plain || (full[side] && !SIGNS.includes(arm))) ? arm : struck
   }
   return { ...pose, arms: [armOf(pose.arms[0], 'l'), armOf(pose.arms[1], 'r')] }

@@ -594,7 +594,7 @@ export const TALES: PeopleList = [
       ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
-    held: { r: { type: 'watering-can', color: C.steel } },
+    held: { r: { type: 'watering-can', color: C.steel, scale: 1.2 } },
     hands: { r: 'fwd' },
   },
   {
