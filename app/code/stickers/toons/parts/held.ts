@@ -153,7 +153,7 @@ const things = {
   staff(g, x, y, s, _spec, m) {
     const sx = poleX(x, y, s, m)
     stick(g, [sx, m.ground - 6], [sx, y - 96], 8, WOOD, 5)
-    g.circle(sx, y - 104, 13, '#c98a3c')
+    g.circle(sx, y - 104, 13, '#3fb8ff')
     g.shine(sx - 4, y - 109, 4, 6, -0.4, 0.6)
   },
 
