@@ -60,7 +60,6 @@ addHeld({
   // Tools, and things for jobs
   magnifier: leaning(desk.magnifier, 0.4),
   wrench: leaning(tools.wrench, 0.35),
-  'oil-can': leaning(tools.oilCan, 0.15),
   'steering-wheel': [inArms(tools.steeringWheel, beside(tools.steeringWheel, 10, 6), 12, 1.4), LUMP],
   hammer: leaning(tools.hammer, 0.3),
   trowel: leaning(tools.trowel, 0.35),
@@ -117,7 +116,6 @@ addHeld({
   'magic-staff': [tall(magic.magicStaff, 123, 22), POLE],
   sceptre: leaning(treasure.sceptre, 0.3),
   'kings-crook': [leaning(treasure.crook, 0.75), STAYS_PUT],
-  flail: [leaning(treasure.flail, 0.75), STAYS_PUT],
   'magic-lamp': [facingOut(magic.magicLamp, 6, 14), LUMP],
   'crystal-ball': beside(magic.crystalBall, 6, 28),
   potion: [leaning(magic.potion, 0.15), LUMP],

@@ -10,15 +10,6 @@ export function wrench(g: Pen, item: PartChoice) {
   grooves(g, 'M0 -12 V-35', 2.5, 0.25)
 }
 
-export function oilCan(g: Pen, item: PartChoice) {
-  const color = item.color || GOLD
-  g.path('M5 -26 L11 -58 L27 -72 L29 -69 L17 -55 L16 -26 Z', SILVER, { lw: 3.5 })
-  g.path('M34 -66 Q44 -50 34 -49 Q26 -51 34 -66 Z', BROWN, { lw: 2.5 })
-  g.path('M-12 8 Q-12 -22 3 -27 H18 Q33 -22 33 8 Z', color, { lw: 4.5 })
-  g.rect(-15, 4, 51, 8, 3, darker(color, 0.15), { lw: 4 })
-  streak(g, 'M19 -18 Q25 -13 26 -4', WHITE, 3, 0.6)
-}
-
 export function steeringWheel(g: Pen, item: PartChoice) {
   g.path('M-25 -25 H25 M0 -23 V2', null, { lw: 11 })
   streak(g, 'M-25 -25 H25 M0 -23 V2', SILVER, 5)

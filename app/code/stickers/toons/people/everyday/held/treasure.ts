@@ -19,25 +19,13 @@ const NILE_BLUE = '#2f6fd0'
 
 const bands = (g: Pen) => streak(g, 'M-5 6 H5 M-5 -8 H5 M-5 -22 H5', NILE_BLUE, 6)
 
-/** A pharaoh's, for the other hand than his flail. */
+/** A pharaoh's, for the other hand than his sceptre. */
 export function crook(g: Pen, item: PartChoice, side: number) {
   const { color } = chosen(item, { color: GOLD })
   const hook = 'M0 16 V-46 Q0 -64 14 -64 Q28 -64 27 -48'
   g.at(0, 0, () => {
     g.path(hook, null, { lw: 15 })
     streak(g, hook, color, 8)
-    bands(g)
-  }, { sx: side })
-}
-
-export function flail(g: Pen, item: PartChoice, side: number) {
-  const { color } = chosen(item, { color: GOLD })
-  g.at(0, 0, () => {
-    for (const [x, y] of [[28, -18], [20, -12], [11, -10]]) {
-      g.limb([[2, -50], [x, -44], [x, y]], 5, RED, { lw: 3 })
-      g.ellipse(x, y, 5, 7, color, { lw: 3 })
-    }
-    shaft(g, 8, 16, -54, color)
     bands(g)
   }, { sx: side })
 }

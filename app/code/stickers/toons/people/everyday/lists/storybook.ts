@@ -308,7 +308,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
     hat: { type: 'turban', color: C.gold, gem: C.red, feather: C.white },
-    outfit: { ...tunic(C.teal, 0.9, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
+    outfit: { ...tunic(C.teal, 0.94, 12, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.red } },
     extras: [{ type: 'beard', color: HAIR.black }, { type: 'collar-cape', color: C.violet, lining: C.gold }],
     held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'magic-lamp', scale: 1.2 } },
     hands: { l: 'fwd', r: 'fwd' },
