@@ -1,6 +1,6 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
-import type { ToonHead, ToonSpec } from '../../../rig'
+import { chosen, type ToonHead, type ToonSpec } from '../../../rig'
 import { cap, edged, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor } from '../../kit'
 import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
@@ -29,16 +29,19 @@ export function wavyBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   })
 }
 
+/** Its ends may `flare`, for somebody whose collar hides the rest. */
 export function longBangsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const color = hairColor(spec)
+  const { flare } = chosen(spec.hair, { flare: 3 })
   const w = rx + 10
+  const end = w + flare
 
   const curtain = symmetric(
     [0, -ry - 9], [0.6 * w, -ry - 9, w, -0.64 * ry, w, -4],
-    [w + 3, ry + 44], [w + 3, ry + 58, w - 14, ry + 59], [0, ry + 60],
+    [end, ry + 44], [end, ry + 58, end - 17, ry + 59], [0, ry + 60],
   )
   g.path(curtain, color)
-  g.mirror(0, () => streak(g, [[w - 10, 0.7 * ry], [w - 8, ry + 42]], strandColor(color)))
+  g.mirror(0, () => streak(g, [[w - 10, 0.7 * ry], [end - 11, ry + 42]], strandColor(color)))
 }
 
 export function longBangs(g: Pen, head: ToonHead, spec: ToonSpec) {

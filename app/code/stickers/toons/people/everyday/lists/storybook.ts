@@ -49,7 +49,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-snow-queen', name: 'Snow queen', build: 'adult', skin: S1,
-    hair: { style: 'longbangs', color: HAIR.white }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
+    hair: { style: 'longbangs', color: HAIR.white, flare: 18 }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
     outfit: {
       ...dress(C.ice, { len: 1, flare: 28, wavy: true, trim: C.white }), sleeves: 'long', shoes: C.white,
       deco: { type: 'motif', shape: 'snowflake', color: C.white, size: 15 },
