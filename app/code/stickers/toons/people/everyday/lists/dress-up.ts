@@ -101,7 +101,8 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-vampire', name: 'Vampire costume', skin: S1,
     hair: { style: 'peak', color: HAIR.black },
     outfit: {
-      ...shirt(C.black), bottom: C.black, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.6, buttons: false },
+      ...shirt(C.black), bottom: C.black, shoes: C.black,
+      deco: { type: 'coat', shirt: C.white, deep: 0.6, buttons: false },
     },
     extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red }],
   },
@@ -415,7 +416,8 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: {
       ...shirt(C.red), bottom: C.denim, ...BOOTS,
       deco: [
-        'checks', { type: 'waistcoat', color: C.brown, buttons: false }, { type: 'badge', shape: 'star', at: 0.46 }, 'belt',
+        'checks', { type: 'waistcoat', color: C.brown, buttons: false },
+        { type: 'badge', shape: 'star', at: 0.46 }, 'belt',
       ],
     },
     extras: [{ type: 'neckerchief', color: C.yellow, woggle: false }],

@@ -109,7 +109,10 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black },
     outfit: {
       top: C.black, ...shorts(C.black), socks: C.black, shoes: C.black,
-      deco: [{ type: 'side-stripes', color: C.yellow }, 'collar', { type: 'badge', shape: 'shield', color: C.yellow }],
+      deco: [
+        { type: 'side-stripes', color: C.yellow }, 'collar',
+        { type: 'badge', shape: 'shield', color: C.yellow, at: 0.58 }, // below the whistle
+      ],
     },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.yellow } },
