@@ -28,7 +28,7 @@ import {
   coils, coilsBack, cowlickBack, curls, curlsBack, flattop, messy, peak, puffs, puffsBack, quiff, sides,
   topknot, topknotBack, tuft,
 } from './short-hair'
-import { bearskin, funnel, jesterHat, pirateHat, pointedCap, robinHat, santa } from './story-hats'
+import { bearskin, jesterHat, pirateHat, pointedCap, robinHat, santa } from './story-hats'
 import { chefHat, gradCap, nurseCap, peakedCap, sailorHat } from './work-hats'
 
 addPeopleParts('hat', {
@@ -72,7 +72,6 @@ addPeopleParts('hat', {
   'witch-hat': worn(witchHat),
   'santa-hat': worn(santa),
   'pointed-cap': worn(pointedCap),
-  funnel: worn(funnel),
   tiara: worn(tiara),
   'king-crown': worn(kingCrown),
   circlet: worn(circlet),

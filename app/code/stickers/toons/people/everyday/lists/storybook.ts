@@ -589,7 +589,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
-    hat: 'funnel',
+    hat: { type: 'pointed-cap', color: C.grey, riveted: true },
     outfit: {
       ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
