@@ -132,18 +132,18 @@ function ticketBooth(s: ScenePainter) {
     shaded(s, 1194, 406, 12, 90, 0.08)
   }, { edge: '#c9742a' })
   s.rect(1108, 412, 76, 40, INSIDE, { line: 3, radius: 6 })
+  ticket(s, 1146, 432)
   block(s, 1100, 452, 92, 9, WOOD, { line: 2, radius: 3 })
   pennant(s, 1146, 344, '#4db8ff', { pole: 30, size: 24 })
   solid(s, polygon([[1070, 396], [1146, 340], [1222, 396]]), '#ff5b5b', () => {
     s.shape([[1098, 396], [1146, 340], [1126, 396]], '#ff8a80')
     s.shape([[1176, 396], [1146, 340], [1222, 396]], SHADE, { alpha: 0.12 })
   })
-  ticket(s, 1146, 384)
 }
 
-/** The booth's sign: a ticket with its notches, its stub and a star. */
+/** The sign in the booth's window: a ticket with its notches, its stub and a star. */
 function ticket(s: ScenePainter, x: number, y: number) {
-  s.placed(x, y, { turn: -0.08 }, () => {
+  s.placed(x, y, { turn: -0.06, size: 0.58 }, () => {
     plump(s, ctx => {
       ctx.moveTo(-46, -22)
       ctx.lineTo(46, -22)
