@@ -95,24 +95,19 @@ function terminal(s: ScenePainter) {
   s.shape([[716, 376], [W, 376], [W, 412], [760, 412]], '#b9bfca')
   strokes(s, [[760, 396, W, 396]], '#d9dde6', 3)
   houseShadow(s, 800, 1250, 380, 9)
-  solid(s, ctx => ctx.rect(806, 296, 440, 86), '#9fd8ff', () => {
-    glints(s, 806, 296, 440, 86, 110)
-    strokes(s, times(21, (i): Stroke => [828 + 20 * i, 296, 828 + 20 * i, 382]), '#7aa6c8', 2)
-    strokes(s, [[806, 336, 1246, 336]], '#7aa6c8', 4)
-    for (const x of [920, 1096]) {
-      s.rect(x, 346, 36, 36, '#4f7fa8')
-      strokes(s, [[x + 18, 346, x + 18, 382]], '#9fd8ff', 2)
+  plump(s, ctx => ctx.roundRect(800, 268, 450, 114, [34, 34, 0, 0]), CONCRETE, 6, { edge: '#b5bdcb' })
+  // A band of glass runs along the hall, with a door towards either end, and a roof keeps the rain off those who wait.
+  solid(s, ctx => ctx.rect(822, 300, 406, 82), '#9fd8ff', () => {
+    glints(s, 822, 300, 406, 82, 110)
+    for (const x of [872, 1122]) {
+      s.rect(x, 340, 50, 42, '#4f7fa8')
+      strokes(s, [[x + 25, 340, x + 25, 382]], '#9fd8ff', 2)
     }
-    shaded(s, 806, 296, 440, 22)
+    strokes(s, times(7, (i): Stroke => [872 + 50 * i, 300, 872 + 50 * i, 382]), '#7aa6c8', 4)
+    strokes(s, [[822, 340, 1228, 340]], '#7aa6c8', 3)
+    shaded(s, 822, 300, 406, 24)
   }, { line: 3, edge: '#7aa6c8' })
-  for (const x of [800, 888, 976, 1064, 1152, 1240]) block(s, x - 5, 290, 12, 92, CONCRETE, { line: 2.5 })
-  // The roof sweeps out over the glass like a wing.
-  plump(s, ctx => {
-    ctx.moveTo(768, 312)
-    ctx.quadraticCurveTo(1000, 258, 1290, 278)
-    ctx.lineTo(1290, 302)
-    ctx.quadraticCurveTo(1000, 292, 768, 312)
-  }, '#ffffff', 7, { edge: '#b5bdcb' })
+  block(s, 780, 294, 490, 12, '#ffffff', { line: 3, radius: 6 })
 
   // Its sign: an aeroplane taking off.
   block(s, 991, 226, 68, 46, '#3f7fc8', { radius: [10, 10, 0, 0] })
