@@ -77,7 +77,7 @@ function cabin(s: ScenePainter, x: number, top: number, color: string) {
 function helterSkelter(s: ScenePainter, x: number, y: number) {
   const at = from(x, y, 1)
   const rim = '#c9483e'
-  footShadow(s, x + 14, y, 120, 13)
+  footShadow(s, x + 28, y, 130, 13)
   slide(s, at, 'behind')
   solid(s, polygon([at(-75, 0), at(-42, 380), at(42, 380), at(75, 0)]), CREAM, () => {
     strokes(s, [-0.7, -0.35, 0, 0.35].map((u): Stroke => [...at(75 * u, 0), ...at(42 * u, 380)]), s.edge(CREAM, 0.07), 2)
@@ -100,6 +100,7 @@ function helterSkelter(s: ScenePainter, x: number, y: number) {
 /** One slide that winds down round the tower and runs out at its foot: the turns behind it, or those before it. */
 function slide(s: ScenePainter, at: (dx: number, up: number) => Point, side: 'behind' | 'before') {
   const TURNS = 4
+  const RUN_OUT: Point[] = [[-44, 93], [-10, 86], [26, 78], [64, 62], [98, 39], [130, 18], [160, 12]]
   /** After so many turns from the top. We look down on it a little, so that its near side hangs lower. */
   const on = (turn: number, lift = 0): Point => {
     const up = 342 - 57 * turn
@@ -108,20 +109,20 @@ function slide(s: ScenePainter, at: (dx: number, up: number) => Point, side: 'be
   for (let turn = 0; turn <= TURNS; turn++) {
     const start = side === 'before' ? turn : turn - 0.5
     // It begins under the roof, out of sight.
-    const course = (lift = 0) => times(13, i => on(start + i / 24, lift)).slice(start < 0 ? 7 : 0)
     const last = start === TURNS
-    const way = (lift = 0) => (last ? [...course(lift), at(108, 44 + lift), at(122, 18 + lift), at(146, 12 + lift)] : course(lift))
+    const course = (lift = 0) => times(last ? 3 : 13, i => on(start + i / 24, lift)).slice(start < 0 ? 7 : 0)
+    const way = (lift = 0) => (last ? [...course(lift), ...RUN_OUT.map(([dx, up]) => at(dx, up + lift))] : course(lift))
     const red = side === 'before' ? '#ff5b5b' : '#c9483e'
     s.line(way(), '#c9483e', 27, { smooth: true })
     s.line(way(), red, 21, { smooth: true })
     if (side === 'behind') continue
     s.line(way(7), '#ffb3a6', 6, { smooth: true })
-    for (const u of [0.1, 0.2, 0.3, 0.4]) s.circle(...on(start + u, -3), 3, BULB)
+    for (const i of [3, 5, 7, 9]) s.circle(...way(-3)[i], 3, BULB)
   }
 }
 
 function balloons(s: ScenePainter, knot: Point) {
-  for (const [x, y, color] of [[1228, 180, '#ff5b5b'], [1262, 226, YELLOW], [1196, 232, '#4db8ff']] as const) {
+  for (const [x, y, color] of [[1220, 174, '#ff5b5b'], [1250, 224, YELLOW], [1190, 230, '#4db8ff']] as const) {
     s.line([[x, y + 30], knot], CREAM, 2.5)
     s.shape([[x, y + 28], [x + 5, y + 37], [x - 5, y + 37]], color, { line: 2 })
     plump(s, ctx => ctx.ellipse(x, y, 26, 31, 0, 0, TAU), color, 5, { line: 3 })
