@@ -12,6 +12,13 @@ const FRAME = '#ff5b5b'
 const BLUE = '#4db8ff'
 const FLOOR = '#f4bd77'
 
+/** Where grass grows: beside the soft floor, clear of the swings and the slide. */
+const TUFTS = [
+  [12, 508], [25, 516], [38, 509],
+  [234, 486], [247, 493], [260, 485], [440, 477], [453, 481],
+  [1060, 488], [1073, 495], [1087, 487], [1210, 484], [1223, 491], [1237, 483],
+]
+
 export function playground(s: ScenePainter) {
   s.sky(DAY)
   sun(s, 1140, 96, 46)
@@ -25,7 +32,7 @@ export function playground(s: ScenePainter) {
     s.tree(x, 452, size, kind)
   s.ground(450, LAWN)
   s.fence(0, W, 462, { height: 40, gap: 26 })
-  s.grass(14, TUFT, { y0: 470, y1: 500 }) // before the floor, on which none grows
+  for (const [x, y] of TUFTS) s.grass(1, TUFT, { x0: x, x1: x + 1, y0: y, y1: y + 1 })
 
   solid(s, ctx => ctx.ellipse(640, 650, 600, 170, 0, 0, TAU), FLOOR, () => {
     pool(s, 630, 630, 480, 110, '255,232,180', 0.55)
