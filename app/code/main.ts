@@ -11,6 +11,7 @@ import { initSoundtrack } from './anim/soundtrack'
 import { initAudio } from './audio/engine'
 import { emit, on } from './core/bus'
 import { APP_NAME } from './core/config'
+import { watchGraphics } from './core/graphics'
 import { state } from './core/state'
 import { el } from './core/util'
 import { onKey } from './keys'
@@ -99,6 +100,7 @@ async function boot() {
   const [info, settings] = await Promise.all([mb.app.info(), mb.settings.get(), loadFonts()])
   appVersion = info.version
 
+  watchGraphics()
   initAudio()
   applySettings(settings)
   initFx()

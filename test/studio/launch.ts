@@ -16,6 +16,8 @@ export interface StartOptions {
   env?: Record<string, string>
   /** The command line. */
   args?: string[]
+  /** More switches for the browser. */
+  switches?: string[]
 }
 
 export interface Studio {
@@ -80,7 +82,8 @@ interface Running {
   ended: Promise<void>
 }
 
-async function start(home: string, { env = {}, args = [] }: StartOptions, log: string[]): Promise<Running> {
+async function start(home: string, options: StartOptions, log: string[]): Promise<Running> {
+  const { env = {}, args = [], switches = [] } = options
   const temporary = join(home, `run-${readdirSync(home).length}`)
   mkdirSync(temporary)
   const started = Date.now()
@@ -95,7 +98,7 @@ async function start(home: string, { env = {}, args = [] }: StartOptions, log: s
       XDG_DATA_HOME: join(home, 'bin-of'),
       TMPDIR: temporary,
       INIT_CWD: home,
-      PATH: openedBrowser(home) + delimiter + process.env.PATH,
+      PATH: openedBrowser(home, switches) + delimiter + process.env.PATH,
       ...env,
     },
   })
@@ -125,13 +128,13 @@ async function start(home: string, { env = {}, args = [] }: StartOptions, log: s
 }
 
 /** A folder with a browser in it that lets the test in by a second door. */
-function openedBrowser(home: string): string {
+function openedBrowser(home: string, switches: string[]): string {
   const folder = join(home, 'browser')
   mkdirSync(folder, { recursive: true })
   const program = join(folder, 'chromium')
   writeFileSync(
     program,
-    `#!/bin/sh\necho $$ > '${folder}/pid'\nexec '${findBrowser()}' --remote-debugging-port=0 "$@"\n`,
+    `#!/bin/sh\necho $$ > '${folder}/pid'\nexec '${findBrowser()}' ${['--remote-debugging-port=0', ...switches].join(' ')} "$@"\n`,
   )
   chmodSync(program, 0o755)
   return folder

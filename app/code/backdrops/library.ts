@@ -1,6 +1,7 @@
 // The library of ready-made backgrounds: which there are, painting one onto a sheet, and the small pictures
 // of the background picker. The packs fill it while the page loads: see `packs`.
 import { H, W } from '../core/config'
+import { LASTING } from '../core/graphics'
 import { type Ctx, makeCanvas } from '../core/util'
 import { type ScenePainter, scene } from './painter'
 import { onSheet } from './painter/layers'
@@ -121,7 +122,7 @@ export function backdropThumb(id: string): HTMLCanvasElement | null {
   if (made) return made
   const entry = backdropById(id)
   if (!entry) return null
-  const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H)
+  const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H, LASTING)
   ctx.imageSmoothingQuality = 'high'
   painted(entry, picture => ctx.drawImage(picture, 0, 0, THUMB_W, THUMB_H))
   thumbs.set(id, canvas)

@@ -19,6 +19,8 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   saved: []
   'save:failed': [error: unknown]
   history: []
+  /** Canvases that are shown have come back empty, and have to be painted anew. */
+  'graphics:back': []
 
   time: [seconds: number]
   'frame:changed': [index: number]

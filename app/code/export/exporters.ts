@@ -1,6 +1,7 @@
 // Turns a movie into files that other people can watch. The makers of videos and GIFs are large and load
 // when they are first needed.
 import { H, W } from '../core/config'
+import { graphics } from '../core/graphics'
 import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
 import { packCanvas } from '../storage/sheet-files'
@@ -17,21 +18,30 @@ export {
 } from './pace'
 export { captionAt, drawCaption, renderMovieFrame } from './picture'
 
+/** Makes it again when the graphics were lost meanwhile: some of its pictures may lack their actors. */
+async function whole<T>(make: () => Promise<T>): Promise<T> {
+  const { era } = graphics
+  const made = await make()
+  return era === graphics.era ? made : whole(make)
+}
+
 /** The movie as a video with its soundtrack; null when it was called off. */
 export async function exportVideo(movie: Movie, progress: Progress, job: ExportJob = {}) {
   const video = await import('./video')
-  return video.exportVideo(movie, progress, job)
+  return whole(() => video.exportVideo(movie, progress, job))
 }
 
 /** The movie as an animated picture without sound; null when it was called off. */
 export async function exportGif(movie: Movie, progress: Progress, job: ExportJob = {}) {
   const gif = await import('./gif')
-  return gif.exportGif(movie, progress, job)
+  return whole(() => gif.exportGif(movie, progress, job))
 }
 
 /** One moment of the movie as a picture. */
 export async function exportPicture(movie: Movie, t: number): Promise<ExportResult> {
   const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
-  renderMovieFrame(ctx, movie, t)
-  return { bytes: await packCanvas(canvas), ext: 'png' }
+  return whole(async () => {
+    renderMovieFrame(ctx, movie, t)
+    return { bytes: await packCanvas(canvas), ext: 'png' }
+  })
 }

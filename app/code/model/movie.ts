@@ -2,6 +2,7 @@
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
 import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
+import { LASTING } from '../core/graphics'
 import { sillyName } from '../core/names'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
 import { type Ctx, clamp, isRecord, listOf, makeCanvas, uid } from '../core/util'
@@ -346,7 +347,7 @@ export function drawFrame(ctx: Ctx, movie: Movie, frame: Frame, { paper = true }
 export function frameThumb(movie: Movie, frame: Frame): HTMLCanvasElement {
   const bg = movie.backdropOf(frame)
   const key = `${frame.cel.rev}|${bg ? `${bg.id}|${bg.rev}` : ''}`
-  frame.thumb ??= makeCanvas(THUMB_W, THUMB_H).canvas
+  frame.thumb ??= makeCanvas(THUMB_W, THUMB_H, LASTING).canvas
   if (frame.thumbKey !== key) {
     const ctx = frame.thumb.getContext('2d')!
     ctx.imageSmoothingQuality = 'high'

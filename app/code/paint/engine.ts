@@ -59,6 +59,7 @@ export function initStage(area: HTMLElement) {
   on('state:color', refreshCursor)
   on('state:recording', updateBackstage)
   on('state:onion', refreshOnion)
+  on('graphics:back', refreshOnion)
   on('state:playing', () => {
     refreshOnion()
     refreshCursor()

@@ -1,5 +1,6 @@
 // Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
 // whoever stamps it, moves it about as an actor or shows it in a picker.
+import { graphics } from '../core/graphics'
 import { type Ctx, makeCanvas } from '../core/util'
 import { type DieCut, dieCut } from './diecut'
 import { paintMonster, SIZE } from './monster'
@@ -41,7 +42,7 @@ export interface Sprite {
   lacy?: boolean
   /** A picture that was handed in. What was cut out of paper keeps all of its paper, under faint paint too. */
   kept?: boolean
-  sticker?: DieCut
+  sticker?: DieCut & { era: number }
 }
 
 // ---------------------------------------------------------------- kinds
@@ -266,7 +267,9 @@ export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | 
 export function sticker(sprite: Sprite): DieCut {
   const { canvas, w, h, lacy, kept } = sprite
   const pad = lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5
-  return (sprite.sticker ??= dieCut(canvas, pad, kept ? 1 : undefined))
+  const { era } = graphics
+  if (sprite.sticker?.era !== era) sprite.sticker = { ...dieCut(canvas, pad, kept ? 1 : undefined), era }
+  return sprite.sticker
 }
 
 // ---------------------------------------------------------------- drawing

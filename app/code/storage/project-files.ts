@@ -3,6 +3,7 @@
 import { clipKey, getBuffer, playsFile, weighSound } from '../audio/clips'
 import { encodeWav } from '../audio/recorder'
 import { W } from '../core/config'
+import { graphics } from '../core/graphics'
 import type { Rle } from '../core/rle'
 import { type Ctx, makeCanvas } from '../core/util'
 import { getSprite, hasSprite, registerSprite } from '../stickers/sprites'
@@ -171,7 +172,7 @@ export function rememberAsLast(id: string) {
 
 function coverKey(movie: Movie): string {
   const { frame, backdrop } = shotAt(movie, { time: 0 })
-  return [frame.id, frame.cel.rev, backdrop?.id, backdrop?.rev, movie.actorsRev].join('|')
+  return [graphics.era, frame.id, frame.cel.rev, backdrop?.id, backdrop?.rev, movie.actorsRev].join('|')
 }
 
 export type ActorPainter = (ctx: Ctx, movie: Movie, time: number) => void

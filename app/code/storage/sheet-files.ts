@@ -1,6 +1,7 @@
 // Sheets and other pictures as the PNG files of a project, packed and unpacked off the page's thread.
 import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
+import { LASTING } from '../core/graphics'
 import type { Rle } from '../core/rle'
 import { makeCanvas } from '../core/util'
 import { checkPicture } from './limits'
@@ -35,7 +36,7 @@ export async function packCanvas(canvas: HTMLCanvasElement): Promise<Uint8Array>
 export async function unpackCanvas(png: Uint8Array): Promise<HTMLCanvasElement> {
   checkPicture(png)
   const picture = await createImageBitmap(new Blob([png as BlobPart]))
-  const { canvas, ctx } = makeCanvas(picture.width, picture.height)
+  const { canvas, ctx } = makeCanvas(picture.width, picture.height, LASTING)
   ctx.drawImage(picture, 0, 0)
   picture.close()
   return canvas

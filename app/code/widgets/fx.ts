@@ -1,4 +1,5 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
+import { on } from '../core/bus'
 import { type Ctx, makeCanvas, pick, rand, starPoints, TAU } from '../core/util'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
@@ -61,6 +62,7 @@ export function initFx() {
   }
   resize()
   window.addEventListener('resize', resize)
+  on('graphics:back', () => sprites.clear())
 }
 
 /** Throws particles out from a point of the window. */

@@ -74,6 +74,7 @@ export function initActors() {
   on('state:tool', redrawActors)
   on('state:recording', redrawActors)
   on('state:busy', redrawActors)
+  on('graphics:back', redrawActors)
   on('movie:opened', movie => {
     chooseMode(movie)
     stopPreview()

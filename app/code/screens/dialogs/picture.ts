@@ -3,6 +3,7 @@ import { stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { W } from '../../core/config'
+import { LASTING } from '../../core/graphics'
 import { state } from '../../core/state'
 import { makeCanvas, sleep } from '../../core/util'
 import { exportPicture, renderMovieFrame } from '../../export/exporters'
@@ -56,7 +57,7 @@ function flash() {
 }
 
 function paintPreview(movie: Movie, time: number) {
-  const { canvas, ctx } = makeCanvas(480, 270)
+  const { canvas, ctx } = makeCanvas(480, 270, LASTING)
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(480 / W, 480 / W)
   renderMovieFrame(ctx, movie, time)

@@ -1,5 +1,6 @@
 // A story as it stands on the shelf: its poster, its title, and the two things to do with it.
 import { play } from '../../audio/effects'
+import { LASTING } from '../../core/graphics'
 import { el, makeCanvas } from '../../core/util'
 import { poster, type StoryScript } from '../../stories'
 import { button } from '../../widgets'
@@ -69,7 +70,7 @@ const painter = paintQueue((story: StoryScript) => {
 /** Blank until it has had its turn. */
 function posterOf(story: StoryScript): HTMLCanvasElement {
   if (!posters.has(story)) {
-    posters.set(story, (story.long ? makeCanvas(640, 360) : makeCanvas(320, 180)).canvas)
+    posters.set(story, (story.long ? makeCanvas(640, 360, LASTING) : makeCanvas(320, 180, LASTING)).canvas)
     painter.add([story])
   }
   return posters.get(story)!

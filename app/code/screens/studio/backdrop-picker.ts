@@ -5,6 +5,7 @@ import '../../backdrops/packs'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { H, W } from '../../core/config'
+import { LASTING } from '../../core/graphics'
 import { state } from '../../core/state'
 import { type Ctx, el } from '../../core/util'
 import {
@@ -100,7 +101,7 @@ export function openBackdropPicker() {
   const turns = el('div.opt-pager')
   const thumbs = paintQueue<readonly [canvas: HTMLCanvasElement, id: string]>(([canvas, id]) => {
     const picture = backdropThumb(id)
-    if (picture) canvas.getContext('2d')!.drawImage(picture, 0, 0)
+    if (picture) canvas.getContext('2d', LASTING)!.drawImage(picture, 0, 0)
   }, 12)
 
   const choose = (id: string) => {

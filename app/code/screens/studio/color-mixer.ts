@@ -3,6 +3,7 @@ import '../../../styles/color-mixer.css'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { INK } from '../../core/config'
+import { LASTING } from '../../core/graphics'
 import { set, state } from '../../core/state'
 import { type Ctx, clamp, el, hexToRgb, hslToHex, makeCanvas, rgbToHsl, TAU } from '../../core/util'
 import { button, openModal } from '../../widgets'
@@ -22,8 +23,8 @@ interface Mix {
 /** Opens the mixer. The colour in use follows every movement, and stays when it closes. */
 export function openMixer() {
   const mix = startingMix(state.color)
-  const map = makeCanvas(MAP_W, MAP_H)
-  const rainbow = makeCanvas(HUE_W, HUE_H)
+  const map = makeCanvas(MAP_W, MAP_H, LASTING)
+  const rainbow = makeCanvas(HUE_W, HUE_H, LASTING)
   map.canvas.className = 'mix-map'
   rainbow.canvas.className = 'mix-hue'
   const preview = el('div.swatch')

@@ -3,7 +3,7 @@ import '../../../styles/theatre.css'
 import { drawAhead } from '../../anim/actors'
 import { Reel } from '../../anim/reel'
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
+import { emit, on } from '../../core/bus'
 import { H, W } from '../../core/config'
 import { clamp, el, makeCanvas, retrigger, sleep } from '../../core/util'
 import { exportSeconds, renderMovieFrame } from '../../export/exporters'
@@ -63,6 +63,10 @@ export class Show implements TheatreHandle {
   private applauseDue: boolean
   private shown = ''
   private raf = 0
+  private readonly stopListening = on('graphics:back', () => {
+    this.shown = ''
+    this.paint()
+  })
 
   constructor(
     private readonly movie: Movie,
@@ -198,6 +202,7 @@ export class Show implements TheatreHandle {
     cancelAnimationFrame(this.raf)
     this.reel.rest()
     removeEventListener('keydown', this.onKey, true)
+    this.stopListening()
     this.node.classList.remove('is-open')
     play('whoosh', { pitch: 0.7 })
     setTimeout(() => {

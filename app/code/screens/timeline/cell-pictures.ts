@@ -1,6 +1,7 @@
 // The small pictures on the filmstrip: a frame as it looks in the movie, with its actors.
 import { renderActors } from '../../anim/actors'
 import { H, W } from '../../core/config'
+import { graphics } from '../../core/graphics'
 import { makeCanvas } from '../../core/util'
 import { type Frame, frameThumb, type Movie, THUMB_H, THUMB_W } from '../../model/movie'
 import { shotAt } from '../../model/shots'
@@ -26,7 +27,7 @@ export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanv
   const { backdrop, danceTime } = shotAt(movie, { time: movie.frameStart(index) })
   // Dancing actors keep time with the movie's tempo.
   const actors = [movie.actorsRev, movie.actors.length, danceTime.toFixed(4), movie.bpm]
-  const key = [frame.cel.rev, backdrop?.id, backdrop?.rev, ...actors].join('|')
+  const key = [graphics.era, frame.cel.rev, backdrop?.id, backdrop?.rev, ...actors].join('|')
   if (picture.key === key) return picture.canvas
 
   const ctx = picture.canvas.getContext('2d')!

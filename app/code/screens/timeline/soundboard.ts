@@ -113,7 +113,7 @@ function paintRuler(width: number) {
   ruled = scale
   ruler.width = Math.min(16000, Math.round(width * ratio))
   ruler.height = Math.round(height * ratio)
-  const ctx = ruler.getContext('2d')!
+  const ctx = ruler.getContext('2d', LASTING)!
   ctx.scale(ruler.width / width, ratio)
   ctx.font = `600 ${Math.round(0.62 * height)}px Fredoka`
   ctx.textBaseline = 'middle'

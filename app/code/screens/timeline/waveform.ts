@@ -1,6 +1,7 @@
 // The pictures on the soundtrack's blocks: how loud a sound is over its length.
 import { fxRate, getBuffer, loadBuffer, peaksFor } from '../../audio/clips'
 import { INK } from '../../core/config'
+import { LASTING } from '../../core/graphics'
 import { state } from '../../core/state'
 import { type Ctx, clamp, el } from '../../core/util'
 import type { Clip } from '../../model/records'
@@ -12,7 +13,7 @@ const HEIGHT = 40
 function sized(canvas: HTMLCanvasElement, blockWidth: number): { ctx: Ctx; width: number } {
   canvas.width = clamp(Math.round(blockWidth), 8, 4000)
   canvas.height = HEIGHT
-  return { ctx: canvas.getContext('2d')!, width: canvas.width }
+  return { ctx: canvas.getContext('2d', LASTING)!, width: canvas.width }
 }
 
 /** A thin bar on every second column, as tall as the sound is loud there. */

@@ -11,7 +11,7 @@ import { screenChanged } from '../../widgets/double-press'
 import { confetti, warmUp } from '../../widgets/fx'
 import { theatreShowing } from '../theatre'
 import { buildHead } from './head'
-import { prepareWorld, sceneCanvas, startWorld } from './kingdom'
+import { forgetWorld, prepareWorld, sceneCanvas, startWorld } from './kingdom'
 import { buildCorner, buildCredit, buildMenu, buildResumeCard, type TitleActions } from './menu'
 import type { Later } from './motions'
 import { prepareTitleMusic, startTitleMusic } from './music'
@@ -37,7 +37,7 @@ const ARRIVING = 250
 /** How long it takes to slide out of sight, in ms. */
 const LEAVING = 480
 
-let showing: { gone: Promise<void>; leave: () => void } | null = null
+let showing: { gone: Promise<void>; leave: () => void; paintAnew: () => void } | null = null
 
 /** True until it starts to leave. */
 export const titleShowing = () => showing !== null
@@ -61,6 +61,12 @@ export function prepareTitleAtRest() {
 }
 // The kingdom is made to measure.
 addEventListener('resize', prepareTitleAtRest)
+
+on('graphics:back', () => {
+  forgetWorld()
+  showing?.paintAnew()
+  prepareTitleAtRest()
+})
 
 /** Completes when it has left. */
 export function showTitle(actions: TitleActions, options: TitleOptions = {}): Promise<void> {
@@ -96,7 +102,8 @@ function open(
   document.getElementById('overlay')!.prepend(root)
   // Until the studio behind it has gone, everything is put together anew for each frame: that is work enough.
   const still = fadeIn ? ARRIVING : 0
-  const kingdom = startWorld(canvas, { onSecret: secret, logo, covered: theatreShowing, still })
+  const world = { onSecret: secret, logo, covered: theatreShowing }
+  let kingdom = startWorld(canvas, { ...world, still })
 
   changeScreen()
   // In time for its first note, and out of the first picture's way.
@@ -128,7 +135,12 @@ function open(
     }, LEAVING)
   }
 
-  return { gone, leave }
+  function paintAnew() {
+    kingdom.stop()
+    kingdom = startWorld(canvas, world)
+  }
+
+  return { gone, leave, paintAnew }
 }
 
 /** The other screen's mascot is gone with its words, and a hasty second press was meant for that screen. */

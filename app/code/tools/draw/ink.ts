@@ -211,7 +211,8 @@ let spare: Ctx | null = null
 
 /** A clean sheet beside the page, kept from stroke to stroke, for ink that is put together first. */
 export function spareSheet(w: number, h: number): Ctx {
-  if (spare?.canvas.width !== w || spare.canvas.height !== h) spare = makeCanvas(w, h).ctx
+  if (spare?.canvas.width !== w || spare.canvas.height !== h || spare.isContextLost())
+    spare = makeCanvas(w, h).ctx
   else spare.clearRect(0, 0, w, h)
   return spare
 }

@@ -4,6 +4,7 @@ import '../../../styles/letters.css'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { H, W } from '../../core/config'
+import { graphics } from '../../core/graphics'
 import { setVariant, state } from '../../core/state'
 import { type Ctx, clamp, rand } from '../../core/util'
 import { beforeFlush } from '../../storage'
@@ -110,7 +111,7 @@ function placeCaret({ x, y, text }: Line) {
 }
 
 /** Everything that the look of a line depends on, but for the time. */
-const lookOf = ({ text }: Line) => [text, state.variant.text, state.sizeIndex, state.color].join('\n')
+const lookOf = ({ text }: Line) => [text, state.variant.text, state.sizeIndex, state.color, graphics.era].join('\n')
 
 /** Shows the line as it is being typed, and again on each displayed frame while its newest letter swells. */
 function showLine(now: number) {

@@ -1,7 +1,7 @@
 // The living kingdom behind the title's menu: it fits a canvas, and is drawn afresh on every displayed frame
 // until it is stopped.
 import { el, makeCanvas, nextFrame, nextTurn } from '../../../core/util'
-import { SPRITE_IDS, titleSprite } from '../pictures'
+import { forgetTitleSprites, SPRITE_IDS, titleSprite } from '../pictures'
 import type { SecretId } from '../secrets'
 import { buildKingdom } from '../things'
 import { Troupe } from '../things/troupe'
@@ -46,6 +46,12 @@ let kept: Fitted | null = null
 /** For automated runs: where to poke a thing, and what has happened so far. */
 export const titleSpot = (id: string, which?: number | string) => running?.spot(id, which) ?? null
 export const titleWorldInfo = () => running && { ...running.info }
+
+/** Has all that was painted for the kingdom painted anew. */
+export function forgetWorld() {
+  prepared = kept = null
+  forgetTitleSprites()
+}
 
 /**
  * Paints ahead what the next kingdom shows first, in slices that leave room for whatever goes on meanwhile. With

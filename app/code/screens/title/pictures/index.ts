@@ -77,9 +77,14 @@ type TitleSprites = Record<SpriteId, TitleSprite>
 
 export const SPRITE_IDS = Object.keys(PICTURES) as SpriteId[]
 
-const painted: Partial<TitleSprites> = {}
+let painted: Partial<TitleSprites> = {}
 
 export const titleSprite = (id: SpriteId) => (painted[id] ??= art(id, PICTURES[id]))
+
+/** The next kingdom has them painted anew. */
+export function forgetTitleSprites() {
+  painted = {}
+}
 
 export function titleSprites(): TitleSprites {
   for (const id of SPRITE_IDS) titleSprite(id)
