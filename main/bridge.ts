@@ -33,6 +33,7 @@ export function installBridge(link: PageLink) {
       deleteFile: channel('projects:delete-file'),
       listFiles: channel('projects:list-files'),
       remove: channel('projects:remove'),
+      tidy: channel('projects:tidy'),
       duplicate: channel('projects:duplicate'),
       exportFile: channel('projects:export'),
       importFile: channel('projects:import'),

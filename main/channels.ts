@@ -70,6 +70,8 @@ export interface Channels {
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void
+  /** Deletes the files that the project's index doesn't name any more. */
+  'projects:tidy': (id: string) => void
   'projects:duplicate': (fromId: string, toId: string) => void
   'projects:export': (id: string, name: string) => string | null
   'projects:import': () => ImportResult | null
@@ -116,6 +118,7 @@ export interface Bridge {
     deleteFile: Ask<'projects:delete-file'>
     listFiles: Ask<'projects:list-files'>
     remove: Ask<'projects:remove'>
+    tidy: Ask<'projects:tidy'>
     duplicate: Ask<'projects:duplicate'>
     exportFile: Ask<'projects:export'>
     importFile: Ask<'projects:import'>

@@ -89,7 +89,8 @@ export function cleanStem(name: string, fallback: string): string {
   const plain = name.replace(/[\\/:*?"<>|\u0000-\u001f]/g, ' ')
   const letters = [...plain.replace(/\s+/g, ' ').trim()].slice(0, LONGEST)
   while (Buffer.byteLength(letters.join('')) > MOST_BYTES) letters.pop()
-  return letters.join('').replace(/[. ]+$/, '') || fallback
+  // A file whose name begins with a dot is hidden.
+  return letters.join('').replace(/^[. ]+|[. ]+$/g, '') || fallback
 }
 
 export interface FileName {

@@ -6,7 +6,7 @@ import { applicationData, documentsFolder } from './desktop/system'
 import { isDiskFull } from './files'
 
 /** The folders of this run, fixed by `openFolders`. `missed` is where the data should be, if it can't be written. */
-export const folders = { data: '', movies: '', exports: '', missed: null as string | null }
+export const folders = { data: '', movies: '', exports: '', thrownAway: '', missed: null as string | null }
 
 export function openFolders() {
   const wanted = wantedFolders()
@@ -14,6 +14,7 @@ export function openFolders() {
   folders.missed = wanted.length && !wanted.includes(folders.data) ? wanted[0] : null
   folders.movies = join(folders.data, 'Movies')
   folders.exports = join(folders.data, 'Exports')
+  folders.thrownAway = join(folders.data, 'Thrown Away')
   mkdirSync(folders.movies, { recursive: true })
 }
 

@@ -36,8 +36,8 @@ import {
 } from './exports'
 import { folders, openFolders } from './folders'
 import { clearLeftovers } from './leftovers'
-import { servePackaged } from './packaged'
-import { exportProject, importProjectFile, pickAndImportProject } from './project-file'
+import { keepPackaged, servePackaged } from './packaged'
+import { exportProject, importOnce, pickAndImportProject } from './project-file'
 import {
   deleteProjectFile,
   duplicateProject,
@@ -46,6 +46,7 @@ import {
   listProjects,
   readProjectFile,
   removeProject,
+  tidyProject,
   writeProjectFile,
 } from './projects'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
@@ -191,7 +192,7 @@ async function appInfo(): Promise<AppInfo> {
 async function importPending() {
   const file = pendingProjectFile
   pendingProjectFile = null
-  return file === null ? null : importProjectFile(file)
+  return file === null ? null : importOnce(file)
 }
 
 type Answer<T> = T extends Uint8Array ? FileBytes : T extends { data: Uint8Array } ? Picked : T
@@ -223,6 +224,7 @@ const handlers: Handlers = {
   'projects:delete-file': deleteProjectFile,
   'projects:list-files': listProjectFolder,
   'projects:remove': removeProject,
+  'projects:tidy': tidyProject,
   'projects:duplicate': duplicateProject,
   'projects:export': exportProject,
   'projects:import': pickAndImportProject,
@@ -279,6 +281,9 @@ function windowSize() {
   return { width: Number(width), height: Number(height), minWidth: 960, minHeight: 600 }
 }
 
+/** By then the page has begun, and needs the disk and the shell for itself no more, in ms. */
+const SETTLED = 5000
+
 async function start() {
   if (!(await isOnlyStart())) return
   openFolders()
@@ -289,6 +294,8 @@ async function start() {
   for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
     await clearLeftovers(folder)
   await clearLeftovers(folders.movies, 2)
+  await sleep(SETTLED, null, { ref: false })
+  await keepPackaged()
 }
 
 async function openStudio() {

@@ -1,6 +1,6 @@
 // Serves the page's files under the app scheme.
-import { readFile } from 'node:fs/promises'
-import { extname, resolve, sep } from 'node:path'
+import { readdir, readFile } from 'node:fs/promises'
+import { extname, join, resolve, sep } from 'node:path'
 import { APP_ROOT } from './config'
 import type { Served } from './desktop/window'
 
@@ -30,6 +30,20 @@ const MIME: Record<string, string> = {
 
 const TEXT = 'text/plain; charset=utf-8'
 
+/** Every file by its path, for as long as the program runs. */
+const kept = new Map<string, Buffer>()
+
+/**
+ * Takes all of the page's files into memory, one after another: much of it is fetched only when it is first needed, and
+ * by then an update may have replaced it, or somebody may have moved the studio.
+ */
+export async function keepPackaged(root = APP_ROOT) {
+  for (const entry of await readdir(root, { recursive: true, withFileTypes: true })) {
+    const file = join(entry.parentPath, entry.name)
+    if (entry.isFile()) kept.set(file, await readFile(file))
+  }
+}
+
 export async function servePackaged(address: string, root = APP_ROOT): Promise<Served> {
   try {
     // The rest of the address as it stands: a parser would fold ".." away before it is looked at.
@@ -37,7 +51,7 @@ export async function servePackaged(address: string, root = APP_ROOT): Promise<S
     const name = decodeURIComponent(path)
     const file = resolve(root, `./${name === '' || name === '/' ? 'index.html' : name}`)
     if (file !== root && !file.startsWith(root + sep)) return { status: 403, type: TEXT, body: 'Forbidden' }
-    const body = await readFile(file)
+    const body = kept.get(file) ?? (await readFile(file))
     return { status: 200, type: MIME[extname(file).toLowerCase()] ?? 'application/octet-stream', body }
   } catch (error) {
     const missing = (error as NodeJS.ErrnoException).code === 'ENOENT'

@@ -1,24 +1,19 @@
 // Whole projects in one file each, for spare copies and other computers.
-import { readdir } from 'node:fs/promises'
-import { join, relative, resolve, sep } from 'node:path'
+import { stat } from 'node:fs/promises'
+import { join, resolve } from 'node:path'
 import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
+import { belongs, INDEX, listProjectFiles } from './contents'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
-import { cleanStem, exists, isDiskFull, isTemporary, replaceFile } from './files'
+import { cleanStem, isDiskFull, replaceFile } from './files'
 import { documents, folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
 import { nameOf, projectDir } from './projects'
-import { extractZip, type PackEntry, writeZip } from './zip'
+import { extractZip, writeZip } from './zip'
 
-const INDEX = 'movie.json'
 const EXT = `.${PROJECT_EXT}`
 const KIND = `${APP_TITLE} project`
-
-const PROJECT_ENTRY = /^(movie\.json|thumb\.png|(frames|backdrops|cutouts|audio)\/[A-Za-z0-9._-]{1,120})$/
-
-/** "audio/." would be unpacked as a file where that folder must stand. */
-const belongs = (name: string) => PROJECT_ENTRY.test(name) && !/\/\.\.?$/.test(name) && !isTemporary(name)
 
 /** Packs a project into a file of the grown-up's choice; null when they chose none. */
 export async function exportProject(id: string, suggestedName: string): Promise<string | null> {
@@ -28,22 +23,9 @@ export async function exportProject(id: string, suggestedName: string): Promise<
     ? resolve(testVariable('EXPORT_DIR') ?? folders.exports, name.stem + name.ext)
     : await askForPlace('Save this project as a file', documents(), name, KIND)
   if (!target) return null
-  const entries = (await exists(dir)) ? await listProjectFiles(dir) : []
-  if (entries[0]?.name !== INDEX) throw new Error('That project has not been saved yet')
-  await writeZip(target, entries)
+  await writeZip(target, await listProjectFiles(dir))
   savedElsewhere.add(target)
   return target
-}
-
-/** What belongs to a project, the index first, so that a damaged file shows at once. */
-async function listProjectFiles(dir: string): Promise<PackEntry[]> {
-  const found = await readdir(dir, { recursive: true, withFileTypes: true })
-  return found
-    .filter(entry => entry.isFile())
-    .map(entry => join(entry.parentPath, entry.name))
-    .map(file => ({ name: relative(dir, file).split(sep).join('/'), file }))
-    .filter(({ name }) => belongs(name))
-    .sort((a, b) => Number(b.name === INDEX) - Number(a.name === INDEX) || a.name.localeCompare(b.name))
 }
 
 const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random() * 36 ** 4).toString(36)}`
@@ -64,6 +46,31 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
     console.error('Could not open the project file:', error)
     return { error: isDiskFull(error) ? 'disk-full' : 'bad-file' }
   }
+}
+
+/** Changes whenever a file is written. */
+async function stampOf(file: string) {
+  const { ino, size, mtimeMs } = await stat(file)
+  return [ino, size, mtimeMs].join()
+}
+
+/** The projects that came out of files in this run, as they were then. */
+const arrived = new Map<string, { project: ImportResult; index: string; stamp: string }>()
+
+/**
+ * Unpacks a project file that was double-clicked. Small hands press it again and again until something happens: as long
+ * as nobody has changed the project that came out of it, that is the answer again.
+ */
+export async function importOnce(file: string): Promise<ImportResult> {
+  const source = `${file} ${await stampOf(file).catch(() => '')}`
+  const before = arrived.get(source)
+  if (before && before.stamp === (await stampOf(before.index).catch(() => ''))) return before.project
+  const project = await importProjectFile(file)
+  if ('id' in project) {
+    const index = join(projectDir(project.id), INDEX)
+    arrived.set(source, { project, index, stamp: await stampOf(index) })
+  }
+  return project
 }
 
 /** Lets a grown-up pick a project file, and unpacks it; null when they picked none. */

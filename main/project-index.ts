@@ -18,17 +18,17 @@ const MOST_VALUES = 30e6
 const LONGEST_OUTLINE = 16 * 1024 * 1024
 
 export interface Outline {
-  /** The index's members, of which each list holds nothing but its length, and each record nothing at all. */
+  /** The index's members. Of what lies too deep, a list holds nothing but its length, and a record nothing at all. */
   members: Record<string, unknown>
   /** How many values stand in all of it: what it costs to make them. */
   values: number
 }
 
 /**
- * Looks through an index without making anything of it. Fails when it is far beyond all that the studio makes, and
- * when it is damaged, as far as that shows from outside its lists.
+ * Looks through an index without making anything of what lies deeper than so many levels. Fails when it is far beyond
+ * all that the studio makes, and when it is damaged, as far as that shows from there.
  */
-export async function outlineOf(path: string): Promise<Outline> {
+export async function outlineOf(path: string, levels = 1): Promise<Outline> {
   const outline: Buffer[] = []
   let kept = 0
   const keep = (bytes: Buffer) => {
@@ -58,22 +58,22 @@ export async function outlineOf(path: string): Promise<Outline> {
       if (sign === TEXT) inText = true
       else if (sign === COMMA) {
         values++
-        if (depth === 2) commas++
+        if (depth === levels + 1) commas++
       } else if (sign === OPEN_LIST || sign === OPEN_RECORD) {
         values++
-        if (++depth === 2) {
+        if (++depth === levels + 1) {
           keep(piece.subarray(from, i))
           commas = 0
         }
       } else if (sign === CLOSE_LIST || sign === CLOSE_RECORD) {
-        if (--depth === 1) {
+        if (--depth === levels) {
           keep(Buffer.from(sign === CLOSE_RECORD ? '{}' : `[${last === OPEN_LIST ? 0 : commas + 1}]`))
           from = i + 1
         }
       }
       last = sign
     }
-    if (depth < 2) keep(piece.subarray(from))
+    if (depth <= levels) keep(piece.subarray(from))
     length += piece.length
     if (length > LONGEST || values > MOST_VALUES || kept > LONGEST_OUTLINE)
       throw new Error('The project is too big')

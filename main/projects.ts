@@ -1,10 +1,11 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { cp, readdir, realpath, rm, stat } from 'node:fs/promises'
+import { copyFile, mkdir, readdir, realpath, rename, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, MovieMeta } from './channels'
-import { FileBytes } from './desktop/transfer'
+import { clearUnnamed, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
-import { atomicWrite, exists, isTemporary, replaceFile } from './files'
+import { FileBytes } from './desktop/transfer'
+import { atomicWrite, exists, freePath, isTemporary, replaceFile } from './files'
 import { folders } from './folders'
 import { outlineOf } from './project-index'
 
@@ -125,15 +126,30 @@ export async function listProjectFolder(id: string, rel: string): Promise<string
   }
 }
 
+/** Throws a project away, so that a grown-up can rescue it. */
 export async function removeProject(id: string) {
   const dir = projectDir(id)
+  if (!(await exists(dir))) return
   try {
     await moveToBin(dir)
   } catch (error) {
-    console.warn('No recycle bin for a project, so it is deleted:', error)
-    await rm(dir, { recursive: true, force: true })
+    console.warn('No recycle bin takes a project, so it stays in a folder of ours:', error)
+    await moveAside(dir)
   }
 }
+
+/** Takes no room on the disk, but for the folder itself: where there is none for that, the project lies beside it. */
+async function moveAside(dir: string) {
+  const name = basename(dir)
+  const [folder, stem] = await mkdir(folders.thrownAway, { recursive: true }).then(
+    () => [folders.thrownAway, name],
+    () => [folders.data, `${basename(folders.thrownAway)} ${name}`],
+  )
+  await rename(dir, await freePath(folder, { stem, ext: '' }))
+}
+
+/** Deletes what was taken out of a project. Whoever asks has read all of it, and no undo needs it any more. */
+export const tidyProject = (id: string) => clearUnnamed(projectDir(id))
 
 /** Copies a whole project to an id that must be free. Half a copy never stays. */
 export async function duplicateProject(fromId: string, toId: string) {
@@ -142,5 +158,11 @@ export async function duplicateProject(fromId: string, toId: string) {
   if (await exists(to)) throw new Error('That project is there already')
   // Of a folder that is a link, the copy would be one more link to the same files.
   const real = await realpath(from)
-  await replaceFile(to, dir => cp(real, dir, { recursive: true, filter: file => !isTemporary(file) }))
+  const files = await listProjectFiles(real)
+  await replaceFile(to, async dir => {
+    for (const { name, file } of files) {
+      await mkdir(dirname(join(dir, name)), { recursive: true })
+      await copyFile(file, join(dir, name))
+    }
+  })
 }

@@ -40,6 +40,7 @@ import { openBackdropPicker } from './screens/studio/backdrop-picker'
 import { initFx } from './widgets/fx'
 import { mibboSays } from './widgets/mibbo'
 import { allClosed, prepare } from './widgets/prepare'
+import { askGrownUp } from './widgets/trouble'
 import type { StudioActions } from './screens/controls'
 import { buildStudio } from './screens/studio'
 import { buildTimeline } from './screens/timeline'
@@ -217,6 +218,7 @@ async function openArrived() {
   // It must not open behind a dialog; a film that is being made is finished first.
   closeAll()
   await allClosed()
+  if (file.id === state.movie?.id) return closeTitle()
   // A take lands in its own project before that one is left.
   if (!(await prepare(mayLeave))) return
   closeTitle()
@@ -226,18 +228,22 @@ async function openArrived() {
 // ---------------------------------------------------------------- saving, keys and pointer
 
 function watchSaving() {
-  on('save:failed', () => {
+  on('save:failed', error => {
     void messageDialog({
       title: 'Could not save',
       emoji: '💾',
-      text: `${APP_NAME} could not save your work. Ask a grown-up to check that the disk is not full.`,
+      text: `${APP_NAME} could not save your work. ${askGrownUp(error)}`,
     })
   })
-  setLeaveQuestion(() =>
+  on('movie:damaged', name => {
+    const text = `Some pictures in "${name}" are damaged and can't be shown. Ask a grown-up for another copy of it.`
+    void messageDialog({ title: 'Uh oh', emoji: '🙈', text })
+  })
+  setLeaveQuestion(error =>
     confirmDialog({
       title: 'Could not save',
       emoji: '💾',
-      text: 'Your newest work is not saved. If you go on, it will be gone. Ask a grown-up to check that the disk is not full.',
+      text: `Your newest work is not saved. If you go on, it will be gone. ${askGrownUp(error)}`,
       yes: 'Go on anyway',
       no: 'Stay here',
       yesCls: 'btn--red',

@@ -20,6 +20,8 @@ export interface Question {
 /** An answer, with the bytes that belong at its top or in its field `data`. */
 export interface Reply {
   error?: string
+  /** The system's name for the error, such as ENOSPC. */
+  code?: string
   value?: unknown
   bytes?: { field: 'data' | null; base64?: string; file?: number }
 }
@@ -141,8 +143,8 @@ export function linkPage(options: PageOptions): PageLink {
   async function ask(channel: string, ...args: unknown[]) {
     const sent = args.map(pack)
     try {
-      const { error, value, bytes } = await tell({ channel, args: sent })
-      if (error !== undefined) throw new Error(error)
+      const { error, code, value, bytes } = await tell({ channel, args: sent })
+      if (error !== undefined) throw Object.assign(new Error(error), { code })
       if (!bytes) return value
       const data = await bytesOf(bytes)
       return bytes.field ? { ...(value as object), [bytes.field]: data } : data

@@ -180,6 +180,7 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
       JSON.stringify(
         await answer(frame.url(), text).catch(error => ({
           error: error instanceof Error ? error.message : String(error),
+          code: error?.code,
         })),
       ),
     ),

@@ -21,6 +21,8 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   history: []
   /** Canvases that are shown have come back empty, and have to be painted anew. */
   'graphics:back': []
+  /** Pictures of the project that has been opened could not be read. */
+  'movie:damaged': [name: string]
 
   time: [seconds: number]
   'frame:changed': [index: number]

@@ -1,12 +1,12 @@
 // Nothing is left behind: before another project opens or the window closes, everything is saved, or the child has
 // said that it may go.
 import { emit } from '../core/bus'
-import { flushQuietly } from './saving'
+import { flushQuietly, openPlace } from './saving'
 
-let askAnyway: () => Promise<boolean> = async () => false
+let askAnyway: (failure: unknown) => Promise<boolean> = async () => false
 
 /** Sets the question that is asked when a project with unsaved work is to be left: true goes on anyway. */
-export function setLeaveQuestion(ask: () => Promise<boolean>) {
+export function setLeaveQuestion(ask: (failure: unknown) => Promise<boolean>) {
   askAnyway = ask
 }
 
@@ -17,7 +17,7 @@ async function askToGoOn(): Promise<boolean> {
   // The question may stand for long.
   if (windowWaits) await mb.app.stayOpen()
   windowWaits = false
-  return askAnyway()
+  return askAnyway(openPlace().failure)
 }
 
 let leaving: Promise<boolean> | null = null

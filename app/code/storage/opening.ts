@@ -8,7 +8,7 @@ import { Movie } from '../model/movie'
 import { finishPending, refreshStage } from '../paint/engine'
 import { BeyondLimits } from './limits'
 import { nothingSaved, readMovie, readPictures, readSoundFiles, rememberAsLast } from './project-files'
-import { allWritten, moveTo, newPlace, type Place, writeAudioAsset } from './saving'
+import { allWritten, enqueue, moveTo, newPlace, type Place, writeAudioAsset } from './saving'
 
 /** `answered` notes the sounds that were looked for and answered, be it that they are missing. */
 async function readSound(id: string, ref: string, answered?: Set<string>): Promise<Uint8Array> {
@@ -44,6 +44,9 @@ function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<Au
 /** Projects that came out of a file and have not been opened yet. */
 export const unpacked = new Set<string>()
 
+/** Those of whose damage somebody has been told. */
+const lamented = new Set<string>()
+
 /** Starts a project. Whatever was open is not saved by this: `mayLeave` comes first, here and below. */
 export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
   const movie = new Movie({ mode })
@@ -78,8 +81,8 @@ async function readProject(id: string, progress: (done: number) => void, soundsL
   const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
   // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
-  const [saved] = await Promise.all([readPictures(movie, progress), files])
-  return { movie, saved, sounds: sounds ?? loadSounds(), answered }
+  const [{ saved, damaged }] = await Promise.all([readPictures(movie, progress), files])
+  return { movie, saved, damaged, sounds: sounds ?? loadSounds(), answered }
 }
 
 /**
@@ -94,7 +97,7 @@ export async function openMovie(
   // It may be the very project that is still being written.
   await allWritten()
   const isNew = unpacked.delete(id)
-  const { movie, saved, sounds, answered } = await readProject(id, progress, soundsLater).catch(
+  const { movie, saved, damaged, sounds, answered } = await readProject(id, progress, soundsLater).catch(
     async error => {
       // It would stand in My Stuff for good, and never open.
       if (isNew && error instanceof BeyondLimits) await mb.projects.remove(id).catch(() => {})
@@ -103,6 +106,12 @@ export async function openMovie(
   )
   makeOpen(movie, newPlace(saved), sounds)
   rememberAsLast(id)
+  // No undo reaches back to what was taken out before. Whatever comes next is written after this.
+  enqueue(() => mb.projects.tidy(id)).catch(error => console.error('Could not tidy the project:', error))
+  if (damaged.size && !lamented.has(id)) {
+    lamented.add(id)
+    emit('movie:damaged', movie.name)
+  }
 
   const heard = preload(movie).then(silent => {
     // A file that could not be read this once may be there next time: its clip stays, silent.

@@ -231,25 +231,33 @@ export async function readSoundFiles(movie: Movie, read: (ref: string) => Promis
 }
 
 /** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
-export async function readPictures(movie: Movie, progress: (done: number) => void): Promise<Saved> {
-  const saved = { ...nothingSaved(), indexed: true, metaRev: movie.rev }
-  await readSheets(movie, saved, progress)
-  await readCutouts(movie)
-  return saved
+export async function readPictures(movie: Movie, progress: (done: number) => void) {
+  const saved: Saved = { ...nothingSaved(), indexed: true, metaRev: movie.rev }
+  /** The pictures that could not be read. */
+  const damaged = new Set<string>()
+  await readSheets(movie, saved, damaged, progress)
+  await readCutouts(movie, damaged)
+  return { saved, damaged }
 }
 
-const skipDamaged = (key: string) => (error: unknown) => {
+const skip = (key: string, damaged: Set<string>) => (error: unknown) => {
   if (error instanceof BeyondLimits) throw error
+  damaged.add(key)
   console.error('Skipping a damaged picture:', key, error)
 }
 
-async function readSheets(movie: Movie, saved: Saved, progress: (done: number) => void) {
+async function readSheets(
+  movie: Movie,
+  saved: Saved,
+  damaged: Set<string>,
+  progress: (done: number) => void,
+) {
   const unpack = sharedCodes()
   const sheets = sheetsOf(movie)
   let done = 0
   await inLanes(sheets, READERS, async ([key, sheet]) => {
     const png = await mb.projects.read(movie.id, `${key}.png`)
-    if (png) await unpack(png).then(rle => sheet.set(rle), skipDamaged(key))
+    if (png) await unpack(png).then(rle => sheet.set(rle), skip(key, damaged))
     saved.layers.set(key, sheet.rev)
     progress(++done / (sheets.size + 1))
   })
@@ -289,7 +297,7 @@ function sameBytes(a: Uint8Array, b: Uint8Array): boolean {
 }
 
 /** Brings back the pictures of cut-out actors; an actor whose picture is gone leaves the movie. */
-async function readCutouts(movie: Movie) {
+async function readCutouts(movie: Movie, damaged: Set<string>) {
   const isLost = ({ kind, ref }: Actor) => kind === 'cut' && !hasSprite(kind, ref)
   const files = new Map<string, Uint8Array>()
   let pixels = 0
@@ -301,11 +309,11 @@ async function readCutouts(movie: Movie) {
       checkAmount('pixels of cut-outs', (pixels += checkPicture(png)))
       files.set(ref, png)
     } catch (error) {
-      skipDamaged(`cutouts/${ref}`)(error)
+      skip(`cutouts/${ref}`, damaged)(error)
     }
   })
   for (const [ref, png] of files) {
-    const picture = await unpackCanvas(png).catch(skipDamaged(`cutouts/${ref}`))
+    const picture = await unpackCanvas(png).catch(skip(`cutouts/${ref}`, damaged))
     if (picture) registerSprite('cut', ref, picture)
   }
   movie.actors = movie.actors.filter(actor => !isLost(actor))

@@ -1,6 +1,7 @@
 // The picture that stands for a story on the shelf.
 import { backdropThumb, renderBackdrop, THUMB_W } from '../backdrops/library'
 import { H, W } from '../core/config'
+import { LASTING } from '../core/graphics'
 import { makeCanvas, TAU } from '../core/util'
 import { drawSprite, getSprite } from '../stickers/sprites'
 import { unitOf } from './part'
@@ -11,7 +12,7 @@ export function poster(story: StoryScript, width = THUMB_W): HTMLCanvasElement {
     story.poster ??
     story.scenes.find(({ card, set = {} }) => !card && Object.keys(set).length) ??
     story.scenes[0]
-  const { canvas, ctx } = makeCanvas(width, Math.round((width * H) / W))
+  const { canvas, ctx } = makeCanvas(width, Math.round((width * H) / W), LASTING)
   ctx.imageSmoothingQuality = 'high'
   ctx.fillStyle = '#fff6e0'
   ctx.fillRect(0, 0, width, canvas.height)

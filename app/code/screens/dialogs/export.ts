@@ -15,6 +15,7 @@ import {
 import { flush } from '../../storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../../widgets/prepare'
+import { askGrownUp, diskTrouble } from '../../widgets/trouble'
 import { button, openModal, sorry } from '../../widgets'
 import { finished } from './finished'
 import { progressTrack, reelSpin } from './loading'
@@ -95,7 +96,7 @@ export async function runExport(kind: 'video' | 'gif') {
   })
 
   let path: string | null = null
-  let failed = false
+  let failure: unknown = null
   let problem = 'Export failed:'
   try {
     const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
@@ -108,11 +109,13 @@ export async function runExport(kind: 'video' | 'gif') {
     }
   } catch (error) {
     console.error(problem, error)
-    failed = true
+    failure = error ?? problem
   }
   progress.close()
 
-  if (failed) {
+  if (diskTrouble(failure)) {
+    await sorry(`That could not be saved, but your movie is still safe. ${askGrownUp(failure)}`)
+  } else if (failure) {
     await sorry('Something went wrong while making that. Your movie is still safe. Try again?')
   } else if (path) {
     await finished(path, kind === 'gif' ? 'Your GIF is ready!' : 'Your video is ready!')

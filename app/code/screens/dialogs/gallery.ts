@@ -17,6 +17,7 @@ import {
 } from '../../storage'
 import { icon } from '../../widgets/icons'
 import { allClosed, prepare } from '../../widgets/prepare'
+import { askGrownUp, diskTrouble } from '../../widgets/trouble'
 import { type ButtonOptions, button, confirmDialog, openModal, sorry } from '../../widgets'
 import { closeTitle } from '../title'
 import { finished } from './finished'
@@ -174,13 +175,16 @@ function buildTools(meta: MovieMeta, refill: () => Promise<void>) {
 
 // ---------------------------------------------------------------- what a card can do
 
+const askAboutRoom = (error: unknown) =>
+  diskTrouble(error) === 'locked' ? askGrownUp(error) : 'Is there room on the disk?'
+
 async function copy({ id, name }: MovieMeta, refill: () => Promise<void>) {
   await prepare(async () => {
     try {
       await duplicateMovie(id, [...`${name} 2`].slice(0, 40).join('').trim())
     } catch (error) {
       console.error('Could not copy the project:', error)
-      await sorry('That copy did not work. Is there room on the disk?')
+      await sorry(`That copy did not work. ${askAboutRoom(error)}`)
     }
     await refill()
   })
@@ -190,7 +194,7 @@ async function saveAsFile({ id, name }: MovieMeta) {
   const path = await prepare(() =>
     exportProject(id, name).catch(async error => {
       console.error('Could not make the project file:', error)
-      await sorry('That did not work. Is there room on the disk?')
+      await sorry(`That did not work. ${askAboutRoom(error)}`)
       return null
     }),
   )

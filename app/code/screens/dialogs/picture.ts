@@ -11,6 +11,7 @@ import type { Movie } from '../../model/movie'
 import { finishPending, stage } from '../../paint/engine'
 import { burstFrom } from '../../widgets/fx'
 import { prepare } from '../../widgets/prepare'
+import { askGrownUp } from '../../widgets/trouble'
 import { button, say, sorry } from '../../widgets'
 import { finished } from './finished'
 
@@ -38,7 +39,7 @@ async function takePicture() {
     path = await mb.exports.save(fileName, png)
   } catch (error) {
     console.error('Could not save the picture:', error)
-    await tellFullDisk()
+    await tellUnsaved(error)
     return null
   }
   emit('picture:saved', path)
@@ -47,8 +48,7 @@ async function takePicture() {
   return { path, fileName, png, preview: paintPreview(movie, time) }
 }
 
-const tellFullDisk = () =>
-  sorry('The picture could not be saved. Ask a grown-up to check that the disk is not full.')
+const tellUnsaved = (error: unknown) => sorry(`The picture could not be saved. ${askGrownUp(error)}`)
 
 function flash() {
   play('shutter')
@@ -71,7 +71,7 @@ function saveCopyButton(fileName: string, png: Uint8Array) {
         if (await mb.exports.saveAs(fileName, png)) say('Saved a copy there too!')
       } catch (error) {
         console.error('Could not save the copy:', error)
-        await tellFullDisk()
+        await tellUnsaved(error)
       }
     })
   return button({

@@ -5,7 +5,7 @@ import { play } from '../../audio/effects'
 import { hushVoice } from '../../audio/voice'
 import { on } from '../../core/bus'
 import { state } from '../../core/state'
-import { el } from '../../core/util'
+import { el, nextFrame } from '../../core/util'
 import { hideBubble } from '../../widgets/bubble'
 import { screenChanged } from '../../widgets/double-press'
 import { confetti, warmUp } from '../../widgets/fx'
@@ -65,7 +65,8 @@ addEventListener('resize', prepareTitleAtRest)
 on('graphics:back', () => {
   forgetWorld()
   showing?.paintAnew()
-  prepareTitleAtRest()
+  // What the child sees comes first.
+  void nextFrame().then(whileResting).then(prepareTitleAtRest)
 })
 
 /** Completes when it has left. */

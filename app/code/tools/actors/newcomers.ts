@@ -2,6 +2,7 @@
 import { addActor, makeActor, welcome } from '../../anim/actors'
 import { stop } from '../../anim/player'
 import { emit } from '../../core/bus'
+import { LASTING } from '../../core/graphics'
 import { set } from '../../core/state'
 import { makeCanvas, uid } from '../../core/util'
 import { registerSprite, trimCanvas } from '../../stickers/sprites'
@@ -53,6 +54,7 @@ async function importPicture(): Promise<boolean> {
   const { canvas, ctx } = makeCanvas(
     Math.max(1, Math.round(image.width * fit)),
     Math.max(1, Math.round(image.height * fit)),
+    LASTING,
   )
   ctx.imageSmoothingQuality = 'high'
   ctx.drawImage(image, 0, 0, canvas.width, canvas.height)

@@ -207,13 +207,18 @@ export function aroundMiddle(ctx: Ctx, env: BrushEnv, turn: number, mirror: 1 | 
   ctx.restore()
 }
 
-let spare: Ctx | null = null
+const spares = new Map<boolean | undefined, Ctx>()
 
-/** A clean sheet beside the page, kept from stroke to stroke, for ink that is put together first. */
-export function spareSheet(w: number, h: number): Ctx {
-  if (spare?.canvas.width !== w || spare.canvas.height !== h || spare.isContextLost())
-    spare = makeCanvas(w, h).ctx
-  else spare.clearRect(0, 0, w, h)
+/**
+ * A clean sheet beside the page, kept from stroke to stroke, for ink that is put together first. It lies where the
+ * page does: what is painted on with a picture from the graphics card moves there, and can be lost with it.
+ */
+export function spareSheet(page: Ctx, w: number, h: number): Ctx {
+  const { willReadFrequently } = page.getContextAttributes()
+  let spare = spares.get(willReadFrequently)
+  if (spare?.canvas.width === w && spare.canvas.height === h && !spare.isContextLost())
+    spare.clearRect(0, 0, w, h)
+  else spares.set(willReadFrequently, (spare = makeCanvas(w, h, { willReadFrequently }).ctx))
   return spare
 }
 
@@ -222,7 +227,7 @@ export function glow(ctx: Ctx, env: BrushEnv, pts: readonly BrushPoint[], width:
   const scale = Math.max(1, blur / 8)
   const w = Math.ceil(env.w / scale)
   const h = Math.ceil(env.h / scale)
-  const sheet = spareSheet(w, h)
+  const sheet = spareSheet(ctx, w, h)
   sheet.save()
   // The line itself stays out of sight, to the left; only its shadow falls on the sheet.
   sheet.translate(-2 * w, 0)

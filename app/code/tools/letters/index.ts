@@ -111,7 +111,8 @@ function placeCaret({ x, y, text }: Line) {
 }
 
 /** Everything that the look of a line depends on, but for the time. */
-const lookOf = ({ text }: Line) => [text, state.variant.text, state.sizeIndex, state.color, graphics.era].join('\n')
+const lookOf = ({ text }: Line) =>
+  [text, state.variant.text, state.sizeIndex, state.color, graphics.era].join('\n')
 
 /** Shows the line as it is being typed, and again on each displayed frame while its newest letter swells. */
 function showLine(now: number) {

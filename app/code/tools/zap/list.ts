@@ -1,5 +1,6 @@
 // Every zap, in the order of the buttons.
 import { H, W } from '../../core/config'
+import { LASTING } from '../../core/graphics'
 import { makeCanvas } from '../../core/util'
 import type { ZapEffect } from './effect'
 import { blurred, filtered, glow, shadow, sticker } from './light'
@@ -42,7 +43,7 @@ export const ZAPS: readonly ZapEffect[] = [
     emoji: '🧱',
     sound: 'robot',
     run(ctx, src) {
-      const small = makeCanvas(W / 16, H / 16)
+      const small = makeCanvas(W / 16, H / 16, LASTING)
       small.ctx.imageSmoothingQuality = 'high'
       small.ctx.drawImage(src, 0, 0, W / 16, H / 16)
       ctx.imageSmoothingEnabled = false

@@ -268,7 +268,7 @@ export const hollow: Brush = {
   loop: 'scribble',
   buffered: true,
   render(ctx, env, { pts }) {
-    const sheet = spareSheet(env.w, env.h)
+    const sheet = spareSheet(ctx, env.w, env.h)
     tracePath(sheet, pts)
     pen(sheet, env.color, env.size * 1.3 + 6)
     sheet.stroke()
