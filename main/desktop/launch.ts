@@ -33,6 +33,9 @@ const SWITCHES = [
   // It calls nobody, and starts no program that would.
   '--host-resolver-rules=MAP * ~NOTFOUND',
   '--no-proxy-server',
+  // Calls between pages would go past both. Older browsers know this by its second name.
+  '--webrtc-ip-handling-policy=disable_non_proxied_udp',
+  '--force-webrtc-ip-handling-policy=disable_non_proxied_udp',
   '--disable-background-networking',
   '--disable-component-update',
   '--disable-edgeupdater',

@@ -81,7 +81,7 @@ export function fakeBridge() {
       deleteFile: (id, rel) => act(`delete ${rel}`, () => files.delete(`${id}/${rel}`)),
       listFiles: async (id, rel) => under(`${id}/${rel}`).map(path => path.slice(`${id}/${rel}/`.length)),
       remove: id => act(`remove ${id}`, () => under(id).forEach(path => void files.delete(path))),
-      tidy: id => act(`tidy ${id}`, () => {}),
+      tidy: async () => {},
       duplicate: (from, to) =>
         act(`copy ${from}`, () => {
           for (const path of under(from)) files.set(to + path.slice(from.length), files.get(path)!)

@@ -58,7 +58,9 @@ test.each([
   ['Dragon Show.png', 'Dragon Show', '.png'],
   ['???.', 'My Project', ''],
   ['???.png', 'My Project', '.png'],
-  ['../..\\a/b:c.png', '.. .. a b c', '.png'],
+  ['../..\\a/b:c.png', 'a b c', '.png'],
+  // A name that begins with a dot hides its file.
+  ['.cat.png', 'cat', '.png'],
   ['  a \n\t b . .gif', 'a b', '.gif'],
   ['v1.2', 'v1', '.2'],
   ['no dot', 'no dot', ''],

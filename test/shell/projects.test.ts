@@ -4,7 +4,7 @@ import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
-import { exportProject, importProjectFile } from '../../main/project-file'
+import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
   deleteProjectFile,
   duplicateProject,
@@ -12,11 +12,15 @@ import {
   listProjects,
   projectFile,
   readProjectFile,
+  removeProject,
+  tidyProject,
   writeProjectFile,
 } from '../../main/projects'
 import { getSettings, loadSettings } from '../../main/settings'
 import { makeArchive } from './archives'
 import { everything, openPlace, temporaryFolder } from './place'
+
+vi.mock('trash', () => ({ default: () => Promise.reject(new Error('No bin here')) }))
 
 test.each([
   ['m12ab', 'frames/f1.png', null],
@@ -114,23 +118,48 @@ test.skipIf(process.platform === 'win32')('nobody waits for what is no file', as
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
   const place = openPlace()
+  await writeProjectFile('m1', 'movie.json', '{"clips":[{"ref":"a.wav"}]}')
   await writeProjectFile('m1', 'audio/a.wav', 'la')
   await writeProjectFile('m1', 'audio/a.wav.tmp-12-abc', 'half')
   await duplicateProject('m1', 'm2')
-  expect(everything(join(place, 'Movies/m2'))).toEqual(['audio', 'audio/a.wav'])
+  expect(everything(join(place, 'Movies/m2'))).toEqual(['audio', 'audio/a.wav', 'movie.json'])
   await expect(duplicateProject('m1', 'm2')).rejects.toThrow()
   await expect(duplicateProject('none', 'm3')).rejects.toThrow()
   expect(everything(join(place, 'Movies'))).not.toContain('m3')
   expect(readFileSync(join(place, 'Movies/m2/audio/a.wav'), 'utf8')).toBe('la')
 })
 
+test('what the recycle bin refuses goes into a folder, as often as it happens', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const place = openPlace()
+  for (const name of ['first', 'second']) {
+    await writeProjectFile('m1', 'movie.json', name)
+    await removeProject('m1')
+  }
+  expect(everything(join(place, 'Thrown Away'))).toEqual([
+    ...['m1', 'm1 (2)', 'm1 (2)/movie.json', 'm1/movie.json'],
+  ])
+
+  // Even an empty folder can be too much for a full disk.
+  rmSync(join(place, 'Thrown Away'), { recursive: true })
+  writeFileSync(join(place, 'Thrown Away'), '')
+  await writeProjectFile('m1', 'movie.json', 'third')
+  await removeProject('m1')
+  await removeProject('m1')
+  expect(everything(place)).toEqual(['Movies', 'Thrown Away', 'Thrown Away m1', 'Thrown Away m1/movie.json'])
+})
+
 const INDEX = JSON.stringify({
+  version: 2,
   id: 'm1',
   name: 'Fire v1.2',
   modified: 1,
-  frames: [{ id: 'f1' }],
+  frames: [{ id: 'f1' }, { id: 'f2' }],
+  clips: [{ ref: 'a.wav', words: [{ deep: 'gone.wav' }] }],
   extra: { a: 1 },
 })
+
+const TAKEN_OUT = ['audio/gone.wav', 'cutouts/gone.png']
 
 async function makeProject() {
   const place = openPlace()
@@ -139,6 +168,7 @@ async function makeProject() {
     await writeProjectFile('m1', name, name === 'movie.json' ? INDEX : `bytes of ${name}`)
   for (const name of ['notes.txt', 'frames/deep/f.png', 'frames/my pic.png', 'frames/f1.png.tmp-1-a'])
     await writeProjectFile('m1', name, 'stray')
+  for (const name of TAKEN_OUT) await writeProjectFile('m1', name, 'taken out')
   return place
 }
 
@@ -162,6 +192,28 @@ test('a packed project comes back as often as wanted, as a project of its own', 
   const index = JSON.parse(readFileSync(join(folder, 'movie.json'), 'utf8'))
   expect(index).toEqual({ ...JSON.parse(INDEX), id: second.id, modified: expect.any(Number) })
   expect(Date.now() - index.modified).toBeLessThan(60_000)
+})
+
+test('what was taken out of a project goes, once its index is sure to be whole', async () => {
+  const place = await makeProject()
+  const before = everything(join(place, 'Movies/m1'))
+  const tidy = (index: string) => writeProjectFile('m1', 'movie.json', index).then(() => tidyProject('m1'))
+  await expect(tidy(INDEX.slice(0, -9))).rejects.toThrow()
+  for (const index of ['{}', '{"version":2,"frames":[]}', INDEX.replace('2', '3')]) await tidy(index)
+  expect(everything(join(place, 'Movies/m1'))).toEqual(before)
+  await tidy(INDEX)
+  expect(everything(join(place, 'Movies/m1'))).toEqual(before.filter(name => !TAKEN_OUT.includes(name)))
+})
+
+test('a project file that is double-clicked again and again is one project until somebody changes that', async () => {
+  const place = await makeProject()
+  const file = (await exportProject('m1', 'x'))!
+  const first = await importOnce(file)
+  if ('error' in first) throw new Error('not imported')
+  for (let press = 2; press <= 5; press++) expect(await importOnce(file)).toEqual(first)
+  expect(readdirSync(join(place, 'Movies'))).toHaveLength(2)
+  await writeProjectFile(first.id, 'movie.json', '{"frames":[]}')
+  expect(await importOnce(file)).not.toEqual(first)
 })
 
 test('an import never shows before it is whole, whichever slash its names have', async () => {

@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, readdirSync, readFileSync, symlinkSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { hostname } from 'node:os'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
@@ -7,7 +7,7 @@ import { APP_ROOT, projectFileOf } from '../../main/config'
 import { unlockProfile } from '../../main/desktop/profile'
 import { takeLock } from '../../main/desktop/single'
 import { folders, openFolders, resolveDataRoot } from '../../main/folders'
-import { servePackaged } from '../../main/packaged'
+import { keepPackaged, servePackaged } from '../../main/packaged'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
 import { endedProcess, openPlace, temporaryFolder } from './place'
 
@@ -150,6 +150,15 @@ test.each([
   const served = await servePackaged(`app://studio${path}`, join(folder, 'root'))
   expect([served.status, served.type]).toEqual([status, type])
   if (status !== 200) expect(served.body).toBe(status === 403 ? 'Forbidden' : 'Not found')
+})
+
+test('the page gets all of its files from a studio that has been moved or updated', async () => {
+  const root = join(temporaryFolder(), 'root')
+  mkdirSync(join(root, 'assets'), { recursive: true })
+  writeFileSync(join(root, 'assets/worker.js'), 'old')
+  await keepPackaged(root)
+  rmSync(root, { recursive: true })
+  expect(String((await servePackaged('app://studio/assets/worker.js', root)).body)).toBe('old')
 })
 
 test('the page is served from beside the shell', () => {

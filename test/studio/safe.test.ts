@@ -8,7 +8,7 @@ import { expect, onTestFinished, test, vi } from 'vitest'
 import { findBrowser } from '../../main/desktop/browser'
 import { makeArchive } from '../shell/archives'
 import { SHELL } from './launch'
-import { painted, saved, scribble } from './paint'
+import { painted, press, saved, scribble } from './paint'
 import { startStudio } from './studio'
 
 test('two drawings and a background are there again after the power went', async () => {
@@ -34,6 +34,53 @@ test('closing the window saves the last stroke first', async () => {
   await studio.restart()
   expect(await painted(studio)).toEqual(before)
   expect(before[0]).not.toBe(0)
+})
+
+const ON_THE_CARD = [
+  '--use-gl=angle',
+  '--use-angle=swiftshader',
+  '--enable-unsafe-swiftshader',
+  '--ignore-gpu-blocklist',
+  '--enable-gpu-rasterization',
+]
+
+test('actors and drawings outlive the graphics', async () => {
+  const studio = await startStudio({ switches: ON_THE_CARD })
+  const { page, data } = studio
+  // This pen puts its light together on a sheet of its own.
+  await page.locator('.opt-grid button').nth(5).click()
+  await scribble(studio, 200)
+  await press(page, 'Actors')
+  await press(page, 'Actor')
+  await page.locator('.sticker-picker--big .opt-grid .cell').first().click()
+  await page.waitForSelector('.sticker-picker--big', { state: 'detached' })
+
+  const shown = () =>
+    page.evaluate(() =>
+      ['cel', 'actors'].map(name => {
+        const canvas = document.querySelector<HTMLCanvasElement>(`canvas.${name}`)!
+        const copy = new OffscreenCanvas(canvas.width, canvas.height).getContext('2d')!
+        copy.drawImage(canvas, 0, 0)
+        return copy.getImageData(0, 0, canvas.width, canvas.height).data.filter(Boolean).length
+      }),
+    )
+  const picture = async (name: string) => {
+    await press(page, 'Picture')
+    await press(page, 'Done')
+    return readFileSync(join(data, 'Exports', name))
+  }
+  const name = await page.evaluate(() => __mb!.state.movie!.name)
+  const [before, kept] = [await shown(), await picture(`${name}.png`)]
+  expect(Math.min(...before)).toBeGreaterThan(1000)
+
+  const lost = page.evaluate(
+    () => new Promise(done => addEventListener('contextlost', done, { capture: true, once: true })),
+  )
+  const browser = await page.context().browser()!.newBrowserCDPSession()
+  browser.send('Browser.crashGpuProcess').catch(() => {})
+  await lost
+  await expect.poll(shown).toEqual(before)
+  expect(kept.equals(await picture(`${name} (2).png`))).toBe(true)
 })
 
 test('a project that kills the page is not opened again, and stays in My Stuff', async () => {

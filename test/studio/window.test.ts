@@ -92,7 +92,18 @@ test('the page gets the microphone, its own files and nothing else', async () =>
     const socket = new Promise((open, fail) => {
       Object.assign(new WebSocket('ws://127.0.0.1:1'), { onopen: open, onerror: () => fail(new Error()) })
     })
+    // Where a call could come from or go to.
+    const ways: string[] = []
+    const call = new RTCPeerConnection()
+    const searched = new Promise<void>(done => {
+      call.onicecandidate = ({ candidate }) =>
+        candidate?.candidate ? ways.push(candidate.candidate) : done()
+    })
+    call.createDataChannel('')
+    await call.setLocalDescription()
+    await searched
     return [
+      ways,
       await outcome(mediaDevices.getUserMedia({ audio: true })),
       await outcome(mediaDevices.getUserMedia({ video: true })),
       await outcome(fetch('https://example.com/')),
@@ -100,7 +111,7 @@ test('the page gets the microphone, its own files and nothing else', async () =>
       open('https://example.com/'),
     ]
   })
-  expect(got).toEqual(['yes', 'NotAllowedError', 'TypeError', 'Error', null])
+  expect(got).toEqual([[], 'yes', 'NotAllowedError', 'TypeError', 'Error', null])
   const address = page.url()
   await page.evaluate(() => location.assign('https://example.com/'))
   // Long enough for a window that takes this for its closing to be gone.

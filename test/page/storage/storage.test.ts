@@ -39,6 +39,7 @@ const { files, log, hooks } = shell
 const heard: string[] = []
 on('saved', () => heard.push('saved'))
 on('save:failed', () => heard.push('failed'))
+on('movie:damaged', name => heard.push(`damage in ${name}`))
 
 beforeEach(async () => {
   hooks.before = hooks.reading = () => undefined
@@ -395,14 +396,20 @@ test('opening skips what is damaged, and keeps what could only not be read this 
   files.set(`${movie.id}/frames/${damaged.id}.png`, Uint8Array.of(1, 2, 3))
   files.set(`${movie.id}/audio/noise.wav`, new Uint8Array(100))
   hooks.reading = path => path.endsWith('shy.wav') && full()
+  forget()
   const opened = await openMovie(movie.id)
+  expect(heard).toEqual([`damage in ${movie.name}`])
   expect(opened.frames.map(frame => frame.cel.empty)).toEqual([false, false, true])
   expect(opened.frames[0].cel.rle).toBe(opened.frames[1].cel.rle)
   expect(opened.clips.map(clip => clip.ref)).toEqual(['shy.wav'])
   expect(opened.actors).toEqual([])
 
+  // Once is enough.
+  forget()
+  const again = await openMovie(movie.id)
+  expect(heard).toEqual([])
   await expect(openMovie('nothing')).rejects.toThrow('That project could not be found.')
-  expect(state.movie).toBe(opened)
+  expect(state.movie).toBe(again)
 })
 
 const many = <T>(length: number, make: (i: number) => T) => Array.from({ length }, (_, i) => make(i))
