@@ -1,5 +1,5 @@
 // Finished pictures, GIFs and videos on their way out, and sounds and pictures on their way in.
-import { mkdir, realpath, stat } from 'node:fs/promises'
+import { realpath, stat } from 'node:fs/promises'
 import { homedir } from 'node:os'
 import { extname, parse, resolve, sep } from 'node:path'
 import type { Data } from './channels'
@@ -7,7 +7,7 @@ import { IS_TEST, testVariable } from './config'
 import { askForFile, type FileDialog } from './desktop/dialogs'
 import { musicFolder, openPath, picturesFolder, revealPath } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, cleanFileName, type FileName, freePath, withExtension } from './files'
+import { atomicWrite, cleanFileName, type FileName, freePath, makeFolder, withExtension } from './files'
 import { folders } from './folders'
 
 const MAX_IMPORT_BYTES = 300 * 1024 * 1024
@@ -41,7 +41,7 @@ function insideExports(path: unknown): string {
 
 /** Writes an export under a name that is still free. */
 export async function saveExport(fileName: string, data: Data): Promise<string> {
-  await mkdir(folders.exports, { recursive: true })
+  await makeFolder(folders.exports)
   const full = await freePath(folders.exports, exportName(fileName, 'My Project'))
   await atomicWrite(full, data)
   return full
@@ -89,7 +89,7 @@ export async function openExport(path: string): Promise<string> {
 }
 
 export async function openExportsFolder(): Promise<string> {
-  await mkdir(folders.exports, { recursive: true })
+  await makeFolder(folders.exports)
   return openPath(folders.exports)
 }
 

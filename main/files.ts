@@ -25,11 +25,27 @@ function toBuffer(data: Data): Buffer {
 }
 
 /**
+ * Makes a folder, and those above it, one by one: of all at once the system only says that they are not there, be the
+ * disk full or not to be written to.
+ */
+export async function makeFolder(path: string): Promise<void> {
+  try {
+    await mkdir(path)
+  } catch (error) {
+    const { code } = error as NodeJS.ErrnoException
+    if (code === 'EEXIST' && (await stat(path)).isDirectory()) return
+    if (code !== 'ENOENT' || dirname(path) === path) throw error
+    await makeFolder(dirname(path))
+    await makeFolder(path)
+  }
+}
+
+/**
  * Has a file or a new folder written beside its place and moved there once all of it is on the disk. When that
  * fails, what was there before is as it was, and nothing else is left.
  */
 export async function replaceFile<T>(full: string, write: (temporary: string) => Promise<T>): Promise<T> {
-  await mkdir(dirname(full), { recursive: true })
+  await makeFolder(dirname(full))
   const temporary = `${full}.tmp-${process.pid}-${Date.now().toString(36)}`
   try {
     const written = await write(temporary)

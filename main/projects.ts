@@ -1,11 +1,11 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { copyFile, mkdir, readdir, realpath, rename, rm, stat } from 'node:fs/promises'
+import { copyFile, readdir, realpath, rename, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, MovieMeta } from './channels'
 import { clearUnnamed, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, exists, freePath, isTemporary, replaceFile } from './files'
+import { atomicWrite, exists, freePath, isTemporary, makeFolder, replaceFile } from './files'
 import { folders } from './folders'
 import { outlineOf } from './project-index'
 
@@ -141,7 +141,7 @@ export async function removeProject(id: string) {
 /** Takes no room on the disk, but for the folder itself: where there is none for that, the project lies beside it. */
 async function moveAside(dir: string) {
   const name = basename(dir)
-  const [folder, stem] = await mkdir(folders.thrownAway, { recursive: true }).then(
+  const [folder, stem] = await makeFolder(folders.thrownAway).then(
     () => [folders.thrownAway, name],
     () => [folders.data, `${basename(folders.thrownAway)} ${name}`],
   )
@@ -161,7 +161,7 @@ export async function duplicateProject(fromId: string, toId: string) {
   const files = await listProjectFiles(real)
   await replaceFile(to, async dir => {
     for (const { name, file } of files) {
-      await mkdir(dirname(join(dir, name)), { recursive: true })
+      await makeFolder(dirname(join(dir, name)))
       await copyFile(file, join(dir, name))
     }
   })

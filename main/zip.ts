@@ -1,10 +1,10 @@
 // Writes and reads the ZIP archives that project files are: stored entries with UTF-8 names, no extras. The
 // reader takes deflated entries too, so that a file packed again by another tool still opens.
-import { mkdir, open, readFile, stat, type FileHandle } from 'node:fs/promises'
+import { open, readFile, stat, type FileHandle } from 'node:fs/promises'
 import { dirname, resolve, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { crc32, inflateRaw } from 'node:zlib'
-import { replaceFile, writeToDisk } from './files'
+import { makeFolder, replaceFile, writeToDisk } from './files'
 
 const SIG_LOCAL = 0x04034b50
 const SIG_CENTRAL = 0x02014b50
@@ -216,7 +216,7 @@ export async function extractZip(
       const file = resolve(target, name)
       if (!file.startsWith(resolve(target) + sep)) continue
       const data = await readEntry(archive, entry)
-      await mkdir(dirname(file), { recursive: true })
+      await makeFolder(dirname(file))
       await writeToDisk(file, data)
       written.push(name)
     }

@@ -70,7 +70,9 @@ test('actors and drawings outlive the graphics', async () => {
     return readFileSync(join(data, 'Exports', name))
   }
   const name = await page.evaluate(() => __mb!.state.movie!.name)
-  const [before, kept] = [await shown(), await picture(`${name}.png`)]
+  const kept = await picture(`${name}.png`)
+  // By now the actor has popped onto the stage.
+  const before = await shown()
   expect(Math.min(...before)).toBeGreaterThan(1000)
 
   const lost = page.evaluate(
