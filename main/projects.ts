@@ -5,7 +5,7 @@ import type { Data, MovieMeta } from './channels'
 import { clearUnnamed, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, exists, freePath, isTemporary, makeFolder, replaceFile } from './files'
+import { atomicWrite, exists, isTemporary, makeFolder, replaceFile } from './files'
 import { folders } from './folders'
 import { outlineOf } from './project-index'
 
@@ -138,14 +138,16 @@ export async function removeProject(id: string) {
   }
 }
 
-/** Takes no room on the disk, but for the folder itself: where there is none for that, the project lies beside it. */
+/**
+ * Takes no room on the disk, but for the folder itself: where there is none for that, the project lies beside it. Under
+ * each of these names it is a project again as soon as somebody moves it back.
+ */
 async function moveAside(dir: string) {
-  const name = basename(dir)
-  const [folder, stem] = await makeFolder(folders.thrownAway).then(
-    () => [folders.thrownAway, name],
-    () => [folders.data, `${basename(folders.thrownAway)} ${name}`],
+  const place = await makeFolder(folders.thrownAway).then(
+    () => join(folders.thrownAway, basename(dir)),
+    () => join(folders.data, `Thrown-Away-${basename(dir)}`),
   )
-  await rename(dir, await freePath(folder, { stem, ext: '' }))
+  await rename(dir, (await exists(place)) ? `${place}-${Date.now().toString(36)}` : place)
 }
 
 /** Deletes what was taken out of a project. Whoever asks has read all of it, and no undo needs it any more. */

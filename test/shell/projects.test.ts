@@ -1,5 +1,5 @@
 import { spawnSync } from 'node:child_process'
-import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
@@ -132,21 +132,24 @@ test('a copy takes a free id and leaves nothing behind when it fails', async () 
 test('what the recycle bin refuses goes into a folder, as often as it happens', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   const place = openPlace()
-  for (const name of ['first', 'second']) {
-    await writeProjectFile('m1', 'movie.json', name)
+  const throwAway = async (name: string) => {
+    await writeProjectFile('m1', 'movie.json', JSON.stringify({ name }))
     await removeProject('m1')
   }
-  expect(everything(join(place, 'Thrown Away'))).toEqual([
-    ...['m1', 'm1 (2)', 'm1 (2)/movie.json', 'm1/movie.json'],
-  ])
+  await throwAway('first')
+  await throwAway('second')
+  // Moved back, they are there again.
+  expect(await listProjects()).toEqual([])
+  for (const id of readdirSync(join(place, 'Thrown Away')))
+    renameSync(join(place, 'Thrown Away', id), join(place, 'Movies', id))
+  expect((await listProjects()).map(({ name }) => name).sort()).toEqual(['first', 'second'])
 
   // Even an empty folder can be too much for a full disk.
   rmSync(join(place, 'Thrown Away'), { recursive: true })
   writeFileSync(join(place, 'Thrown Away'), '')
-  await writeProjectFile('m1', 'movie.json', 'third')
-  await removeProject('m1')
-  await removeProject('m1')
-  expect(everything(place)).toEqual(['Movies', 'Thrown Away', 'Thrown Away m1', 'Thrown Away m1/movie.json'])
+  await throwAway('third')
+  expect(everything(place)).toContain('Thrown-Away-m1/movie.json')
+  await removeProject('none')
 })
 
 const INDEX = JSON.stringify({

@@ -22,6 +22,10 @@ test('bytes and text cross the bridge unchanged, whatever their size', async () 
   }
   expect(readFileSync(join(data, 'Movies/m1/audio/text'), 'utf8')).toBe('ä'.repeat(50_000))
 
+  // With what went wrong comes the system's name for it.
+  const refused = page.evaluate(() => mb.projects.write('m1', 'audio/text/a', 'a').catch(error => error.code))
+  expect(await refused).toBe('EEXIST')
+
   // A native file can't be read once it has changed: here it changes between the two.
   await page.evaluate(() => {
     const { arrayBuffer } = File.prototype

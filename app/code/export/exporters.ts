@@ -39,8 +39,8 @@ export async function exportGif(movie: Movie, progress: Progress, job: ExportJob
 
 /** One moment of the movie as a picture. */
 export async function exportPicture(movie: Movie, t: number): Promise<ExportResult> {
-  const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
   return whole(async () => {
+    const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
     renderMovieFrame(ctx, movie, t)
     return { bytes: await packCanvas(canvas), ext: 'png' }
   })

@@ -248,10 +248,17 @@ test('a film is made, called off without a word, or failed with one', async () =
   expect([save.mock.calls.length, titles()]).toEqual([1, []])
 
   const log = vi.spyOn(console, 'error').mockReturnValue()
-  save.mockRejectedValue(new Error('The disk is full'))
-  void runExport('gif')
-  await dialogNamed('Oh no!')
-  expect(log).toHaveBeenLastCalledWith('Could not save the export:', expect.any(Error))
+  for (const [code, advice] of [
+    ['ENOSPC', 'the disk is not full'],
+    ['EROFS', 'may write to its folder'],
+    ['', 'Try again?'],
+  ]) {
+    save.mockRejectedValue(Object.assign(new Error('Not saved'), { code }))
+    void runExport('gif')
+    await soon(() => expect(document.body.textContent).toContain(advice))
+    expect(log).toHaveBeenLastCalledWith('Could not save the export:', expect.any(Error))
+    closeTopModal()
+  }
 })
 
 test('who makes a GIF of a long movie reads how much of it fits in', async () => {
