@@ -109,7 +109,7 @@ export function paintBackdrop(ctx: Ctx, id: string): boolean {
 /** A new canvas with the background on it; null for an unknown id. */
 export function renderBackdrop(id: string): HTMLCanvasElement | null {
   if (!backdropById(id)) return null
-  const { canvas, ctx } = makeCanvas(W, H)
+  const { canvas, ctx } = makeCanvas(W, H, LASTING)
   paintBackdrop(ctx, id)
   return canvas
 }

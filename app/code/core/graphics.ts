@@ -6,7 +6,10 @@ import { debounce } from './util'
 /** A picture that was drawn in another era than this one may be blank. */
 export const graphics = { era: 0 }
 
-/** For a small picture that is drawn once and shown for long: in main memory it outlives the graphics. */
+/**
+ * For a small picture that is drawn once and shown for long: in main memory it outlives the graphics. With the first
+ * picture from the card that is drawn on it, such as a sticker with its border, it moves there, too.
+ */
 export const LASTING: CanvasRenderingContext2DSettings = { willReadFrequently: true }
 
 /** The canvases of the page come back one after another: after so many ms without one it is told. */

@@ -57,11 +57,13 @@ function flash() {
 }
 
 function paintPreview(movie: Movie, time: number) {
-  const { canvas, ctx } = makeCanvas(480, 270, LASTING)
+  const { ctx } = makeCanvas(480, 270)
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(480 / W, 480 / W)
   renderMovieFrame(ctx, movie, time)
-  return canvas
+  const preview = makeCanvas(480, 270, LASTING)
+  preview.ctx.putImageData(ctx.getImageData(0, 0, 480, 270), 0, 0)
+  return preview.canvas
 }
 
 function saveCopyButton(fileName: string, png: Uint8Array) {

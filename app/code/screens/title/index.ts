@@ -86,7 +86,9 @@ function open(
   const stopMusic = startTitleMusic()
   const { head, mascot, logo, onKey } = buildHead({ later, secret })
   const menu = buildMenu(actions, firstTime, stopMusic)
-  if (resume && state.movie) menu.append(buildResumeCard(state.movie, closeTitle))
+  const wayBack = () => buildResumeCard(state.movie!, closeTitle)
+  let card = resume && state.movie ? wayBack() : null
+  if (card) menu.append(card)
   const treasure = buildChest(mascot, later)
   const canvas = sceneCanvas()
   const root = el(
@@ -137,6 +139,9 @@ function open(
   }
 
   function paintAnew() {
+    const again = card && wayBack()
+    card?.replaceWith(again!)
+    card = again
     kingdom.stop()
     kingdom = startWorld(canvas, world)
   }

@@ -1,7 +1,6 @@
 // The title screen's cards, its two buttons for grown-ups and its credit line.
 import { play } from '../../audio/effects'
 import { APP_NAME, PUBLISHER, W } from '../../core/config'
-import { LASTING } from '../../core/graphics'
 import { el, makeCanvas } from '../../core/util'
 import { renderMovieFrame } from '../../export/picture'
 import type { Movie } from '../../model/movie'
@@ -60,7 +59,7 @@ export function buildMenu(actions: TitleActions, firstTime: boolean, stopMusic: 
 
 /** The way back to the open project, with its first picture. */
 export function buildResumeCard(movie: Movie, onClick: () => void) {
-  const { canvas, ctx } = makeCanvas(192, 108, LASTING)
+  const { canvas, ctx } = makeCanvas(192, 108)
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(canvas.width / W, canvas.width / W)
   renderMovieFrame(ctx, movie, 0, { captions: false })
