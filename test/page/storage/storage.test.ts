@@ -412,6 +412,21 @@ test('opening skips what is damaged, and keeps what could only not be read this 
   expect(state.movie).toBe(again)
 })
 
+test('what was taken out of a project is cleared away before anything new is written', async () => {
+  const movie = newMovie()
+  movie.touch()
+  await flush()
+  forget()
+  vi.spyOn(shell.bridge.projects, 'tidy').mockImplementationOnce(async id => {
+    await new Promise(next => setTimeout(next, 50))
+    log.push(`tidy ${id}`)
+  })
+  await openMovie(movie.id)
+  void writeAudioAsset('new.wav', new Uint8Array(9))
+  await flush()
+  expect(log.slice(0, 2)).toEqual([`tidy ${movie.id}`, 'write audio/new.wav'])
+})
+
 const many = <T>(length: number, make: (i: number) => T) => Array.from({ length }, (_, i) => make(i))
 const clipsOf = (kind: string, count: number) => many(count, i => ({ kind, ref: `${i}`, start: i, dur: 1 }))
 const songFiles = (count: number, seconds: number) => {
