@@ -72,7 +72,7 @@ export interface Channels {
   'projects:remove': (id: string) => void
   /** Deletes the files that the project's index doesn't name any more. */
   'projects:tidy': (id: string) => void
-  'projects:duplicate': (fromId: string, toId: string) => void
+  'projects:duplicate': (fromId: string, toId: string, name: string) => void
   'projects:export': (id: string, name: string) => string | null
   'projects:import': () => ImportResult | null
   'projects:import-pending': () => ImportResult | null

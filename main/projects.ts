@@ -2,12 +2,12 @@
 import { copyFile, readdir, realpath, rename, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, MovieMeta } from './channels'
-import { clearUnnamed, listProjectFiles } from './contents'
+import { clearUnnamed, INDEX, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
 import { atomicWrite, exists, isTemporary, makeFolder, replaceFile } from './files'
 import { folders } from './folders'
-import { outlineOf } from './project-index'
+import { changeIndex, outlineOf } from './project-index'
 
 const ID_RE = /^[A-Za-z0-9_-]{1,80}$/
 
@@ -153,8 +153,8 @@ async function moveAside(dir: string) {
 /** Deletes what was taken out of a project. Whoever asks has read all of it, and no undo needs it any more. */
 export const tidyProject = (id: string) => clearUnnamed(projectDir(id))
 
-/** Copies a whole project to an id that must be free. Half a copy never stays. */
-export async function duplicateProject(fromId: string, toId: string) {
+/** Copies a whole project, under a new name, to an id that must be free. Half a copy never stays. */
+export async function duplicateProject(fromId: string, toId: string, name: string) {
   const from = projectDir(fromId)
   const to = projectDir(toId)
   if (await exists(to)) throw new Error('That project is there already')
@@ -162,9 +162,11 @@ export async function duplicateProject(fromId: string, toId: string) {
   const real = await realpath(from)
   const files = await listProjectFiles(real)
   await replaceFile(to, async dir => {
-    for (const { name, file } of files) {
-      await makeFolder(dirname(join(dir, name)))
-      await copyFile(file, join(dir, name))
+    for (const { name: path, file } of files) {
+      await makeFolder(dirname(join(dir, path)))
+      await copyFile(file, join(dir, path))
     }
+    const index = join(dir, INDEX)
+    await changeIndex(index, (await outlineOf(index)).values, { id: toId, name, modified: Date.now() })
   })
 }

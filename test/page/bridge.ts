@@ -82,9 +82,11 @@ export function fakeBridge() {
       listFiles: async (id, rel) => under(`${id}/${rel}`).map(path => path.slice(`${id}/${rel}/`.length)),
       remove: id => act(`remove ${id}`, () => under(id).forEach(path => void files.delete(path))),
       tidy: async () => {},
-      duplicate: (from, to) =>
+      duplicate: (from, to, name) =>
         act(`copy ${from}`, () => {
           for (const path of under(from)) files.set(to + path.slice(from.length), files.get(path)!)
+          const index = JSON.parse(new TextDecoder().decode(files.get(`${to}/movie.json`)))
+          files.set(`${to}/movie.json`, encode(JSON.stringify({ ...index, id: to, name })))
         }),
       exportFile: async (_id, name) => `/data/${name}.marblot`,
       importFile: async () => null,

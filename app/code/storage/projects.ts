@@ -30,15 +30,7 @@ export async function deleteMovie(id: string) {
 export function duplicateMovie(id: string, name: string): Promise<string> {
   return enqueue(async () => {
     const copy = `m${Date.now().toString(36)}${randInt(0, 1295).toString(36)}`
-    await mb.projects.duplicate(id, copy)
-    try {
-      const index = JSON.parse(new TextDecoder().decode((await mb.projects.read(copy, 'movie.json'))!))
-      Object.assign(index, { id: copy, name, modified: Date.now() })
-      await mb.projects.write(copy, 'movie.json', JSON.stringify(index))
-    } catch (error) {
-      await mb.projects.remove(copy).catch(() => {})
-      throw error
-    }
+    await mb.projects.duplicate(id, copy, name)
     return copy
   })
 }

@@ -523,7 +523,7 @@ test('a copy has its own name, and a project that was thrown away stays away', a
   const opened = await openMovie(copy)
   expect([opened.id, opened.name, opened.frames[0].id]).toEqual([copy, 'Frog 2', movie.frames[0].id])
 
-  hooks.before = action => action === 'write movie.json' && full()
+  hooks.before = action => action.startsWith('copy') && full()
   await expect(duplicateMovie(copy, 'Frog 3')).rejects.toThrow()
   expect(new Set([...files.keys()].filter(path => path.endsWith('movie.json')))).toHaveLength(1)
 })
