@@ -36,7 +36,7 @@ export async function makeFolder(path: string): Promise<void> {
     if (code === 'EEXIST' && (await stat(path)).isDirectory()) return
     if (code !== 'ENOENT' || dirname(path) === path) throw error
     await makeFolder(dirname(path))
-    await makeFolder(path)
+    await mkdir(path, { recursive: true }) // somebody else may have been quicker
   }
 }
 
