@@ -112,6 +112,21 @@ test.each([
 })
 
 test.each([
+  ['happy-carousel', [2, 4, 7, 11, 12, 14]],
+  ['world-carnival', [13]],
+])('%s walks up or down its chords in bars %j', (id, bars) => {
+  const tune = tuneById(id)!
+  for (const bar of bars) {
+    const walk = parseNotes(tune.lead.notes).filter(
+      ({ step }) => Math.floor(step / stepsPerBar(tune)) === bar - 1,
+    )
+    expect(walk.every(note => inChord(tune, note))).toBe(true)
+    const up = walk.map(note => note.midis[0])
+    expect([up.toSorted((a, b) => a - b), up.toSorted((a, b) => b - a)], `bar ${bar}`).toContainEqual(up)
+  }
+})
+
+test.each([
   ['calm-bamboo', 'd e f# a b'],
   ['world-caravan', 'e f g# a b c d'],
 ])('%s keeps to its scale', (id, scale) => {

@@ -173,20 +173,20 @@ const carouselRide: Tune = {
     echo: 0.1,
     notes: `
       c6:4 b5:2 c6:2 a5:4 | f5:4 a5:4 c6:4 | d6:4 c#6:2 d6:2 bb5:4 | g5:4 bb5:4 e6:4 |
-      f6:8 c6:4 | a5:4 g#5:2 a5:2 c6:4 | bb5:4 a5:4 g5:4 | f5:8 -:4 |
+      f6:8 c6:4 | a5:4 g#5:2 a5:2 c6:4 | bb5:4 g5:4 e5:4 | f5:8 -:4 |
 
-      d6:8 f6:4 | c6:8 a5:4 | b5:4 c6:4 d6:4 | d6:4 c6:4 bb5:4 |
-      c6:4 b5:2 c6:2 a5:4 | g5:4 f5:4 d5:4 | bb5:4 a5:2 g5:2 e5:4 | f5:4 -:2 g5:2 a5:2 bb5:2`,
+      d6:8 f6:4 | c6:8 a5:4 | b5:4 d6:4 f6:4 | e6:4 c6:4 bb5:4 |
+      c6:4 b5:2 c6:2 a5:4 | d5:4 f5:4 a5:4 | bb5:4 a5:2 g5:2 e5:4 | f5:4 -:2 g5:2 a5:2 bb5:2`,
   },
   lead2: {
     voice: 'glock',
     gain: 0.8,
     notes: `
       a5:4 g#5:2 a5:2 f5:4 | c5:4 f5:4 a5:4 | bb5:4 a5:2 bb5:2 g5:4 | e5:4 g5:4 c6:4 |
-      a5:12 | f5:4 e5:2 f5:2 a5:4 | g5:4 f5:4 e5:4 | c5:8 -:4 |
+      a5:12 | f5:4 e5:2 f5:2 a5:4 | g5:4 e5:4 c5:4 | c5:8 -:4 |
 
-      bb5:8 d6:4 | a5:8 f5:4 | g5:4 a5:4 b5:4 | bb5:4 g5:4 g5:4 |
-      a5:4 g#5:2 a5:2 f5:4 | e5:4 d5:4 a4:4 | g5:4 f5:2 e5:2 c5:4 | c5:4 -:2 e5:2 f5:2 g5:2`,
+      bb5:8 d6:4 | a5:8 f5:4 | g5:4 b5:4 d6:4 | c6:4 g5:4 g5:4 |
+      a5:4 g#5:2 a5:2 f5:4 | a4:4 d5:4 f5:4 | g5:4 f5:2 e5:2 c5:4 | c5:4 -:2 e5:2 f5:2 g5:2`,
   },
   bass: { voice: 'organ', style: 'waltz', gain: 1.5 },
   chords: { voice: 'accordion', style: 'waltz', gain: 1 },
