@@ -7,7 +7,7 @@ import './backdrops/packs'
 import type { AppSettings, ImportError } from '../../main/channels'
 import { initActors, renderActors } from './anim/actors'
 import { initPlayer } from './anim/player'
-import { initSoundtrack } from './anim/soundtrack'
+import { initRecording } from './anim/recording'
 import { initAudio } from './audio/engine'
 import { emit, on } from './core/bus'
 import { APP_NAME } from './core/config'
@@ -109,7 +109,7 @@ async function boot() {
   buildTimeline(buildStudio(document.getElementById('app')!, ACTIONS).timeline)
   initPlayer()
   initActors()
-  initSoundtrack()
+  initRecording()
   initStorage(renderActors)
   watchKeysAndPointer()
   watchSaving()

@@ -1,5 +1,5 @@
 // How loud a sound is to ears, which hear little of a deep rumble and much of a shrill whistle: ITU-R BS.1770,
-// with its figures for 48000 Hz. The soundtrack levels effects by it, and the contact sheets show it.
+// with its figures for 48000 Hz. The soundtrack levels effects and voices by it, and the contact sheets show it.
 import { SAMPLE_RATE } from './engine'
 
 /** Gives the samples the weight that ears give them: a raised treble, and a cut bass. */
@@ -27,14 +27,11 @@ export function weigh(samples: Float32Array): Float32Array {
   return out
 }
 
-const STEPS_A_SECOND = 100
-const STEP = SAMPLE_RATE / STEPS_A_SECOND
+export const STEPS_A_SECOND = 100
+export const STEP = SAMPLE_RATE / STEPS_A_SECOND
 
-/**
- * In LUFS. Long sounds are judged by their loudest 0.4 s, as is usual; but of a knock there is only a moment to
- * hear, so the loudest 0.1 s count as much.
- */
-export function loudnessOf(sound: AudioBuffer): number {
+/** What ears get of each step of a sound. */
+export function heardSteps(sound: AudioBuffer): Float64Array {
   const energy = new Float64Array(Math.ceil(sound.length / STEP))
   for (let channel = 0; channel < sound.numberOfChannels; channel++) {
     const heard = weigh(sound.getChannelData(channel))
@@ -43,6 +40,15 @@ export function loudnessOf(sound: AudioBuffer): number {
       for (let i = step * STEP; i < end; i++) energy[step] += heard[i] * heard[i]
     }
   }
+  return energy
+}
+
+/**
+ * In LUFS. Long sounds are judged by their loudest 0.4 s, as is usual; but of a knock there is only a moment to
+ * hear, so the loudest 0.1 s count as much.
+ */
+export function loudnessOf(sound: AudioBuffer): number {
+  const energy = heardSteps(sound)
   return (loudest(energy, 0.4) + loudest(energy, 0.1)) / 2
 }
 

@@ -3,7 +3,8 @@
 // (tools/index.ts), and so has what is done with an actor (tools/actors/controls.ts).
 import { addFrame, addScene, deleteFrame, duplicateFrame } from '../anim/frames'
 import { goToFrame, stop, toggle } from '../anim/player'
-import { louder, nextVoiceFx, removeClip, selectedClip, toggleVoiceRecording } from '../anim/soundtrack'
+import { toggleVoiceRecording } from '../anim/recording'
+import { louder, nextVoiceFx, removeClip, selectedClip } from '../anim/soundtrack'
 import { VOICE_FX } from '../audio/clips'
 import { play } from '../audio/effects'
 import { sillyName } from '../core/names'

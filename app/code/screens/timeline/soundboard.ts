@@ -1,7 +1,8 @@
 // The soundtrack as coloured blocks on three tracks under a ruler of seconds. Blocks are moved by their body
 // and stretched by their right edge; a press anywhere else moves the playhead.
 import '../../../styles/soundboard.css'
-import { changeClip, voiceTakeStart } from '../../anim/soundtrack'
+import { voiceTakeStart } from '../../anim/recording'
+import { changeClip } from '../../anim/soundtrack'
 import { setTime, stop } from '../../anim/player'
 import { fxRate, naturalSeconds, TRACKS } from '../../audio/clips'
 import { livePeaks, recordedSeconds } from '../../audio/recorder'

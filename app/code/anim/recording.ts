@@ -1,0 +1,148 @@
+// Records the child's voice while the movie plays, and puts it on the soundtrack where it was spoken.
+import { clipKey, makeClip, setBuffer, stopAudition } from '../audio/clips'
+import { play as playSound } from '../audio/effects'
+import {
+  cancelRecording,
+  encodeWav,
+  latencySeconds,
+  MAX_RECORD_SECONDS,
+  openMic,
+  recordedSeconds,
+  startRecording,
+  stopRecording,
+} from '../audio/recorder'
+import { levelVoice } from '../audio/voice-level'
+import { emit, on } from '../core/bus'
+import { set, state } from '../core/state'
+import { uid } from '../core/util'
+import { beforeFlush, writeAudioAsset } from '../storage'
+import { cancelCountdown, countdown, say } from '../widgets/bubble'
+import { confetti } from '../widgets/fx'
+import { messageDialog } from '../widgets/modals'
+import { play, playStartContextTime, playStartTime, stop } from './player'
+import { addClip } from './soundtrack'
+
+interface VoiceTake {
+  phase: 'opening' | 'counting' | 'running' | 'closing'
+  /** The movie time at which its playing began. */
+  start: number
+  calledOff: boolean
+}
+
+let voiceTake: VoiceTake | null = null
+let limit: ReturnType<typeof setTimeout> | undefined
+/** Completes when the last take has landed on the soundtrack. */
+let landed: Promise<void> = Promise.resolve()
+
+export const voiceTakeStart = () => (voiceTake?.phase === 'running' ? voiceTake.start : null)
+
+/** The Record button: starts a take, calls it off while it counts down, ends it while it runs. */
+export async function toggleVoiceRecording() {
+  if (voiceTake) {
+    if (voiceTake.phase === 'counting') callOff()
+    else if (voiceTake.phase === 'running') stop()
+    return
+  }
+  if (state.recording || !state.movie) return
+  stop()
+  stopAudition()
+
+  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false }
+  voiceTake = mine
+  const mic = await openMic()
+  // Until the microphone answers, the child may begin something else.
+  if (!mic.ok || mine.calledOff || state.recording) {
+    voiceTake = null
+    if (mic.ok) cancelRecording()
+    else if (!mine.calledOff) await tellNoMicrophone(mic.reason)
+    return
+  }
+  stop()
+  mine.phase = 'counting'
+  set('recording', 'voice')
+  set('timelineTab', 'sound')
+  const go = await countdown(3)
+  if (mine.calledOff) return
+  if (go) begin(mine)
+  else callOff()
+}
+
+function tellNoMicrophone(reason: string) {
+  return messageDialog({
+    title: 'No microphone',
+    emoji: '🎤',
+    text:
+      reason === 'no-mic'
+        ? 'Marblot could not find a microphone. Ask a grown-up to plug one in.'
+        : "The microphone is switched off for this app. Ask a grown-up to allow it in the computer's privacy settings.",
+  })
+}
+
+/** Gives up a take that has not begun. The microphone closes as soon as it has answered. */
+function callOff() {
+  if (voiceTake?.phase !== 'opening' && voiceTake?.phase !== 'counting') return
+  voiceTake.calledOff = true
+  if (voiceTake.phase === 'opening') return
+  voiceTake = null
+  cancelCountdown()
+  cancelRecording()
+  set('recording', null)
+}
+
+function begin(mine: VoiceTake) {
+  play({ record: true })
+  mine.phase = 'running'
+  mine.start = playStartTime()
+  // The recorder keeps sound from the very moment at which the movie sounds.
+  startRecording(playStartContextTime())
+  limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
+  emit('voice:started')
+}
+
+async function finishVoiceTake(mine: VoiceTake) {
+  mine.phase = 'closing'
+  clearTimeout(limit)
+  const heard = recordedSeconds()
+  // Asked while the microphone is open, or its own share is missing.
+  const latency = latencySeconds()
+  const sound = await stopRecording().finally(() => {
+    voiceTake = null
+    set('recording', null)
+    emit('voice:stopped')
+  })
+  if (sound) landVoice(sound, mine.start - latency)
+  else if (heard < 0.15) say('That was too quick! Hold on a little longer next time.')
+}
+
+/** Puts a take where it was sung; what would lie before the movie is skipped. */
+function landVoice(sound: AudioBuffer, start: number) {
+  const offset = Math.max(0, -start)
+  levelVoice(sound)
+  const ref = `${uid('rec')}.wav`
+  const dur = Math.max(0.1, sound.duration - offset)
+  const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })
+  clip.offset = offset
+  writeAudioAsset(ref, encodeWav(sound))
+  setBuffer(clipKey(clip), sound)
+  addClip(clip)
+  playSound('tada')
+  confetti(60)
+}
+
+export function initRecording() {
+  on('player:stopped', () => {
+    if (voiceTake?.phase !== 'running') return
+    landed = finishVoiceTake(voiceTake).catch(error => console.error('The take was lost:', error))
+  })
+  // A dialog or another project ends what hasn't begun.
+  on('state:busy', busy => {
+    if (busy) callOff()
+  })
+  on('movie:opened', callOff)
+  on('movie:mode', callOff) // a picture has no button that would stop it
+  beforeFlush(() => {
+    callOff()
+    if (voiceTake?.phase === 'running') stop()
+    return landed
+  })
+}

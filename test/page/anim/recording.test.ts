@@ -1,0 +1,119 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { initPlayer, play } from '../../../app/code/anim/player'
+import { initRecording, toggleVoiceRecording, voiceTakeStart } from '../../../app/code/anim/recording'
+import { getBuffer } from '../../../app/code/audio/clips'
+import { initAudio } from '../../../app/code/audio/engine'
+import { recordedSeconds } from '../../../app/code/audio/recorder'
+import { emit, on } from '../../../app/code/core/bus'
+import { canUndo, undo } from '../../../app/code/core/history'
+import { set, state } from '../../../app/code/core/state'
+import { el, sleep } from '../../../app/code/core/util'
+import type { Movie } from '../../../app/code/model/movie'
+import { mayLeave, newMovie } from '../../../app/code/storage'
+import { initStage } from '../../../app/code/paint/engine'
+import { keepBusy } from '../../../app/code/widgets/modals'
+import { fakeBridge } from '../bridge'
+import { loudest } from '../hear'
+
+let latency = 0.05
+vi.mock('../../../app/code/audio/recorder', async original => ({
+  ...(await original<typeof import('../../../app/code/audio/recorder')>()),
+  latencySeconds: () => latency,
+}))
+
+const ctx = initAudio().ctx!
+initStage(document.body)
+initPlayer()
+initRecording()
+document.body.append(el('div', { id: 'overlay' }))
+const { files } = fakeBridge()
+
+/** The microphone takes its time on a crowded machine. */
+const eventually = (check: () => void) => vi.waitFor(check, 20_000)
+
+let movie: Movie
+beforeEach(() => {
+  movie = newMovie()
+  movie.frames[0].hold = 80 // 10 s
+})
+
+/** Presses Record and waits until it counts down. */
+async function pressRecord() {
+  toggleVoiceRecording()
+  await eventually(() => expect(state.recording).toBe('voice'))
+}
+
+test('a voice lands where it was spoken, in its own project', async () => {
+  state.time = 4
+  for (const [late, start, offset] of [
+    [0.12, 3.88, 0],
+    [4.05, 0, 0.05],
+  ]) {
+    latency = late
+    // A second press while the microphone opens changes nothing.
+    toggleVoiceRecording()
+    await pressRecord()
+    await eventually(() => expect(voiceTakeStart()).toBe(4))
+    await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+    expect([await mayLeave(), state.recording, state.time]).toEqual([true, null, 4])
+    const clip = movie.clips.at(-1)!
+    expect([clip.start, clip.offset]).toEqual([expect.closeTo(start), expect.closeTo(offset)])
+    expect(clip.dur).toBeCloseTo(getBuffer(clip)!.duration - offset)
+    expect(files.has(`${movie.id}/audio/${clip.ref}`)).toBe(true)
+  }
+  expect(movie.clips).toHaveLength(2)
+})
+
+test('a soft voice is lifted as it lands, and one undo takes it away', async () => {
+  const mic = new MediaStreamAudioDestinationNode(ctx, { channelCount: 1 })
+  const hum = new OscillatorNode(ctx)
+  hum.connect(new GainNode(ctx, { gain: 0.02 })).connect(mic)
+  hum.start()
+  const given = vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockResolvedValue(mic.stream)
+  await pressRecord()
+  given.mockRestore()
+  await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.5))
+  await mayLeave()
+  expect(loudest(getBuffer(movie.clips[0])!.getChannelData(0))).toBeGreaterThan(0.035)
+  undo()
+  expect([movie.clips, canUndo()]).toEqual([[], false])
+})
+
+test.each([
+  ['Record again', toggleVoiceRecording],
+  ['a dialog', () => keepBusy()()],
+  ['another project', newMovie],
+  ['making a picture of it', () => emit('movie:mode', 'picture')],
+])('%s calls off a take that counts down', async (_, press: () => unknown) => {
+  const started = vi.fn()
+  const off = on('voice:started', started)
+  await pressRecord()
+  press()
+  expect(state.recording).toBeNull()
+  await sleep(2200)
+  expect([started.mock.calls.length, state.playing]).toEqual([0, false])
+  off()
+})
+
+test('what begins while the microphone opens gives way to the take, or keeps it from beginning', async () => {
+  toggleVoiceRecording()
+  play()
+  await eventually(() => expect(state.recording).toBe('voice'))
+  expect(state.playing).toBe(false)
+  toggleVoiceRecording()
+
+  const asked = toggleVoiceRecording()
+  set('recording', 'moves')
+  await asked
+  expect(state.recording).toBe('moves')
+  set('recording', null)
+})
+
+test('a take that was hardly begun adds nothing', async () => {
+  const off = on('voice:started', () => emit('player:stop'))
+  await toggleVoiceRecording()
+  off()
+  await eventually(() => expect(state.recording).toBeNull())
+  expect([movie.clips, canUndo()]).toEqual([[], false])
+  await eventually(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
+})
