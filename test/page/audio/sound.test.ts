@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { echoInto, envelope, midiHz, tone } from '../../../app/code/audio/blocks'
 import { audio, initAudio } from '../../../app/code/audio/engine'
-import { loudnessOf } from '../../../app/code/audio/loudness'
+import { heardSteps, loudnessOf } from '../../../app/code/audio/loudness'
 import { pluck } from '../../../app/code/audio/strings'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../../app/code/audio/effects'
 import {
@@ -261,6 +261,20 @@ test.each(['whip', 'footsteps', 'phweet', 'applause', 'thunder', 'heartbeat', 't
     expect(loudest(buffer.getChannelData(0))).toBeLessThanOrEqual(0.951)
   },
 )
+
+test.each([
+  ['explosion', 'rolls away', [0.3, 0.6], []],
+  ['thunder', 'rumbles on', [0.65, 1.35], []],
+  ['train', 'toots twice', [0.2, 0.8], [0.42]],
+])('%s %s', async (id, _, sounding, silent) => {
+  const heard = heardSteps(await render(id))
+  const level = (at: number) => {
+    const steps = heard.slice(100 * at - 4, 100 * at + 4)
+    return 10 * Math.log10(Math.max(...steps) / Math.max(...heard))
+  }
+  for (const at of sounding) expect(level(at), `at ${at} s`).toBeGreaterThan(-20)
+  for (const at of silent) expect(level(at), `at ${at} s`).toBeLessThan(-20)
+})
 
 test.each(['heartbeat', 'woof', 'quack'])('%s can be heard on small loudspeakers', async id => {
   const buffer = await render(id)

@@ -1,7 +1,7 @@
 // The first sound effects for the soundtrack: silly noises, machines, weather, animals and a little music.
 import { pick, rand } from '../../../core/util'
 import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../blocks'
-import { cartoonVoice, times } from '../kit'
+import { cartoonVoice, flickerInto, hiss, thump, times } from '../kit'
 import { def } from '../registry'
 
 // ---------------------------------------------------------------- silly
@@ -81,9 +81,21 @@ def('powerdown', 0.65, (c, o, t, p) => {
 
 // ---------------------------------------------------------------- bangs, drums and bells
 
+/** "Ka" is the crack, "boom" the blast, which rolls away while bits of it still come down. */
 def('explosion', 1.4, (c, o, t) => {
-  noise(c, o, t, { dur: 1.2, gain: 0.55, lp: { f: 3500, f2: 50 } })
-  tone(c, o, t, { f: 130, f2: 28, dur: 0.55, gain: 0.5 })
+  noise(c, o, t, { dur: 0.09, gain: 0.3, attack: 0.001, hp: 1200 })
+
+  const boom = t + 0.06
+  const blast = crunchInto(c, o, { amount: 3, tone: 2400, gain: 0.25 })
+  thump(c, blast, boom, { f: 130, dur: 0.8, gain: 0.6, knock: 0.8, slap: 0.8, slapHz: 700 })
+  hiss(c, flickerInto(c, o, boom, 1.3, 14, 0.3), boom, {
+    shape: [[0, 0], [0.01, 1], [0.25, 0.8], [0.7, 0.5], [1.3, 0]],
+    kind: 'lowpass', band: [[0, 3500], [0.3, 1100], [1.3, 180]], rate: 0.6, gain: 0.45,
+  })
+  for (let bit = 0; bit < 7; bit++) {
+    const at = rand(0.35, 1.15)
+    thump(c, o, t + at, { f: rand(130, 260), dur: 0.08, gain: 0.13 * (1.4 - at), slap: 0.8, slapHz: 1300 })
+  }
 })
 
 function snareHit(c: BaseAudioContext, o: AudioNode, t: number, loudness: number) {
@@ -188,10 +200,18 @@ def('robot', 0.75, (c, o, t) => {
 
 // ---------------------------------------------------------------- weather
 
+/** The lightning snaps, and the sky rumbles on long after it, in rolls. */
 def('thunder', 2.5, (c, o, t) => {
   noise(c, o, t, { dur: 0.12, gain: 0.3, hp: 1000 })
-  const roll = { dur: 2.3, gain: 0.6, attack: 0.03, lp: { f: 500, f2: 70 } }
-  noise(c, o, t + 0.03, { ...roll, am: { rate: 6.5, depth: 0.5 } })
+  const rolls: Path = [
+    [0, 0], [0.05, 1], [0.38, 0.3], [0.62, 0.9], [1, 0.25], [1.3, 0.7], [1.65, 0.2], [1.9, 0.4], [2.45, 0],
+  ]
+  const sky = flickerInto(c, o, t, 2.5, 9, 0.4)
+  hiss(c, sky, t + 0.03, {
+    shape: rolls, kind: 'lowpass', band: [[0, 600], [0.5, 300], [2.4, 130]], rate: 0.3, gain: 0.6,
+  })
+  // Small loudspeakers can't play the depth of it: there it rolls in the higher band.
+  hiss(c, sky, t + 0.03, { shape: rolls, band: [[0, 550], [2.4, 240]], rate: 0.5, gain: 0.4 })
 })
 
 def('wind', 2.5, (c, o, t) => {
@@ -225,15 +245,15 @@ function through(
 // ---------------------------------------------------------------- clocks and hearts
 
 /** Small loudspeakers can't play the depth of a heart: there it beats in the higher note. */
-function thump(c: BaseAudioContext, o: AudioNode, t: number, f: number, gain: number) {
+function beat(c: BaseAudioContext, o: AudioNode, t: number, f: number, gain: number) {
   tone(c, o, t, { f: 1.2 * f, f2: 0.7 * f, dur: 0.17, gain })
   tone(c, o, t, { f: 3.5 * f, f2: 2.1 * f, dur: 0.15, attack: 0.01, gain: 0.7 * gain })
 }
 
 def('heartbeat', 1, (c, o, t) => {
   for (const at of [0, 0.6]) {
-    thump(c, o, t + at, 72, 0.5)
-    thump(c, o, t + at + 0.16, 84, 0.36)
+    beat(c, o, t + at, 72, 0.5)
+    beat(c, o, t + at + 0.16, 84, 0.36)
   }
 })
 
@@ -390,11 +410,22 @@ def('carhorn', 0.6, (c, o, t) => {
   }
 })
 
+/** Choo, and a longer chooo: the whistle bends up to its chord, and steam puffs out under it. */
 def('train', 1.35, (c, o, t) => {
-  for (const f of [523.25, 622.25, 783.99]) {
-    tone(c, o, t, { f, dur: 1.15, gain: 0.08, attack: 0.05, hold: 0.75, vib: { rate: 5, depth: 3 } })
+  const toots = [
+    [0, 0.36],
+    [0.46, 0.84],
+  ]
+  for (const [at, dur] of toots) {
+    const whistle = { dur, attack: 0.03, hold: 0.75 * dur }
+    for (const f of [523.25, 622.25, 783.99]) {
+      const bend: Path = [[0, 0.88 * f], [0.07, f], [0.8 * dur, f], [dur, 0.9 * f]]
+      tone(c, o, t + at, { ...whistle, fcurve: bend, gain: 0.08, vib: { rate: 5, depth: 3 } })
+      tone(c, o, t + at, { ...whistle, fcurve: times(bend, 2), gain: 0.015 })
+    }
+    noise(c, o, t + at, { ...whistle, gain: 0.06, bp: { f: 2500, q: 0.7 } })
+    noise(c, o, t + at, { dur: 0.35, gain: 0.45, attack: 0.01, bp: { f: 750, f2: 400, q: 0.8 } })
   }
-  noise(c, o, t, { dur: 1.1, gain: 0.05, attack: 0.05, hold: 0.7, bp: { f: 2500, q: 0.7 } })
 })
 
 def('rocket', 2, (c, o, t) => {
