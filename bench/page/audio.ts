@@ -3,6 +3,7 @@ import { clipKey, makeClip, mixdown, setBuffer, startClips } from '../../app/cod
 import { audio, initAudio, SAMPLE_RATE } from '../../app/code/audio/engine'
 import { encodeWav } from '../../app/code/audio/recorder'
 import { play } from '../../app/code/audio/effects'
+import { levelVoice } from '../../app/code/audio/voice-level'
 import { rand } from '../../app/code/core/util'
 import { Movie } from '../../app/code/model/movie'
 import { type Measure, median } from '../measure'
@@ -18,6 +19,14 @@ function hiss(seconds: number) {
     for (let i = 0; i < samples.length; i++) samples[i] = rand(-0.5, 0.5)
   }
   return buffer
+}
+
+function longTake() {
+  const take = new AudioBuffer({ length: 300 * SAMPLE_RATE, sampleRate: SAMPLE_RATE })
+  take.getChannelData(0).forEach((_, i, samples) => {
+    samples[i] = 0.3 * Math.sin(i / 20) + rand(-0.2, 0.2)
+  })
+  return take
 }
 
 /** Ten minutes with music all along and a spoken line every two seconds. */
@@ -82,13 +91,18 @@ export default [
     },
   },
   {
+    name: 'a 300 s take brought to its level, the page answering meanwhile',
+    target: 300,
+    run: () => {
+      const take = longTake()
+      return median(5, () => levelVoice(take))
+    },
+  },
+  {
     name: 'a 300 s take written as WAV',
     target: 100,
     run: () => {
-      const take = new AudioBuffer({ length: 300 * SAMPLE_RATE, sampleRate: SAMPLE_RATE })
-      take.getChannelData(0).forEach((_, i, samples) => {
-        samples[i] = 0.3 * Math.sin(i / 20) + rand(-0.2, 0.2)
-      })
+      const take = longTake()
       return median(5, () => encodeWav(take))
     },
   },

@@ -105,7 +105,7 @@ async function finishVoiceTake(mine: VoiceTake) {
   const heard = recordedSeconds()
   // Asked while the microphone is open, or its own share is missing.
   const latency = latencySeconds()
-  const sound = await stopRecording().finally(() => {
+  const sound = await takeSound().finally(() => {
     voiceTake = null
     set('recording', null)
     emit('voice:stopped')
@@ -114,10 +114,15 @@ async function finishVoiceTake(mine: VoiceTake) {
   else if (heard < 0.15) say('That was too quick! Hold on a little longer next time.')
 }
 
+async function takeSound() {
+  const sound = await stopRecording()
+  if (sound) await levelVoice(sound)
+  return sound
+}
+
 /** Puts a take where it was sung; what would lie before the movie is skipped. */
 function landVoice(sound: AudioBuffer, start: number) {
   const offset = Math.max(0, -start)
-  levelVoice(sound)
   const ref = `${uid('rec')}.wav`
   const dur = Math.max(0.1, sound.duration - offset)
   const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })

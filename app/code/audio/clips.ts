@@ -1,11 +1,11 @@
 // The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
 // exported movie.
 import { on } from '../core/bus'
-import { clamp, nextTurn, uid } from '../core/util'
+import { clamp, uid } from '../core/util'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { getBuffer, preload } from './clip-sounds'
-import { audio, LIMITER_SECONDS, masterInto, RENDERINGS_AT_ONCE, SAMPLE_RATE } from './engine'
+import { audio, inPieces, LIMITER_SECONDS, masterInto, RENDERINGS_AT_ONCE, SAMPLE_RATE } from './engine'
 
 export * from './clip-sounds'
 export * from './sound-files'
@@ -279,18 +279,6 @@ async function makeRoom(mix: AudioBuffer) {
   await inPieces(mix, samples => {
     for (let i = 0; i < samples.length; i++) samples[i] *= 0.98 / peak
   })
-}
-
-/** Goes through all samples without holding the page for long. */
-async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array) => void) {
-  const piece = 1 << 22
-  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
-    const samples = buffer.getChannelData(channel)
-    for (let from = 0; from < samples.length; from += piece) {
-      work(samples.subarray(from, from + piece))
-      if (samples.length > piece) await nextTurn()
-    }
-  }
 }
 
 // ---------------------------------------------------------------- trying a sound out

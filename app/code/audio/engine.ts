@@ -1,5 +1,5 @@
 // The sound system: the one live audio context with its buses.
-import { clamp } from '../core/util'
+import { clamp, nextTurn } from '../core/util'
 
 export const SAMPLE_RATE = 48000
 
@@ -120,4 +120,18 @@ export function measure(buffer: AudioBuffer) {
   }
   const count = Math.max(1, buffer.length * buffer.numberOfChannels)
   return { peak, rms: Math.sqrt(sum / count), seconds: buffer.duration }
+}
+
+/** Of 20 s. */
+const PIECE = 20 * SAMPLE_RATE
+
+/** Goes through all samples, channel by channel, without holding the page for long. */
+export async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array, from: number) => void) {
+  for (let channel = 0; channel < buffer.numberOfChannels; channel++) {
+    const samples = buffer.getChannelData(channel)
+    for (let from = 0; from < samples.length; from += PIECE) {
+      work(samples.subarray(from, from + PIECE), from)
+      if (samples.length > PIECE) await nextTurn()
+    }
+  }
 }

@@ -30,15 +30,13 @@ export function weigh(samples: Float32Array): Float32Array {
 export const STEPS_A_SECOND = 100
 export const STEP = SAMPLE_RATE / STEPS_A_SECOND
 
-/** What ears get of each step of a sound. */
-export function heardSteps(sound: AudioBuffer): Float64Array {
-  const energy = new Float64Array(Math.ceil(sound.length / STEP))
-  for (let channel = 0; channel < sound.numberOfChannels; channel++) {
-    const heard = weigh(sound.getChannelData(channel))
-    for (let step = 0; step < energy.length; step++) {
-      const end = Math.min((step + 1) * STEP, heard.length)
-      for (let i = step * STEP; i < end; i++) energy[step] += heard[i] * heard[i]
-    }
+/** What ears get of each step of one channel. */
+export function heardSteps(samples: Float32Array): Float64Array {
+  const energy = new Float64Array(Math.ceil(samples.length / STEP))
+  const heard = weigh(samples)
+  for (let step = 0; step < energy.length; step++) {
+    const end = Math.min((step + 1) * STEP, heard.length)
+    for (let i = step * STEP; i < end; i++) energy[step] += heard[i] * heard[i]
   }
   return energy
 }
@@ -48,7 +46,10 @@ export function heardSteps(sound: AudioBuffer): Float64Array {
  * hear, so the loudest 0.1 s count as much.
  */
 export function loudnessOf(sound: AudioBuffer): number {
-  const energy = heardSteps(sound)
+  const energy = heardSteps(sound.getChannelData(0))
+  for (let channel = 1; channel < sound.numberOfChannels; channel++) {
+    for (const [step, heard] of heardSteps(sound.getChannelData(channel)).entries()) energy[step] += heard
+  }
   return (loudest(energy, 0.4) + loudest(energy, 0.1)) / 2
 }
 

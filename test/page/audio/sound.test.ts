@@ -267,7 +267,7 @@ test.each([
   ['thunder', 'rumbles on', [0.65, 1.35], []],
   ['train', 'toots twice', [0.2, 0.8], [0.42]],
 ])('%s %s', async (id, _, sounding, silent) => {
-  const heard = heardSteps(await render(id))
+  const heard = heardSteps((await render(id)).getChannelData(0))
   const level = (at: number) => {
     const steps = heard.slice(100 * at - 4, 100 * at + 4)
     return 10 * Math.log10(Math.max(...steps) / Math.max(...heard))

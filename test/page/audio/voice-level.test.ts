@@ -21,9 +21,9 @@ test.each([
   ['a soft child', { voice: 0.02, room: 0.0005 }],
   ['a soft child who pops', { voice: 0.02, room: 0.0005, pop: 0.5 }],
   ['a shouting child', { voice: 0.9, room: 0.0005 }],
-])('%s comes out as loud as everybody in the studio, with whole peaks', (_, made) => {
+])('%s comes out as loud as everybody in the studio, with whole peaks', async (_, made) => {
   const sound = take(made)
-  levelVoice(sound)
+  await levelVoice(sound)
   const samples = sound.getChannelData(0)
   expect(Math.abs(loudnessOf(sound) + 16)).toBeLessThan(2)
   expect(loudest(samples)).toBeLessThan(0.91)
@@ -32,9 +32,9 @@ test.each([
 test.each([
   ['a silent room', { voice: 0, room: 0.002 }],
   ['a microphone that is switched off', { voice: 0, room: 0 }],
-])('%s stays as it is', (_, made) => {
+])('%s stays as it is', async (_, made) => {
   const sound = take(made)
   const before = loudest(sound.getChannelData(0))
-  levelVoice(sound)
+  await levelVoice(sound)
   expect(loudest(sound.getChannelData(0))).toBeCloseTo(before, 3)
 })
