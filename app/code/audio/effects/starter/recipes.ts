@@ -83,7 +83,7 @@ def('powerdown', 0.65, (c, o, t, p) => {
 
 /** "Ka" is the crack, "boom" the blast, which rolls away while bits of it still come down. */
 def('explosion', 1.4, (c, o, t) => {
-  noise(c, o, t, { dur: 0.09, gain: 0.3, attack: 0.001, hp: 1200 })
+  noise(c, o, t, { dur: 0.12, gain: 0.22, attack: 0.001, hold: 0.02, hp: 900 })
 
   const boom = t + 0.06
   const blast = crunchInto(c, o, { amount: 3, tone: 2400, gain: 0.25 })
