@@ -11,6 +11,10 @@ const SPEECH = power(-17)
 const SILENCE = power(-70)
 /** What is louder is more than a room in which nobody speaks. */
 const ROOM = power(-45)
+/** A quiet room comes out no louder than this, or it would hiss. */
+const HISS = power(-42)
+/** Any take may be lifted so far, even in a noisy room: 9 dB. */
+const ALWAYS = 8
 
 /**
  * Changes the samples of a take, which has one channel. It is lifted by no more than its voice stands out from the
@@ -27,11 +31,15 @@ export async function levelVoice(take: AudioBuffer) {
   if (!speech) return
   const wanted = Math.min(SPEECH, speech ** 2 / Math.min(room, ROOM))
 
-  let lift = Math.sqrt(wanted / speech)
+  const most = Math.sqrt(Math.max(HISS / room, ALWAYS))
+  let lift = Math.min(most, Math.sqrt(wanted / speech))
   let gains = heldDown(peaks, lift)
-  // What the peaks lose, the rest makes up for.
-  lift *= Math.sqrt(wanted / listen(energy.map((heard, step) => heard * gains[step] ** 2)).speech)
-  gains = heldDown(peaks, lift)
+  // What the loud sounds lose, the rest makes up for.
+  for (let i = 0; i < 3; i++) {
+    const now = listen(energy.map((heard, step) => heard * gains[step] ** 2)).speech
+    lift = Math.min(most, lift * Math.sqrt(wanted / now))
+    gains = heldDown(peaks, lift)
+  }
   await inPieces(take, (samples, from) => glide(samples, gains.subarray(from / STEP)))
 }
 
@@ -41,15 +49,17 @@ export async function levelVoice(take: AudioBuffer) {
 const MOMENT = 40
 const HOP = 10
 
-const mean = (values: readonly number[]) =>
-  values.reduce((sum, value) => sum + value, 0) / (values.length || 1)
+function mean(values: ArrayLike<number>) {
+  let sum = 0
+  for (let i = 0; i < values.length; i++) sum += values[i]
+  return sum / (values.length || 1)
+}
 
 /** How strong the speech is between its pauses (0 when there is none), and how strong the room is in them. */
 function listen(energy: Float64Array) {
   const moments: number[] = []
   for (let from = 0; !from || from + MOMENT <= energy.length; from += HOP) {
-    const moment = energy.subarray(from, from + MOMENT)
-    moments.push(moment.reduce((sum, heard) => sum + heard, 0) / (moment.length * STEP))
+    moments.push(mean(energy.subarray(from, from + MOMENT)) / STEP)
   }
   const sounding = moments.filter(heard => heard > SILENCE)
   const pause = mean(sounding) / 10
@@ -59,11 +69,13 @@ function listen(energy: Float64Array) {
   }
 }
 
-// ---------------------------------------------------------------- peaks
+// ---------------------------------------------------------------- gain
 
+/** What is louder comes nearer to the rest, as in all voices of the studio: its decibels above this are halved. */
+const KNEE = 0.3
 /** No peak comes out higher. */
 const CEILING = 0.9
-/** In so many steps the gain goes down ahead of a peak, and up again behind it. */
+/** In so many steps the gain goes down ahead of a loud sound, and up again behind it. */
 const EASE = 4
 
 /** The loudest sample of each step. */
@@ -79,18 +91,18 @@ function peakSteps(samples: Float32Array) {
 }
 
 /**
- * The gain at the beginning of each step, and at the end of the last: the lift, but less around a peak that it would
- * take too high. So the peak keeps its shape, where cutting it off would crackle.
+ * The gain at the beginning of each step, and at the end of the last: the lift, but less around whatever it would
+ * make too loud. So a peak keeps its shape, where cutting it off would crackle.
  */
 function heldDown(peaks: Float32Array, lift: number): Float32Array {
   const low = new Float32Array(peaks.length + 1).fill(lift)
   for (const [step, peak] of peaks.entries()) {
-    if (peak * lift <= CEILING) continue
+    if (peak * lift <= KNEE) continue
+    const most = Math.min(Math.sqrt((KNEE * lift) / peak), CEILING / peak)
     const end = Math.min(step + 2 + EASE, low.length)
-    for (let edge = Math.max(0, step - EASE); edge < end; edge++)
-      low[edge] = Math.min(low[edge], CEILING / peak)
+    for (let edge = Math.max(0, step - EASE); edge < end; edge++) low[edge] = Math.min(low[edge], most)
   }
-  return low.map((_, edge) => mean([...low.subarray(Math.max(0, edge - EASE), edge + 1 + EASE)]))
+  return low.map((_, edge) => mean(low.subarray(Math.max(0, edge - EASE), edge + 1 + EASE)))
 }
 
 /** Multiplies the samples by a gain that moves in straight lines. */

@@ -38,3 +38,9 @@ test.each([
   await levelVoice(sound)
   expect(loudest(sound.getChannelData(0))).toBeCloseTo(before, 3)
 })
+
+test('knocks in a silent room leave it silent', async () => {
+  const sound = take({ voice: 0, room: 0.002, pop: 0.1 })
+  await levelVoice(sound)
+  expect(loudest(sound.getChannelData(0).subarray(0.5 * RATE, RATE))).toBeLessThan(0.015)
+})
