@@ -35,7 +35,7 @@ export async function levelVoice(take: AudioBuffer) {
   let lift = Math.min(most, Math.sqrt(wanted / speech))
   let gains = heldDown(peaks, lift)
   // What the loud sounds lose, the rest makes up for.
-  for (let i = 0; i < 3; i++) {
+  for (let i = 0; i < 5; i++) {
     const now = listen(energy.map((heard, step) => heard * gains[step] ** 2)).speech
     lift = Math.min(most, lift * Math.sqrt(wanted / now))
     gains = heldDown(peaks, lift)
