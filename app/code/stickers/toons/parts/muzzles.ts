@@ -87,11 +87,12 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
   /** A dog's or a bear's. */
   snout(g, head, spec, { mouth }) {
     const { x, rx, ry } = head
-    const { color, nose, size } = spec.muzzle ?? {}
+    const { color, nose, size, whiskers: hairs } = spec.muzzle ?? {}
     const y = faceSpots(head, spec).mouthY - 12
     g.ellipse(x, y + 12, (size || 1) * 0.5 * rx, 0.36 * ry, color || lighter(bodyColor(spec), 0.26), {
       lw: 4.5,
     })
+    if (hairs) whiskers(g, head, y + 12)
     philtrum(g, x, y + 2, y + 13)
     animalMouth(g, x, y + 12, mouth)
     if (bares(spec, mouth)) fangs(g, x, y + 15, mouth)

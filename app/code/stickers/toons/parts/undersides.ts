@@ -35,13 +35,18 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
   const top = -hipsOf(m) - m.torsoH - 2
   const [end, low] = [80 * sway, -14 * size]
   const body = (w: number, tip: number) => outline(
-    [-w, top], [-1.5 * w, 0.62 * top, -0.9 * w, 0.3 * top, end - tip, low], [end + tip, low],
-    [0.9 * w, 0.3 * top, 1.5 * w, 0.62 * top, w, top],
+    [-w, top], [-1.5 * w, 0.62 * top, -0.9 * w, 0.3 * top, end - tip, low], [end - tip, 9], [end + tip, 9],
+    [end + tip, low], [0.9 * w, 0.3 * top, 1.5 * w, 0.62 * top, w, top],
   )
 
-  g.path(FLUKES, color, { x: end, s: size })
+  g.path(FLUKES, spec.paw || color, { x: end, s: size })
   // Open at both ends, so that it grows out of the head and into the flukes.
-  g.clip(outline([-150, top], [150, top], [150, low - 4], [-150, low - 4]), () =>
+  const foot = 17 * size
+  const open = outline(
+    [-150, top], [150, top], [150, low - 4], [end + foot, low - 4], [end, low + 12 * size, end - foot, low - 4],
+    [-150, low - 4],
+  )
+  g.clip(open, () =>
     patterned(g, body(m.torsoW, 13 * size), color, () => {
       g.at(-m.cx, -m.ground, () => {
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
@@ -158,6 +163,7 @@ const SEGMENTS = 6
 /** All of a lobster below its head: plate upon plate, and the fan that it stands on. */
 const lobster: Underside = (g, m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
+  const { band } = chosen(choice, { band: color })
   const fan = symmetric(
     [0, -30], [12, -34, 30, -40, 44, -30], [64, -26, 62, -4, 50, -2], [40, 4, 30, 0, 27, -4],
     [26, 8, 14, 10, 9, 4],
@@ -166,7 +172,7 @@ const lobster: Underside = (g, m, spec, choice, sway) => {
   const top = -hipsOf(m) - m.torsoH
   const step = (-30 - top) / SEGMENTS
 
-  g.at(50 * sway, -9, () => patterned(g, fan, color, () => {
+  g.at(50 * sway, -9, () => patterned(g, fan, band, () => {
     g.mirror(0, () => {
       crease(g, [[18, -20], [34, -14, 46, -16]], 0.4)
       crease(g, [[10, -16], [16, -8, 18, 0]], 0.4)
@@ -178,7 +184,7 @@ const lobster: Underside = (g, m, spec, choice, sway) => {
       [0, -14], [0.8 * w, -14, w, -8, w + 3, 0.7 * step], [w + 4, step + 1, w - 3, step + 2],
       [0.5 * w, step + 9, 0, step + 9],
     )
-    g.at(8 * i * sway, top + i * step, () => patterned(g, plate, color, () => {
+    g.at(8 * i * sway, top + i * step, () => patterned(g, plate, i % 2 ? band : color, () => {
       if (spec.belly) g.ellipse(0, 0.6 * step, 0.5 * w, 0.42 * step, spec.belly, BARE)
     }, { lw: 6 }))
   }

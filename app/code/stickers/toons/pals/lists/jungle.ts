@@ -4,13 +4,13 @@ import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
   NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings, woolly,
 } from './coats'
-import { HORSE, horseNose } from './farm'
+import { HORSE, horseNose, mane } from './farm'
 import { blackCat, PARROT } from './pets'
 import '../../starters'
 import './woods'
 
 const LIONESS = kin('lion', 'lioness', 'Lioness', {
-  muzzle: { type: 'cat', color: '#fff0c9', nose: '#7a3b22' }, onlyExtras: [],
+  muzzle: { type: 'snout', color: '#fff0c9', nose: '#7a3b22', whiskers: true }, onlyExtras: [],
 })
 
 const TIGER: PalBase = {
@@ -106,7 +106,7 @@ addPals('Jungle and plains', [
     muzzle: { type: 'cat', color: WHITE }, tail: { type: 'ring', tip: '#4a2c1e' },
   }),
   kin(LEOPARD, 'panther', 'Panther', blackCat, eyes('#ffe066'), {
-    marks: [{ type: 'rosettes', color: '#2f2940', fill: '#40394f' }],
+    marks: undefined,
   }),
 
   // Giants
@@ -128,11 +128,11 @@ addPals('Jungle and plains', [
   kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', scarf('#3fb8ff'), {
     hat: { type: 'pal-beanie', color: '#3fb8ff' },
   }),
-  kin(HORSE, 'zebra', 'Zebra', bristly(NIGHT), {
-    fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },
+  kin(HORSE, 'zebra', 'Zebra', mane(NIGHT), {
+    fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK),
   }),
   kin(HIPPO, 'hippo', 'Hippo', pawsTogether),
-  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
+  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4', 0.3), {
     hat: 'pal-bow', hands: { l: 'out', r: 'up' },
   }),
   {
@@ -144,12 +144,13 @@ addPals('Jungle and plains', [
   },
   {
     id: 'camel', name: 'Camel',
-    fur: '#d9a86a', belly: '#f0d0a0', paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
+    fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
     shape: { neck: -60, over: 122, headRx: 50, headRy: 60, torsoW: 46, hipW: 52, legH: 60, torsoH: 88 },
     face: { eyeY: -18, eyeGap: 25, mouthY: 29 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9, split: true },
+    tail: { type: 'cow', tip: '#8a6a4a' },
     extras: [
-      { type: 'pal-hump', size: 56, blanket: RED, tail: '#8a6a4a' },
+      { type: 'pal-hump', size: 30, blanket: RED },
       { type: 'pal-neck', width: 40, flare: 10, shag: '#b07a3e' }, 'pal-lids',
       { type: 'pal-crest', color: '#b07a3e', count: 5, len: 12, fan: 0.8 },
     ],
@@ -174,6 +175,7 @@ addPals('Jungle and plains', [
     shape: { armLen: 86, torsoW: 56, hipW: 50, legH: 46, limb: 31, hand: 17, neck: 30 },
     ears: { type: 'monkey', size: 0.8, inner: '#7d7790' }, muzzle: { type: 'monkey', color: '#8a8299' },
     headShape: 'pear', tail: undefined,
+    marks: [{ type: 'head', color: DARK }, { type: 'face', color: BLACK, size: 1.3 }],
   }),
   kin(MONKEY, 'orangutan', 'Orangutan', {
     fur: '#e8762a', belly: '#f0a04b', paw: '#c9a39a', build: 'big', shape: { armLen: 96, legH: 42, neck: 26 },
@@ -187,7 +189,7 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'sloth', name: 'Sloth',
-    fur: '#a8937a', belly: '#c9b89a', paw: '#c9b89a', shape: { armLen: 84 }, face: { eyeRim: true },
+    fur: '#a8937a', belly: '#c9b89a', paw: '#e6d9c4', shape: { armLen: 84 }, face: { eyeRim: true },
     held: { l: { type: 'pal-digger', hooks: true }, r: { type: 'pal-digger', hooks: true } },
     muzzle: { type: 'cat', color: '#f6e6d2', nose: NOSE, whiskers: false },
     marks: [{ type: 'face', color: '#f6e6d2' }, { type: 'eyestripe', color: '#6b4a3a' }],
@@ -195,8 +197,8 @@ addPals('Jungle and plains', [
   {
     id: 'lemur', name: 'Lemur',
     fur: GREY, belly: WHITE, paw: DARK, build: 'slim', headShape: 'pear', ...eyes('#ffb020'),
-    ears: { type: 'pig', color: WHITE, inner: GREY }, muzzle: { type: 'mask', color: WHITE },
-    marks: [{ type: 'face', color: WHITE, size: 1.1 }, { type: 'eyes', color: DARK }],
+    ears: { type: 'pig', color: WHITE, inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
+    marks: [{ type: 'head', color: WHITE }, { type: 'eyes', color: DARK }],
     tail: { type: 'ring', color: WHITE, tip: NIGHT },
   },
 
@@ -218,7 +220,7 @@ addPals('Jungle and plains', [
   {
     id: 'red-panda', name: 'Red panda',
     fur: '#d9652a', belly: HOOF, paw: HOOF, headShape: 'pear', outfit: { bottom: HOOF },
-    ears: { type: 'pig', color: WHITE, inner: '#8a3a1a' }, muzzle: { type: 'mask', whiskers: true },
+    ears: { type: 'pig', inner: WHITE }, muzzle: { type: 'mask', whiskers: true },
     marks: [{ type: 'brows' }],
     tail: { type: 'ring', color: '#f08a4e', tip: '#8a3a1a' },
   },
@@ -267,8 +269,8 @@ addPals('Jungle and plains', [
   },
 
   // Birds
-  kin(PARROT, 'parrot-red', 'Red parrot', openArms, wings('#3f8ae8'), {
-    fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
+  kin(PARROT, 'parrot-red', 'Red parrot', openArms, {
+    arms: { type: 'wing', color: '#3f8ae8', tip: GOLD }, fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {
     fur: '#2f9ae0', belly: GOLD, hat: 'pal-pirate',
@@ -300,7 +302,7 @@ addPals('Jungle and plains', [
     face: { eyeRim: false, eyeY: -7, eyeGap: 21, eyeSize: 1.05, mouthY: 19 },
     muzzle: { type: 'bill', color: '#e8a04a', size: 1.2 }, marks: [{ type: 'head', color: '#f0b8a0' }],
     tail: { type: 'feathers', color: WHITE },
-    extras: ['pal-plumage', { type: 'pal-neck', width: 20, color: '#f0b8a0' }, 'pal-lashes'],
+    extras: ['pal-plumage', { type: 'pal-neck', width: 20, color: '#f0b8a0' }, { type: 'pal-lashes', color: '#f6e6d2' }],
   },
   {
     id: 'peacock', name: 'Peacock',
@@ -309,7 +311,7 @@ addPals('Jungle and plains', [
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],
     extras: [
-      { type: 'pal-crest', color: '#7fd4ff', count: 3, len: 46, fan: 1.1 },
+      { type: 'pal-crest', color: '#3f8ae8', count: 3, len: 36, fan: 0.9, before: true },
       { type: 'pal-pupils', lashes: true },
     ],
   },

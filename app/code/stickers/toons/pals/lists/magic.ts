@@ -116,12 +116,12 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#e3ad52', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
+    fur: '#d9ab55', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
     shape: { headRx: 66, headRy: 52, legH: 44, torsoH: 88, torsoW: 50, hipW: 56, armLen: 62 },
     face: { eyeY: 0, eyeGap: 32, mouthY: 28 },
     muzzle: { type: 'croc', color: '#f0c67a', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
-    tail: { type: 'dino', club: '#b8583c' },
-    extras: [{ type: 'pal-spikes', style: 'armour', color: '#b8583c', size: 20 }],
+    tail: { type: 'dino', club: '#8a6a3a' },
+    extras: [{ type: 'pal-spikes', style: 'armour', color: '#8a6a3a', size: 20 }],
   },
   {
     id: 'crested-dino', name: 'Crested dinosaur',
@@ -133,7 +133,7 @@ addPals('Dinosaurs and magic', [
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
     onlyExtras: [
-      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#6b4226', size: 76 },
+      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#9a6a48', size: 76 },
     ],
   }, shaggy('#6b4226')),
   kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', {
@@ -145,7 +145,7 @@ addPals('Dinosaurs and magic', [
     ...bird, fur: '#8fa0b8', belly: '#d5dbe6', paw: GOLD, build: 'big',
     shape: { legH: 40, armLen: 50, headRx: 62, headRy: 56, torsoW: 46, hipW: 66, belly: 10 },
     ...longBeak('dodo', '#f0e0a0'), marks: [{ type: 'face', color: '#d5dbe6', aside: true }],
-    tail: { type: 'feathers', color: WHITE },
+    tail: { type: 'puff' }, hair: { style: 'wool', color: '#d5dbe6' },
   },
 
   // Dragons
@@ -189,7 +189,7 @@ addPals('Dinosaurs and magic', [
   {
     id: 'griffin', name: 'Griffin', shape: { headRx: 62, headRy: 58 },
     fur: '#f5b942', belly: '#ffe7a8', paw: BEAK, build: 'big', marks: [{ type: 'head', color: WHITE }],
-    ...longBeak('eagle', BEAK), tail: { type: 'cow', tip: '#b0602a' },
+    ...longBeak('eagle', BEAK), ears: { type: 'pointy', reach: 30, spread: 0.7, lean: 14, half: 16, color: WHITE, inner: '#e6e8ee' }, tail: { type: 'cow', tip: '#b0602a' },
     extras: [
       ...beakAndEye('eagle', BEAK), featherWings('#b0602a', '#8a4a1c'),
       { type: 'pal-ruff', color: WHITE, size: 34 },
@@ -222,7 +222,7 @@ addPals('Dinosaurs and magic', [
   }),
   kin(TEDDY, 'teddy-old', 'Old teddy', scarf('#3fb8a8'), {
     fur: '#a8845a', belly: '#d9c4a0', ears: { type: 'round', inner: '#d9c4a0' },
-    marks: [{ type: 'stitches', color: '#5fa8e0' }, { type: 'patch', color: '#c98d52', sewn: true }],
+    marks: [{ type: 'patch', color: '#e07a2e', sewn: true }, { type: 'stitches', color: '#5fa8e0' }],
   }),
   kin('rabbit-lop', 'toy-rabbit', 'Toy rabbit', bowtie('#ff8fc4'), {
     fur: '#a8d8ff', belly: WHITE, blush: true, ears: { type: 'lop', inner: WHITE },

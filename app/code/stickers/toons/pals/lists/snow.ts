@@ -13,7 +13,7 @@ const ICE = '#e6ecf5'
 const NAVY = '#2a2f4a'
 
 const POLAR_BEAR = kin('bear', 'polar-bear', 'Polar bear', {
-  fur: WHITE, belly: '#eef2f9', ears: { type: 'round', inner: '#c9d6ea' },
+  fur: WHITE, belly: null, ears: { type: 'round', inner: '#c9d6ea' },
   muzzle: { type: 'snout', color: ICE },
 })
 
@@ -108,9 +108,9 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
-    extras: [{ type: 'pal-chinless', pale: true }],
+    extras: [{ type: 'pal-ruff', color: GOLD, size: 24 }],
   }),
-  kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#c9602b', { eyeSize: 0.85 }), {
+  kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#e0352b', { eyeSize: 0.85 }), {
     extras: [
       { type: 'pal-chinless', pale: true }, 'pal-plumes',
       { type: 'pal-crest', color: BLACK, count: 4, len: 18, fan: 1.6 },
@@ -210,7 +210,10 @@ addPals('Snow and sea', [
   }),
   kin(WHALE, 'orca', 'Orca', {
     arms: { type: 'flipper', color: '#3a4066' }, // dark ones would be lost before the dark body
-    fur: NAVY, belly: WHITE, face: { eyeY: -14 }, extras: ['pal-fin', { type: 'pal-chinless', pale: true }],
+    fur: NAVY, belly: WHITE, face: { eyeY: -14 },
+    onlyExtras: [
+      underside('sweep', { kind: 'whale', grooves: true }), 'pal-fin', { type: 'pal-chinless', pale: true },
+    ],
     marks: [
       { type: 'chin', color: WHITE, size: 1.2 },
       { type: 'eyestripe', color: WHITE, aside: true },
@@ -249,7 +252,7 @@ addPals('Snow and sea', [
     face: { eyeSize: 0, eyeY: -66, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
     held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
     hands: { l: 'out', r: 'out' }, ears: { type: 'whips', color: '#a8201a' },
-    onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster')],
+    onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster', { band: '#c02a22' })],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
@@ -258,7 +261,7 @@ addPals('Snow and sea', [
   }),
   kin(AXOLOTL, 'axolotl', 'Axolotl'),
   kin(AXOLOTL, 'axolotl-gold', 'Golden axolotl', {
-    fur: '#ffd86b', belly: '#fff3c9', ears: { type: 'gills', color: '#ff8f8f' },
+    fur: '#ffd86b', belly: '#fff3c9', ears: { type: 'gills', color: '#ff9d2e' },
   }),
   {
     id: 'seahorse', name: 'Seahorse',

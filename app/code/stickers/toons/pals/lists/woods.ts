@@ -23,7 +23,8 @@ const SQUIRREL: PalBase = {
 const HEDGEHOG: PalBase = {
   fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'], headShape: 'wedge',
   shape: { headRx: 58, headRy: 56 }, face: { eyeY: 0, eyeGap: 22, mouthY: 36 },
-  ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
+  ears: { type: 'tiny', inner: PINK, low: true },
+  muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
 }
 
 const BADGER: PalBase = {
@@ -31,7 +32,7 @@ const BADGER: PalBase = {
   shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -2, eyeGap: 30, mouthY: 42 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
-  tail: { type: 'puff', color: '#6f7488' },
+  tail: { type: 'bob', tip: '#6f7488' },
 }
 
 const RACCOON: PalBase = {
@@ -99,9 +100,8 @@ const butterfly = (
 addPals('Woods and fields', [
   // Foxes, wolves and bears
   kin('fox', 'fox-silver', 'Silver fox', {
-    fur: '#4a4e60', belly: '#aeb4c2', paw: NIGHT, ears: { type: 'point', tip: NIGHT, inner: '#aeb4c2' },
-    marks: [{ type: 'dots', color: '#c9ced9' }], face: { eyeRim: true },
-    muzzle: { type: 'mask', color: '#c9ced9' }, tail: { type: 'bushy', tip: WHITE },
+    fur: '#5b6070', belly: '#d5d9e2', paw: NIGHT, ears: { type: 'point', tip: NIGHT, inner: '#d5d9e2' },
+    muzzle: { type: 'mask', color: '#e6e8ee' }, tail: { type: 'bushy', tip: WHITE },
   }),
   kin('fox', 'fox-cub', 'Fox cub', pawsUp, baby),
   kin('fox', 'fox-scarf', 'Fox in a scarf', CLOTHES.winter('#2fbf9a')),
@@ -174,7 +174,7 @@ addPals('Woods and fields', [
     fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
     shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
     face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
-    muzzle: { type: 'snout', color: '#ffd6e2', nose: '#ff5a8c', size: 0.75 },
+    muzzle: { type: 'snout', color: '#a198b0', nose: '#ff7aa8', size: 0.8 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
   },
@@ -204,7 +204,7 @@ addPals('Woods and fields', [
     hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
   }),
   kin(BIRD, 'robin', 'Robin', {
-    fur: '#a07a52', belly: '#ff5a3c', paw: '#c99a6a', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
+    fur: '#a07a52', belly: '#ff5a3c', paw: '#6b4a32', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
     muzzle: { type: 'beak', color: '#5a4036', size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
@@ -222,7 +222,7 @@ addPals('Woods and fields', [
     ...spreadWinged, fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
     face: { eyeGap: 27, eyeY: -4, mouthY: 30 },
-    muzzle: { type: 'pig', color: '#c9a8d0', size: 0.8 },
+    muzzle: { type: 'snout', color: '#b0a4c9', size: 0.7, fangs: true },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 
@@ -252,7 +252,10 @@ addPals('Woods and fields', [
   kin(BEE, 'bumblebee', 'Bumblebee', {
     fur: '#ffc21a', blush: true,
     shape: flier({ headRx: 66, headRy: 58, torsoW: 38, hipW: 38, legH: 74, seatH: 60 }),
-    onlyExtras: [{ type: 'pal-wings', style: 'bee' }, underside('abdomen', { wide: 56 })],
+    onlyExtras: [
+      { type: 'pal-wings', style: 'bee' }, underside('abdomen', { wide: 56 }),
+      { type: 'pal-ruff', color: '#ffe38a', size: 30 },
+    ],
   }),
   kin(BEE, 'bee-queen', 'Queen bee', { hat: 'crown', held: 'wand' }),
   kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {

@@ -182,44 +182,34 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
 }
 
 /**
- * A camel's back, which rises beside its neck in a high hump, over which a saddle blanket may hang. It is on the left,
- * away from the hand that waves and points, and lies over the body's edge: a line between them would make it luggage.
- * The rig would hang a tail on the other side, so this one has its own, with a tuft in the colour `tail`.
+ * A camel's hump, which rises beside its neck, over its shoulder, and may have a saddle blanket over it. It is on the
+ * left, away from the hand that waves and points, and lies over the body's edge: a line between them would make it
+ * luggage.
  */
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
-  const { size, color, blanket, trim, tail } = chosen(choice, {
-    size: 12, color: bodyColor(spec), blanket: '', trim: GOLD, tail: '',
-  })
-  const top = -36 - size
-  const rump = m.torsoH - 8
+  const { size, color, blanket, trim } = chosen(choice, { size: 12, color: bodyColor(spec), blanket: '', trim: GOLD })
+  const top = -56 - size
+  const flank = -m.torsoW - 4
   const ridge = along(
-    [-18, -30], [-26, -10, -40, -12, -48, -34], [-58, top + 12, -70, top, -92, top], [-118, top, -126, -36, -132, -4],
-    [-140, 40, -104, rump - 2, -m.hipW, rump],
+    [-18, -30], [-22, -12, -32, -10, -38, -24], [-46, top + 14, -56, top, -74, top],
+    [-98, top, -108, -42, -106, -12], [-104, 20, -84, 44, flank, 56],
   )
   const hill: Tracer = ctx => {
     ridge(ctx)
-    ctx.lineTo(12 - m.hipW, rump)
+    ctx.lineTo(12 - m.torsoW, 56)
     ctx.lineTo(12 - m.torsoW, 12)
     ctx.lineTo(-18, 10)
     ctx.closePath()
   }
 
-  if (tail) {
-    g.limb([[-122, 22], [-152, 20], [-149, 52]], 7, color, { lw: 5 })
-    const tuft = outline([-155, 48], [-143, 48], [-135, 62, -139, 76, -147, 86], [-161, 76, -163, 60, -155, 48])
-    g.path(tuft, tail, { lw: 5 })
-  }
   g.path(hill, color, BARE)
   if (blanket) g.clip(hill, () => {
-    for (const [x, y] of [[-121, -24], [-108, -17], [-94, -16], [-80, -18], [-67, -25]])
-      g.ellipse(x, y, 5, 9, trim, { lw: 4 })
-    const cloth = outline(
-      [-78, top - 9], [-140, top - 9], [-140, -36], [-112, -17, -78, -17, -60, -32],
-      [-62, -50, -68, top + 30, -78, top - 9],
-    )
+    for (const [x, y] of [[-101, -25], [-88, -20], [-74, -19], [-60, -21], [-47, -26]])
+      g.ellipse(x, y, 4.5, 8, trim, { lw: 4 })
+    const cloth = outline([-120, top - 9], [-20, top - 9], [-20, -38], [-50, -18, -98, -18, -120, -36])
     patterned(g, cloth, blanket, () => {
-      streak(g, [[-140, -46], [-112, -26, -78, -26], [-52, -43]], trim, 7)
-      g.star(-94, 0.64 * top, 12, 5.5, 5, trim, { lw: 0 })
+      streak(g, [[-120, -46], [-98, -27, -50, -27], [-20, -48]], trim, 6)
+      g.star(-74, 0.7 * top, 11, 5, 5, trim, { lw: 0 })
     }, { lw: 5 })
   })
   g.path(ridge)

@@ -31,7 +31,9 @@ export function wattle(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   ), color, { y, lw: 4 })
 }
 
-export function crest(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+type Feathers = (g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) => void
+
+const feathers: Feathers = (g, { ry }, _spec, choice) => {
   const { color, count, len, fan } = chosen(choice, { color: GOLD, count: 5, len: 54, fan: 1.5 })
   const { colors } = chosen(choice, { colors: [color] })
   const long = len + 10
@@ -43,6 +45,15 @@ export function crest(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
     const place = { x: 30 * spread, y: 10 - ry, rot: spread * fan, lw: 5 }
     g.path(feather, colors[i % colors.length], place)
   }
+}
+
+/** Behind the head, and behind all else too unless it stands `before` a tail that is spread as high. */
+export const crest: Feathers = (g, head, spec, choice) => {
+  if (!choice.before) feathers(g, head, spec, choice)
+}
+
+export const crestBefore: Feathers = (g, head, spec, choice) => {
+  if (choice.before) feathers(g, head, spec, choice)
 }
 
 /** How a brow of feathers turns with the mood, and how far its inner end sinks. */

@@ -1,12 +1,12 @@
 // An ostrich's: a ball of soft feathers on long bare legs, and a head with more lashes than feathers.
 import { type Point, TAU } from '../../../../core/util'
 import { INK, lighter, type Pen } from '../../../kit'
-import { WHITE } from '../../people/kit'
+import { edged, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, type ExtraPart, faceSpots, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonPose, type ToonSpec,
 } from '../../rig'
-import { fluffy, onBody, streak, tapering } from '../kit'
+import { along, fluffy, onBody, streak, tapering } from '../kit'
 
 /** Strong ones, down to the knee. */
 const thighs: ExtraPart['legs'] = (g, m, spec, pose) => {
@@ -35,11 +35,11 @@ const ball = (g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: Par
 export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
 
 /** A few hairs, and long lashes round big eyes. */
-export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, pose: ToonPose) {
+export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const { turn = 0 } = head
   for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]])
-    streak(g, [[x - turn, -1 - head.ry], [x - turn, -head.ry - 0.6 * tall, x - turn + lean, -head.ry - tall]], INK, 4.5)
+    edged(g, along([x - turn, -1 - head.ry], [x - turn, -head.ry - 0.6 * tall, x - turn + lean, -head.ry - tall]), color || WHITE, 5, 4)
   if (!['open', 'up', 'closed'].includes(pose.eyes)) return
   const shut = pose.eyes === 'closed'
   g.mirror(0, () => g.at(eyeGap, eyeY + (shut ? 8 * k : 0), () => {
