@@ -159,19 +159,19 @@ export const hair: Record<string, HairPart> = {
     front: cap('part'),
   },
 
-  /** A fluffy top-knot for sheep and poodles. */
+  /** A fluffy top-knot for sheep and poodles, and a small one for a dodo. */
   wool: {
     front(g, { x, y, ry }, spec) {
       const color = spec.hair?.color || '#ffffff'
-      const top = y - ry + 8
+      const size = Number(spec.hair?.size ?? 1)
       const curls: Lump[] = [
-        [x - 30, top - 6, 20],
-        [x + 30, top - 6, 20],
-        [x - 12, top - 18, 22],
-        [x + 14, top - 18, 22],
-        [x, top - 4, 20],
+        [-30, 2, 20],
+        [30, 2, 20],
+        [-12, -10, 22],
+        [14, -10, 22],
+        [0, 4, 20],
       ]
-      puff(g, curls, color)
+      puff(g, curls.map(([dx, dy, r]): Lump => [x + size * dx, y - ry + size * dy, size * r]), color)
     },
   },
 }

@@ -62,6 +62,17 @@ function fangs(g: Pen, x: number, y: number, mouth: string) {
     )
 }
 
+/** A small triangle, standing on its tip. */
+function catNose(g: Pen, x: number, y: number, color: string, size = 1) {
+  const corners: Point[] = [
+    [x - 9 * size, y - 7 * size],
+    [x + 9 * size, y - 7 * size],
+    [x, y + 3 * size],
+  ]
+  g.blob(corners, color, { tension: 0.5, lw: 4 })
+  return true
+}
+
 const bares = (spec: ToonSpec, mouth: string) => spec.muzzle?.fangs && (mouth === 'grin' || mouth === 'frown')
 
 /** Each draws the mouth too. */
@@ -75,16 +86,11 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     if (hairs !== false) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 8)
     animalMouth(g, x, y + 7, mouth)
-    const tip: Point[] = [
-      [x - 9, y - 7],
-      [x + 9, y - 7],
-      [x, y + 3],
-    ]
-    g.blob(tip, nose || '#ff7aa8', { tension: 0.5, lw: 4 })
+    catNose(g, x, y, nose || '#ff7aa8')
     return true
   },
 
-  /** A dog's or a bear's. */
+  /** A dog's or a bear's, and with `whiskers` a lioness's. */
   snout(g, head, spec, { mouth }) {
     const { x, rx, ry } = head
     const { color, nose, size, whiskers: hairs } = spec.muzzle ?? {}
@@ -96,6 +102,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     philtrum(g, x, y + 2, y + 13)
     animalMouth(g, x, y + 12, mouth)
     if (bares(spec, mouth)) fangs(g, x, y + 15, mouth)
+    if (hairs) return catNose(g, x, y - 1, nose || INK, 1.3)
     g.ellipse(x, y - 2, 14, 10, nose || INK, FLAT)
     g.shine(x - 5, y - 5, 4, 2.6, -0.3, 0.55)
     return true

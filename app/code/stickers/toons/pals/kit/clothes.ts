@@ -33,9 +33,11 @@ export const CLOTHES = {
     outfit: { top: color, skirt: { color, len, flare: 20, trim }, deco: 'collar' },
   }),
 
-  /** The shorter the legs, the longer it has to be, or its seam would cover the trim. */
-  tutu: (color = C.rose, len = 0.6): Change => ({
-    outfit: { top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true, trim: WHITE } },
+  /** A really short one has no room for a trim below its seam. */
+  tutu: (color = C.rose, len = 0.24): Change => ({
+    outfit: {
+      top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true, trim: len < 0.5 ? undefined : WHITE },
+    },
   }),
 
   raincoat: (color = C.yellow): Change => ({

@@ -132,7 +132,7 @@ addPals('Jungle and plains', [
     fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK),
   }),
   kin(HIPPO, 'hippo', 'Hippo', pawsTogether),
-  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4', 0.3), {
+  kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
     hat: 'pal-bow', hands: { l: 'out', r: 'up' },
   }),
   {
@@ -197,8 +197,8 @@ addPals('Jungle and plains', [
   {
     id: 'lemur', name: 'Lemur',
     fur: GREY, belly: WHITE, paw: DARK, build: 'slim', headShape: 'pear', ...eyes('#ffb020'),
-    ears: { type: 'pig', color: WHITE, inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
-    marks: [{ type: 'head', color: WHITE }, { type: 'eyes', color: DARK }],
+    ears: { type: 'pig', color: WHITE, inner: GREY }, muzzle: { type: 'mask', color: WHITE },
+    marks: [{ type: 'face', color: WHITE, size: 1.1 }, { type: 'eyes', color: DARK }],
     tail: { type: 'ring', color: WHITE, tip: NIGHT },
   },
 

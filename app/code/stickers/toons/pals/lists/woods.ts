@@ -174,7 +174,7 @@ addPals('Woods and fields', [
     fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
     shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
     face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
-    muzzle: { type: 'snout', color: '#a198b0', nose: '#ff7aa8', size: 0.8 },
+    muzzle: { type: 'snout', color: '#b5acc2', nose: '#ff7aa8', size: 0.8 },
     marks: [{ type: 'chin', color: '#8a8299' }],
     extras: [{ type: 'glasses', color: GOLD }],
   },
@@ -204,7 +204,7 @@ addPals('Woods and fields', [
     hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
   }),
   kin(BIRD, 'robin', 'Robin', {
-    fur: '#a07a52', belly: '#ff5a3c', paw: '#6b4a32', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
+    fur: '#a07a52', belly: '#ff5a3c', paw: '#8a5f3e', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
     muzzle: { type: 'beak', color: '#5a4036', size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
@@ -222,7 +222,7 @@ addPals('Woods and fields', [
     ...spreadWinged, fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
     face: { eyeGap: 27, eyeY: -4, mouthY: 30 },
-    muzzle: { type: 'snout', color: '#b0a4c9', size: 0.7, fangs: true },
+    muzzle: { type: 'snout', color: '#c0b5d8', size: 0.85, fangs: true },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 

@@ -92,7 +92,7 @@ addParts('extra', {
   'pal-horns': { back: tipped(horns.horns), ...onHead(horns.ramHorns) },
   'pal-antlers': { back: tipped(horns.antlers) },
   'pal-comb': { back: tipped(crests.comb), ...onFace(crests.wattle) },
-  'pal-crest': { back: tipped(crests.crest), neck: roundNeck(crests.crestBefore) },
+  'pal-crest': { back: tipped(crests.crest), torso: tipped(crests.crestBefore) },
   'pal-plumes': onFace(crests.brows),
   'pal-spines': { back: tipped(crests.spines) },
   'pal-fin': { back: tipped(crests.fin) },
