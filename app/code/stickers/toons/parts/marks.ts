@@ -20,7 +20,8 @@ export const marks: Record<string, MarkPart> = {
           [x + dx, y - 0.5 * ry + 0.3 * Math.abs(dx)],
           color,
         )
-      for (const s of SIDES)
+      // A snout leaves nothing of those on the right but their tips.
+      for (const s of spec.snouted ? [-1] : SIDES)
         for (const d of [-0.05, 0.3]) {
           const edge = x + s * (rx + 4)
           const at = y + d * ry

@@ -46,7 +46,8 @@ export const tails: Record<string, ToonParts['tail']> = {
 
   /** It stands out far enough to show beside a hanging hand. */
   puff(g, m, spec) {
-    g.circle(m.cx + m.hipW + 12, m.hipY + 4, 18, spec.tail?.color || '#ffffff')
+    const round = 0.4 * (m.rump ?? 0)
+    g.circle(m.cx + m.hipW + 12 - 0.7 * round, m.hipY + 4 - round, 18, spec.tail?.color || '#ffffff')
   },
 
   /** A mouse's. */

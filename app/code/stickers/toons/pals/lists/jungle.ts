@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, waterBird, WHITE, wings, woolly,
+  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, stance, waterBird, WHITE, wings, woolly,
 } from './coats'
 import { HORSE, horseNose, mane } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -81,6 +81,9 @@ const LLAMA: PalBase = {
   hair: { style: 'wool', color: WHITE }, tail: { type: 'puff', color: '#fff8e6' },
   extras: [{ type: 'pal-neck', width: 40 }],
 }
+
+/** Hanging, its hooves would be lost behind its wool. */
+const handsFree = stance('low', 'low')
 
 const CROC: PalBase = {
   fur: '#5fb04a', belly: '#d9f09a', toes: false, build: 'big', headShape: 'pear',
@@ -224,7 +227,7 @@ addPals('Jungle and plains', [
     marks: [{ type: 'brows' }],
     tail: { type: 'ring', color: '#f08a4e', tip: '#8a3a1a' },
   },
-  kin(LLAMA, 'llama', 'Llama', woolly(WHITE)),
+  kin(LLAMA, 'llama', 'Llama', woolly(WHITE), handsFree),
   kin(LLAMA, 'llama-blanket', 'Llama in a blanket', {
     outfit: {
       top: RED, sleeves: 'none',
@@ -232,7 +235,7 @@ addPals('Jungle and plains', [
     },
     hat: { type: 'pal-bow', color: '#3fb8ff' },
   }),
-  kin(LLAMA, 'alpaca', 'Alpaca', woolly('#d9a05b'), {
+  kin(LLAMA, 'alpaca', 'Alpaca', woolly('#d9a05b'), handsFree, {
     fur: '#c98d52', paw: '#5a3a22',
     ears: { type: 'llama', size: 0.86 },
     muzzle: { type: 'long', color: '#f3dcc0', nose: NOSE, wide: 0.5 },

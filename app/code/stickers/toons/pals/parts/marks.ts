@@ -73,7 +73,8 @@ export function eyestripe(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoi
 export function tears(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
   const { eyeGap, eyeY, mouthY } = faceSpots(head, spec)
   const [from, to] = [eyeY + 8, mouthY + 6]
-  const track = [[0.8 * eyeGap, from], [0.7 * eyeGap, from + 8, 1.3 * eyeGap, to - 16, 1.2 * eyeGap, to]]
+  // Round the muzzle, which would hide them.
+  const track = [[0.86 * eyeGap, from], [1.1 * eyeGap, from + 9, 1.46 * eyeGap, to - 14, 1.32 * eyeGap, to]]
   g.mirror(0, () => streak(g, track, color || INK, 4.5))
 }
 
