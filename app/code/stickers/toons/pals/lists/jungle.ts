@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, stance, waterBird, WHITE, wings, woolly,
+  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import { HORSE, horseNose, mane } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -95,7 +95,7 @@ const CROC: PalBase = {
 addPals('Jungle and plains', [
   // Big cats
   LIONESS,
-  kin(LIONESS, 'lion-cub', 'Lion cub', pawsUp, baby, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
+  kin(LIONESS, 'lion-cub', 'Lion cub', pawsUp, baby, wideEyed, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
   kin(TIGER, 'tiger', 'Tiger'),
   kin(TIGER, 'tiger-white', 'White tiger', lashed('#2f8ae0'), {
     fur: WHITE, belly: null, marks: [{ type: 'stripes', color: '#5b6070' }],

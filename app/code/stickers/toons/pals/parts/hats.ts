@@ -53,19 +53,19 @@ export function beanie(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     crease(g, [[0.26 * i * w, 11 + 0.6 * i * i], [0.27 * i * w, 17 + 0.6 * i * i]], 0.25, 2.5)
 }
 
-/** With its peak to the front, over the brow. */
+/** With its peak to the right. */
 export function cap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: RED })
   const w = 0.78 * rx
-  const peak = symmetric(
-    [0, 10], [0.5 * w, 10, 0.72 * w, 14], [0.9 * w, 18, 0.94 * w, 32, 0.8 * w, 32], [0.5 * w, 24, 0, 24],
+  const peak = outline(
+    [-0.1 * w, 15], [0.4 * w, 2, w, 4, w + 24, 15], [w + 36, 22, w + 34, 31, w + 22, 31], [0.7 * w, 26, 0.3 * w, 27, -0.1 * w, 15],
   )
 
   shaded(g, roundCrown(w, 20, -26), color, () => {
-    g.mirror(0, () => crease(g, [[3, -26], [0.5 * w, -16, 0.6 * w, 14]], 0.25, 2.5))
-    g.shine(-0.5 * w, -8, 7, 3, -0.8, 0.5)
+    for (const x of [-0.42, 0.24, 0.74]) crease(g, [[4, -26], [0.8 * x * w, -16, x * w, 16]], 0.25, 2.5)
+    g.shine(-0.56 * w, -6, 7, 3, -0.8, 0.5)
   })
-  g.circle(0, -28, 5, darker(color, 0.12), { lw: 4 })
+  g.circle(4, -28, 5, darker(color, 0.12), { lw: 4 })
   g.path(peak, darker(color, 0.14), { lw: 6 })
 }
 
