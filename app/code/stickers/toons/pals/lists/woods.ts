@@ -135,7 +135,7 @@ addPals('Woods and fields', [
   // Smaller beasts
   kin(SQUIRREL, 'squirrel', 'Red squirrel', pawsUp),
   kin(SQUIRREL, 'squirrel-grey', 'Grey squirrel', pawsUp, {
-    fur: GREY, belly: WHITE, ears: { type: 'pointy', reach: 30, half: 17, spread: 0.62, inner: PINK },
+    fur: GREY, belly: WHITE, ears: { type: 'pointy', reach: 42, half: 22, inner: PINK },
     tail: { type: 'squirrel', tip: '#d5d9e2' },
   }),
   kin(SQUIRREL, 'squirrel-acorn', 'Squirrel with an acorn', scarf('#2fbf4a'), {
