@@ -41,6 +41,7 @@ export const ears: Record<string, HeadPart> = {
   point: pointyEars(64, 0.56, 12),
 
   round: {
+    room: 22,
     back(g, { x, y, rx, ry }, spec) {
       const { color, inner } = spec.ears ?? {}
       const size = spec.ears?.size || 1

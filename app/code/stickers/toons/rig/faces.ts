@@ -274,9 +274,10 @@ export function drawBlush(g: Pen, head: ToonHead, strength = 0.42, high = false)
     })
 }
 
-export function drawZzz(g: Pen, head: ToonHead) {
-  zed(g, head.x + head.rx + 16, head.y - 0.72 * head.ry, 1)
-  zed(g, head.x + head.rx + 42, head.y - 1.24 * head.ry, 0.74)
+/** They stand `room` further out and up than beside a bare head. */
+export function drawZzz(g: Pen, { x, y, rx, ry }: ToonHead, room = 0) {
+  zed(g, x + rx + 16 + room, y - 0.72 * ry - 0.5 * room, 1)
+  zed(g, x + rx + 42 + room, y - 1.24 * ry - 0.5 * room, 0.74)
 }
 
 function zed(g: Pen, x: number, y: number, size: number) {

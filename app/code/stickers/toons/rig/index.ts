@@ -92,7 +92,7 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   drawArms(g, m, spec, pose, colors, 'over')
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
-  if (pose.zzz) drawZzz(g, m.head)
+  if (pose.zzz) drawZzz(g, m.head, roomBeside(spec))
 }
 
 /** Somebody's head alone, with its middle at the origin. */
@@ -160,6 +160,14 @@ function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   else draw()
 }
 
+/** What ears, hats and horns need at the side of the head. */
+const roomBeside = ({ ears, hat, extras = [] }: ToonSpec) =>
+  Math.max(
+    PARTS.ears.get(partName(ears))?.room ?? 0,
+    PARTS.hat.get(partName(hat))?.room ?? 0,
+    ...extras.map(extra => PARTS.extra.get(partName(extra))?.room ?? 0),
+  )
+
 /** Draws turned with the head, which the look's tilt turns about its chin: also for a crest behind the body. */
 export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, draw: (head: ToonHead) => void) {
   ctx.save()
@@ -168,7 +176,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad' | 'room'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

@@ -148,6 +148,8 @@ export interface HeadPart {
   hanging?: boolean
   /** They stick out at the sides of the head, where hands would cover them in a cheer. */
   sideways?: boolean
+  /** How much further out than usual a sleeper's letters stand, to be clear of it. */
+  room?: number
   back?(g: Pen, head: ToonHead, spec: ToonSpec): void
   front?(g: Pen, head: ToonHead, spec: ToonSpec): void
 }
@@ -185,6 +187,8 @@ export interface ExtraPart {
   handled?: boolean
   /** So wide that hanging arms would hide it: they are held away from it. */
   broad?: boolean
+  /** As for ears and hats. */
+  room?: number
   back?(...args: ExtraArgs): void
   legs?(...args: ExtraArgs): void
   torso?(...args: ExtraArgs): void
