@@ -148,7 +148,7 @@ addPals('Jungle and plains', [
   {
     id: 'camel', name: 'Camel',
     fur: '#d9a86a', belly: null, paw: '#8a6a4a', toes: false, build: 'big', headShape: 'pear',
-    shape: { neck: -60, over: 122, headRx: 50, headRy: 60, torsoW: 46, hipW: 52, legH: 60, torsoH: 88 },
+    shape: { neck: -60, over: 0, headRx: 50, headRy: 60, torsoW: 46, hipW: 52, legH: 60, torsoH: 88 },
     face: { eyeY: -18, eyeGap: 25, mouthY: 29 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9, split: true },
     tail: { type: 'cow', tip: '#8a6a4a' },
