@@ -46,7 +46,7 @@ export const tails: Record<string, ToonParts['tail']> = {
 
   /** It stands out far enough to show beside a hanging hand. */
   puff(g, m, spec) {
-    const round = 0.4 * (m.rump ?? 0)
+    const round = 0.4 * (m.rump ?? 0) // a bird's body has no corner there
     g.circle(m.cx + m.hipW + 12 - 0.7 * round, m.hipY + 4 - round, 18, spec.tail?.color || '#ffffff')
   },
 

@@ -108,9 +108,7 @@ addPals('Jungle and plains', [
     marks: [{ type: 'dots', color: '#4a2c1e' }, { type: 'tears' }],
     muzzle: { type: 'cat', color: WHITE }, tail: { type: 'ring', tip: '#4a2c1e' },
   }),
-  kin(LEOPARD, 'panther', 'Panther', blackCat, eyes('#ffe066'), {
-    marks: undefined,
-  }),
+  kin(LEOPARD, 'panther', 'Panther', blackCat, eyes('#ffe066'), { marks: undefined }),
 
   // Giants
   kin(ELEPHANT, 'elephant', 'Elephant', tusks),
@@ -273,7 +271,8 @@ addPals('Jungle and plains', [
 
   // Birds
   kin(PARROT, 'parrot-red', 'Red parrot', openArms, {
-    arms: { type: 'wing', color: '#3f8ae8', tip: GOLD }, fur: '#ff3b4e', belly: GOLD, tail: { type: 'feathers', color: '#2456d8' },
+    fur: '#ff3b4e', belly: GOLD, arms: { type: 'wing', color: '#3f8ae8', tip: GOLD },
+    tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {
     fur: '#2f9ae0', belly: GOLD, hat: 'pal-pirate',

@@ -189,7 +189,8 @@ addPals('Dinosaurs and magic', [
   {
     id: 'griffin', name: 'Griffin', shape: { headRx: 62, headRy: 58 },
     fur: '#f5b942', belly: '#ffe7a8', paw: BEAK, build: 'big', marks: [{ type: 'head', color: WHITE }],
-    ...longBeak('eagle', BEAK), ears: { type: 'pointy', reach: 30, spread: 0.7, lean: 14, half: 16, color: WHITE, inner: '#e6e8ee' }, tail: { type: 'cow', tip: '#b0602a' },
+    ...longBeak('eagle', BEAK), tail: { type: 'cow', tip: '#b0602a' },
+    ears: { type: 'pointy', reach: 30, spread: 0.7, lean: 14, half: 16, color: WHITE, inner: '#e6e8ee' },
     extras: [
       ...beakAndEye('eagle', BEAK), featherWings('#b0602a', '#8a4a1c'),
       { type: 'pal-ruff', color: WHITE, size: 34 },

@@ -58,7 +58,8 @@ export function cap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: RED })
   const w = 0.78 * rx
   const peak = outline(
-    [-0.1 * w, 15], [0.4 * w, 2, w, 4, w + 24, 15], [w + 36, 22, w + 34, 31, w + 22, 31], [0.7 * w, 26, 0.3 * w, 27, -0.1 * w, 15],
+    [-0.1 * w, 15], [0.4 * w, 2, w, 4, w + 24, 15], [w + 36, 22, w + 34, 31, w + 22, 31],
+    [0.7 * w, 26, 0.3 * w, 27, -0.1 * w, 15],
   )
 
   shaded(g, roundCrown(w, 20, -26), color, () => {

@@ -38,8 +38,10 @@ export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const { turn = 0 } = head
-  for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]])
-    edged(g, along([x - turn, -1 - head.ry], [x - turn, -head.ry - 0.6 * tall, x - turn + lean, -head.ry - tall]), color || WHITE, 5, 4)
+  for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]]) {
+    const hair = along([x, -1], [x, -0.6 * tall, x + lean, -tall])
+    g.at(-turn, -head.ry, () => edged(g, hair, color || WHITE, 5, 4))
+  }
   if (!['open', 'up', 'closed'].includes(pose.eyes)) return
   const shut = pose.eyes === 'closed'
   g.mirror(0, () => g.at(eyeGap, eyeY + (shut ? 8 * k : 0), () => {
