@@ -170,7 +170,7 @@ export function orchard(s: ScenePainter) {
   puff(s, 1030, 120, 0.7, '#ffffff', { flip: true, shadow: UNDER })
   land(s, rolling(404, 50, { bumps: 2.2, p1: 0.9, p2: 2.2 }), '#c3e8d3', { line: 0 })
   land(s, ridge([[-20, 446], [640, 436], [1300, 446]]), '#9bdc7a')
-  for (let x = 34; x < s.W; x += 110) if (Math.abs(x - 640) > 100) farTree(s, x, 450, 58, '#6cc266', { line: 2 })
+  for (const x of [526, 754]) farTree(s, x, 450, 58, '#6cc266', { line: 2 }) // the rows hide all others
 
   land(s, ridge([[-20, 472], [640, 464], [1300, 472]]), '#84d468')
   s.shape([[400, 730], [880, 730], [666, 466], [614, 466]], '#95dd76', { alpha: 0.7 })

@@ -128,8 +128,8 @@ export function parkPond(s: ScenePainter) {
   for (const [x, h] of [[520, 66], [566, 88], [690, 60], [742, 78]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   // Two groves leave the view across the pond open.
   for (const [x, down, kind, size, leaf] of [
-    [270, 6, 'round', 0.7, '#a5cf62'], [404, 10, 'poplar', 0.78, '#4fa86a'], [1010, 6, 'round', 0.72, '#c9705f'],
-    [120, 18, 'round', 1.06, '#58b455'], [870, 16, 'blossom', 0.74, '#ff9fc6'], [1190, 26, 'round', 1.12, '#62b64f'],
+    [270, 6, 'round', 0.7, '#7ccb6c'], [404, 10, 'poplar', 0.78, '#4fae52'], [1010, 6, 'round', 0.72, '#58b455'],
+    [120, 18, 'round', 1.06, '#58b455'], [870, 16, 'blossom', 0.74, '#ff9fc6'], [1190, 26, 'round', 1.12, '#6cc266'],
     [10, 34, 'bush', 0.9, '#4fa85a'],
   ] as const) {
     shadow(s, x + 8, heightAt(back, x) + down + 2, 100 * size, 10 * size)
