@@ -1,7 +1,7 @@
 // Lands of snow and ice: high mountains, the North Pole and a wood of pines.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import { type Ctx, type Point, TAU, traceSpline } from '../../../core/util'
 import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
-import { blendDown, clump, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
+import { blendDown, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'
 import { snowShadow } from '../../scenery/light'
 
@@ -136,10 +136,13 @@ function floe(s: ScenePainter, x: number, y: number, w: number) {
 
 /** Where the ice has parted: its thick edge shows above the water. */
 function openWater(s: ScenePainter) {
-  const gap: Point[] = [[318, 682], [386, 664], [440, 670], [506, 648], [590, 652], [640, 642], [606, 668], [540, 676], [486, 692], [424, 688], [372, 700]]
+  // From its far end towards us: the middle, and how wide it has opened there.
+  const course = [[640, 614, 2], [552, 630, 30], [596, 650, 54], [486, 674, 92], [546, 702, 140], [400, 760, 230]]
+  const bank = (side: number) => course.map(([x, y, w]): Point => [x + (side * w) / 2, y])
+  const gap = [...bank(-1), ...bank(1).toReversed()]
   const rim = { line: 3, edge: ICE_EDGE }
   solid(s, polygon(gap), '#c5e0f5', () => s.shape(gap.map(([x, y]): Point => [x + 6, y + 9]), '#7fc8ea'), rim)
-  strokes(s, [[390, 684, 420, 684], [500, 672, 540, 672]], '#ffffff', 2.5, 0.7)
+  strokes(s, [[490, 684, 524, 684], [470, 708, 540, 708]], '#ffffff', 2.5, 0.7)
 }
 
 function igloo(s: ScenePainter) {
@@ -177,8 +180,8 @@ function stripedPole(s: ScenePainter) {
     s.rect(1081, 392, 4, 216, '#ffffff', { alpha: 0.4 })
   }, { line: 3, edge: '#b5c5d8' })
   stud(s, 1090, 376, 22, '#ffd23f', 3)
-  const heap = blendDown(s, 600, 628, ['#ffffff', '#e0edfa'])
-  clump(s, [[1062, 614, 24, 12], [1090, 610, 26, 18], [1120, 615, 22, 11]], heap, { line: 3, edge: SHELF_EDGE })
+  solid(s, ctx => traceSpline(ctx, [[1036, 618], [1050, 606], [1070, 602], [1088, 590], [1108, 598], [1126, 604], [1148, 618], [1092, 624]], true), '#ffffff', () =>
+    s.blob([[1030, 622], [1060, 614], [1096, 618], [1122, 608], [1150, 616], [1150, 632], [1030, 632]], '#d8e8f8'), { line: 3, edge: SHELF_EDGE })
 }
 
 export function snowyPines(s: ScenePainter) {
