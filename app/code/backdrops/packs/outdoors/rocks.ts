@@ -63,15 +63,16 @@ export function canyon(s: ScenePainter) {
   puff(s, 930, 90, 0.5, '#ffffff', { kind: 2, shadow: '#dcedf8' })
   birds(s, [[660, 190, 1.2], [720, 160, 0.8]], '#8a5a45')
 
+  // The river comes out of a gorge that parts the far wall and bends away behind it.
+  s.shape([[560, 450], [580, 372], [640, 366], [700, 374], [720, 450]], '#fbdcc4')
   cliff(s, [
     [-20, 520], [-20, 336], [180, 328], [220, 356], [420, 350], [460, 306],
-    [700, 302], [740, 342], [980, 336], [1020, 296], [1300, 292], [1300, 520],
+    [604, 304], [616, 346], [612, 392], [634, 446], [662, 446], [680, 390], [676, 348], [694, 302],
+    [740, 302], [770, 342], [980, 336], [1020, 296], [1300, 292], [1300, 520],
   ], FAR_ROCK, { top: 296, band: 30, line: 3 })
+  s.shape([[694, 302], [676, 348], [680, 390], [662, 446], [646, 446], [656, 396], [650, 352], [664, 316]], '#d98f6c', { line: 3, edge: s.edge(FAR_ROCK[0]) })
   s.rect(0, 444, s.W, 90, '#f5c99c')
   fade(s, '#c9603a', 444, 480, 0.22, 0)
-  // The river comes out of a gorge in the far wall and widens towards us.
-  s.shape([[596, 304], [690, 303], [676, 350], [680, 392], [660, 446], [634, 446], [616, 396], [618, 346]], '#d98f6c')
-  s.shape([[596, 304], [640, 304], [648, 446], [634, 446], [616, 396], [618, 346]], '#c27a5e')
   // Bends keep it lying flat: a straight one would seem to pour down at us. It leaves behind the near ground.
   band(s,
     [[637, 444], [626, 450], [588, 457], [580, 464], [622, 472], [664, 482], [650, 496], [590, 512], [560, 540]],
