@@ -108,7 +108,7 @@ const LAMPLIGHT = '#ffe9a0'
 
 export function campsite(s: ScenePainter) {
   s.blend(['#2a2f7a', '#5a4a9a', '#e0789a', '#ffb07a'], 0, 480)
-  s.stars(60, { y1: 220 })
+  s.stars(60, { y1: 220, moon: [1090, 106, 42] })
   s.moon(1090, 106, 42, '#fff6cf', { crescent: true })
   land(s, ridge([[-20, 350], [160, 312], [420, 372], [600, 340], [760, 362], [980, 288], [1130, 306], [1300, 270]]), '#8f66ac', { line: 0 })
   land(s, ridge([[-20, 384], [230, 396], [470, 372], [700, 402], [900, 376], [1130, 350], [1300, 372]]), '#6a56a4', { line: 0 })
@@ -123,8 +123,11 @@ export function campsite(s: ScenePainter) {
       s.blob([[-60, 446], [-60, 396], [80, 402], [190, 420], [300, 441], [150, 446]], shore)
       s.ellipse(120, 452, 200, 5, shore, { alpha: 0.4 })
     })
-  for (const [x, h] of [[30, 110], [90, 150], [150, 100], [210, 130], [1060, 110], [1120, 150], [1180, 120], [1240, 160]])
-    farTree(s, x, 428, h, shore, { kind: 'pine', trunk: shore, line: 0 })
+  for (const [x, foot, h] of [
+    [30, 406, 110], [90, 408, 150], [150, 420, 100], [210, 430, 130],
+    [1060, 432, 110], [1120, 422, 150], [1180, 410, 120], [1240, 406, 160],
+  ])
+    farTree(s, x, foot, h, shore, { kind: 'pine', trunk: shore, line: 0 })
 
   land(s, ridge([[-20, 492], [320, 484], [700, 498], [1020, 486], [1300, 494]]), '#3f6f6a', { edge: '#2f5a5a' })
   sunlight(s, 650, 612, 350, 42, '#4a7d76')
