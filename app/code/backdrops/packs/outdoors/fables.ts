@@ -208,7 +208,9 @@ export function oakGlade(s: ScenePainter) {
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
   s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
   s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
-  s.flowers(9, { x0: 900, x1: 1270, y0: 560, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+  // Those on the right grow in front of the bush.
+  for (const [count, x0, x1, y0] of [[6, 900, 1130, 560], [3, 1150, 1260, 650]])
+    s.flowers(count, { x0, x1, y0, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   oldOak(s)
 
   toadstool(s, 318, 694, 0.36)

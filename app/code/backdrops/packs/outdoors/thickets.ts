@@ -136,7 +136,7 @@ export function mushroomForest(s: ScenePainter) {
     [110, 2.4, '#cfe6d0'], [330, 3, '#d9d3ee'], [560, 2.2, '#cfe6d0'],
     [760, 3.2, '#f2d3d9'], [990, 2.5, '#d9d3ee'], [1190, 3, '#cfe6d0'],
   ] as const)
-    toadstool(s, x, 500, size, cap, { stem: '#cfe0c8', spots: s.shade(cap, 0.4), line: 0 })
+    toadstool(s, x, 500, size, cap, { stem: '#cfe0c8', spots: null, line: 0 })
   mist(s, 470, 70, '#fbf6d9', 0.6)
 
   const back = land(s, ridge([[-20, 488], [300, 480], [680, 494], [1000, 482], [1300, 490]]), '#a5dc94', { line: 0 })
