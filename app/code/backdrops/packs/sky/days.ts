@@ -22,13 +22,13 @@ export function blueSky(s: ScenePainter) {
   birds(s, [[590, 250, 0.8], [640, 228, 0.6], [550, 222, 0.5]], BIRD)
 }
 
-/** Nearly empty, for whatever flies: wisps high up, and cloud tops far below in both corners. */
+/** Nearly empty, for whatever flies: wisps high up, five small clouds, and cloud tops far below in both corners. */
 export function openSky(s: ScenePainter) {
   s.sky('#3f9ff5', '#8fd0ff', '#e2f5ff')
   for (const [x, y, w] of [[20, 62, 250], [330, 34, 300], [752, 52, 200], [880, 30, 330]]) wisp(s, x, y, w)
-  puffs(s, [[150, 150, 0.6, 2], [1120, 116, 0.7, 0], [640, 78, 0.34, 1]])
-  puffs(s, [[60, 650, 0.7, 1], [1216, 646, 0.8, 0]], '#dceefb', '#f3faff')
-  puffs(s, [[140, 736, 0.9, 1], [-10, 744, 1, 0], [1100, 742, 1, 1], [1262, 736, 1.1, 0]])
+  puffs(s, [[150, 150, 0.6, 2], [1120, 116, 0.7, 0], [640, 78, 0.34, 1], [1040, 610, 0.52, 1], [236, 622, 0.46, 2]])
+  puffs(s, [[70, 746, 0.9, 1], [1206, 744, 1, 0]], '#dceefb', '#f3faff')
+  puffs(s, [[-30, 750, 0.8, 0], [156, 760, 0.66, 1], [1100, 760, 0.7, 1], [1296, 752, 0.9, 1]])
 }
 
 /** Ice cloud that the wind combs into a few long hairs, w wide from its thick end at (x, y). */

@@ -11,7 +11,7 @@ export function deepSpace(s: ScenePainter) {
   shine(s, 1000, 200, 400, '#3fb5c9', 0.35)
   shine(s, 780, 650, 320, '#6a4fe0', 0.4)
   shine(s, 150, 130, 280, '#3f6fe0', 0.3)
-  s.stars(260, { y1: s.H })
+  s.stars(260, { y1: s.H, moon: [1190, 120, 18] })
   sparkles(s, [[130, 300, 12], [860, 90, 10], [1150, 380, 13], [640, 560, 9], [380, 660, 8], [980, 640, 9]])
   galaxy(s, 450, 290, 270, { tilt: -0.5 })
 

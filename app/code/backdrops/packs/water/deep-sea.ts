@@ -37,7 +37,7 @@ export function deepSea(s: ScenePainter) {
   glowPlant(s, 250, heightAt(bed, 250) + 6, 130, MINT)
   glowPlant(s, 76, 554, 110, PINK)
   glowPlant(s, 1040, heightAt(bed, 1040) + 6, 120, GOLD)
-  glowPlant(s, 1222, 526, 110, MINT)
+  glowPlant(s, 1228, 556, 110, MINT)
   glowPlant(s, 380, 706, 80, LILAC)
   glowPlant(s, 900, 708, 90, PINK)
   for (const [x, y] of [[560, 660], [700, 690], [640, 640], [800, 650], [480, 696]]) {
