@@ -1,7 +1,7 @@
 // One country road, in summer and under frost. Everything stands in the same place in both, so that a story can
 // change the weather in mid-tale, and the sky above y 350 stays open for the wind and the sun to stand in.
 import type { Point } from '../../../core/util'
-import { plump, polygon, spike, strokes, times } from '../../scenery/buildings'
+import { plump, polygon, smoke, spike, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
   bareTree,
@@ -48,11 +48,11 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   fade(s, c.glow, 352, 470, 0, 0.85)
   for (const [kind, x, y, size] of [[0, -10, 462, 0.5], [1, 268, 466, 0.66], [2, 400, 464, 0.6], [1, 560, 470, 0.6], [0, 760, 466, 0.72], [1, 930, 462, 0.68], [2, 1170, 462, 0.74], [0, 1270, 464, 0.82]])
     puff(s, x, y, size, c.bank, { kind, alpha: 0.75 })
-  for (const [kind, x, y, size] of [[1, 170, 428, 0.42], [0, 1040, 410, 0.5], [2, 640, 440, 0.3]])
+  for (const [kind, x, y, size] of [[1, 216, 424, 0.52], [0, 1046, 424, 0.6], [2, 620, 420, 0.44]])
     puff(s, x, y, size, c.cloud, { kind, alpha: 0.95 })
 
-  land(s, ridge([[-20, 458], [200, 436], [420, 462], [700, 440], [960, 430], [1140, 452], [1300, 440]]), c.far[0], { line: 0 })
-  land(s, ridge([[-20, 472], [300, 458], [640, 474], [1000, 456], [1300, 470]]), c.far[1], { line: 0 })
+  land(s, ridge([[-20, 444], [200, 406], [420, 446], [700, 424], [960, 400], [1140, 432], [1300, 416]]), c.far[0], { line: 0 })
+  land(s, ridge([[-20, 464], [300, 440], [640, 468], [1000, 440], [1300, 460]]), c.far[1], { line: 0 })
   land(s, ridge([[-20, 486], [640, 480], [1300, 488]]), c.far[2], { line: 3, edge: cold ? SNOW_EDGE : undefined })
   if (cold) mist(s, 476, 22, SNOW, 0.55)
 
@@ -63,11 +63,13 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
     fieldStrips(s, borders, far, near, colors, { lean: 0.8 * (near - far), line: 2, edge: c.balk })
   }
   if (cold) s.speckle(90, '#a39789', { y0: 492, y1: 574, size: [1, 2.2], alpha: 0.55 })
-  for (const [i, [x, h]] of [[88, 104], [130, 72], [470, 88], [860, 112], [884, 92], [1190, 98], [1232, 70]].entries()) {
-    if (cold) bareTree(s, x, 490, 1.1 * h, '#8c7a70', { seed: 40 + i, snow: SNOW, line: 0 })
-    else farTree(s, x, 490, h, '#6fbf70', { line: 2, kind: x === 860 || x === 884 ? 'poplar' : 'round' })
+  for (const [i, [x, h]] of [[78, 134], [138, 96], [470, 118], [866, 134], [898, 108], [1190, 130], [1244, 92]].entries()) {
+    const slim = x > 850 && x < 900
+    // Bare branches spread wider than a poplar's leaves, and would catch the cottage's smoke.
+    if (cold) bareTree(s, x, 490, (slim ? 0.7 : 0.95) * h, '#8c7a70', { seed: 40 + i, snow: SNOW, line: 0 })
+    else farTree(s, x, 490, h, '#6fbf70', { line: 2, kind: slim ? 'poplar' : 'round' })
   }
-  s.about(748, 490, { size: 1.9 }, () => cottage(s, cold))
+  s.about(748, 490, { size: 2.4 }, () => cottage(s, cold))
   for (const [x, y] of [[250, 524], [300, 520], [352, 526], [1150, 526], [1206, 522]]) sheaf(s, x, y, cold)
 
   s.rect(0, 546, s.W, s.H - 546, c.verge)
@@ -103,15 +105,19 @@ const BUSH_CAP: Point[] = [[-74, -38], [-40, -78], [4, -70], [44, -82], [82, -36
 function cottage(s: ScenePainter, cold: boolean) {
   const edge = '#cdb893'
   if (cold) {
-    s.rect(756, 444, 8, 16, '#c9b8a6', { line: 2, edge: '#9c8b7a' })
-    for (const [x, y, r] of [[766, 436, 5], [779, 431, 6.5], [795, 428, 8], [813, 427, 9]])
-      s.circle(x, y, r, '#eef1f6', { alpha: 0.8, line: 1, edge: SNOW_EDGE })
+    s.rect(756, 444, 8, 16, '#c9b8a6', { line: 1.2, edge: '#9c8b7a' })
+    smoke(s, [[762, 441, 3], [767, 438.5, 4], [774, 437.5, 5], [783, 438, 5.5]], '#eef1f6')
   }
-  s.rect(726, 468, 44, 22, '#fff4dc', { line: 2, edge })
-  s.rect(745, 478, 6, 12, '#b98552', { radius: [3, 3, 0, 0] })
-  for (const x of [733, 754]) s.rect(x, 474, 9, 8, cold ? '#ffe39a' : '#a5d2ee', { line: 1.5, edge })
-  plump(s, polygon([[720, 469], [748, 448], [776, 469]]), '#e8705a', 3, { line: 2 })
-  if (cold) s.line([[722, 466], [748, 450], [774, 466]], SNOW, 5)
+  s.rect(726, 468, 44, 22, '#fff4dc', { line: 1.4, edge })
+  s.rect(728, 470, 40, 2, edge, { alpha: 0.5 }) // the eaves' shade
+  s.rect(744.5, 477, 7, 13, '#b98552', { line: 0.8, radius: [3.5, 3.5, 0, 0] })
+  s.circle(750, 484, 0.6, '#ffd23f')
+  for (const x of [732, 755]) {
+    s.rect(x, 475, 9, 8, cold ? '#ffe39a' : '#a5d2ee', { line: 1.2, edge })
+    strokes(s, [[x + 4.5, 475, x + 4.5, 483], [x, 479, x + 9, 479]], edge, 0.8)
+  }
+  plump(s, polygon([[720, 469], [748, 448], [776, 469]]), '#e8705a', 2, { line: 1.4 })
+  if (cold) s.line([[721.5, 467], [748, 448.6], [774.5, 467]], SNOW, 5)
 }
 
 /** Corn tied up in the field, or what the snow leaves to be seen of it. */
