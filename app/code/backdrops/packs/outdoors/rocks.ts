@@ -270,7 +270,8 @@ function lavaField(s: ScenePainter) {
   s.clip(ctx => ctx.rect(0, 420, s.W, 90), () => {
     for (const flow of FLOWS) {
       const [x] = flow[flow.length - 1]
-      ribbon(s, [...flow, [x, 500, 44]], LAVA, { line: 0 })
+      ribbon(s, flow, LAVA, { line: 3, edge: LAVA_EDGE })
+      s.blob([[x - 16, 486], [x - 24, 494], [x - 50, 499], [x - 30, 508], [x + 30, 508], [x + 50, 499], [x + 24, 494], [x + 16, 486]], LAVA)
       heart(s, flow)
       s.blob([[x - 5, 484], [x - 16, 496], [x - 76, 503], [x - 20, 508], [x + 20, 508], [x + 70, 502], [x + 16, 496], [x + 5, 484]], LAVA_HEART)
     }

@@ -64,8 +64,8 @@ export function swamp(s: ScenePainter) {
   bulrushes(s, 400, 500, 0.6, { leaf: '#4c8a45' })
   bulrushes(s, 936, 536, 0.7, { count: 4, leaf: '#4c8a45' })
 
-  land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#86a553')
-  sunlight(s, 650, 658, 350, 36, '#a3bf62')
+  land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#8fa257')
+  sunlight(s, 650, 658, 350, 36, '#a6b86a')
   fade(s, '#3f4a1a', 620, 720, 0, 0.16)
   s.grass(34, '#6f8a3f', { y0: 606, y1: 714 })
   bulrushes(s, 70, 640, 1, { count: 6, leaf: '#4c8a45' })
@@ -125,7 +125,7 @@ const PATH = '#cdb893'
 
 export function rainyDay(s: ScenePainter) {
   s.sky('#7d92b5', '#a8bbd4', '#d5e0ea')
-  rainCloud(s, 360, 176, 1.5, '#a5b0c7', -1, '#919db6')
+  rainCloud(s, 390, 180, 1.3, '#a5b0c7', -1, '#919db6')
   rainCloud(s, 780, 184, 1.6, '#a5b0c7', 1, '#919db6')
   rainCloud(s, 150, 134, 1.7, '#8f9bb5')
   rainCloud(s, 560, 104, 1.5, '#9aa6be')

@@ -19,18 +19,18 @@ export function coralReef(s: ScenePainter) {
   sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [960, 634, 160]], '#dcc487')
   fade(s, '#b58a3a', 640, 720, 0, 0.12)
 
-  // The old reef, on which the corals grow.
-  for (const [x, y, w, h] of [[176, 690, 190, 100], [40, 740, 330, 166], [1090, 694, 180, 104], [1236, 744, 320, 172]]) s.rock(x, y, w, h, '#7f9ccb')
-  rootedWeed(s, 40, 640, 260, '#3fae7a', { phase: 1 })
-  rootedWeed(s, 90, 650, 190, '#56c08a', { phase: 2.4 })
+  // The old reef: weed and the two tallest corals grow behind its rocks, the others on and before them.
+  for (const [x, y, h, color, phase] of [
+    [40, 640, 260, '#3fae7a', 1], [90, 650, 190, '#56c08a', 2.4], [1250, 650, 280, '#3fae7a', 0.4], [1196, 640, 200, '#56c08a', 3],
+  ] as const)
+    rootedWeed(s, x, y, h, color, { phase })
   colony(s, 150, heightAt(bed, 150) + 14, 1.5, '#ff7f9f', 'branch', { seed: 3 })
+  colony(s, 1120, heightAt(bed, 1120) + 14, 1.4, CORAL, 'fan')
+  for (const [x, y, w, h] of [[176, 690, 190, 100], [40, 740, 330, 166], [1090, 694, 180, 104], [1236, 744, 320, 172]]) s.rock(x, y, w, h, '#7f9ccb')
   colony(s, 286, heightAt(bed, 286) + 14, 1, '#ffb03d', 'brain')
   colony(s, 60, 700, 1.1, '#b98cff', 'tubes')
   colony(s, 380, 700, 0.8, '#ff9fd6', 'fan')
 
-  rootedWeed(s, 1250, 650, 280, '#3fae7a', { phase: 0.4 })
-  rootedWeed(s, 1196, 640, 200, '#56c08a', { phase: 3 })
-  colony(s, 1120, heightAt(bed, 1120) + 14, 1.4, CORAL, 'fan')
   colony(s, 1000, heightAt(bed, 1000) + 14, 0.9, '#b98cff', 'branch', { seed: 9 })
   colony(s, 1230, 706, 1.1, '#ffd23f', 'tubes')
   colony(s, 900, 706, 0.8, '#ff7f9f', 'brain')

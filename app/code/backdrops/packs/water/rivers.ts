@@ -94,7 +94,7 @@ function willow(s: ScenePainter, x: number, y: number, h: number, leaf: string, 
   }
 
   for (let i = -4; i <= 4; i++) strand(0.095 * i, 0.76, 0.16 + 0.05 * (i & 1), s.edge(leaf, 0.26))
-  ribbon(s, [[x, y + 4, 0.14 * h], [x + 0.02 * h, y - 0.3 * h, 0.08 * h], [x - 0.02 * h, y - 0.62 * h, 0.06 * h]], trunk, { line: 3 })
+  ribbon(s, [[x, y + 2, 0.22 * h], [x, y - 0.02 * h, 0.15 * h], [x + 0.006 * h, y - 0.09 * h, 0.11 * h], [x + 0.02 * h, y - 0.3 * h, 0.08 * h], [x - 0.02 * h, y - 0.62 * h, 0.06 * h]], trunk, { line: 3 })
   s.line([[x + 0.03 * h, y], [x + 0.04 * h, y - 0.3 * h], [x, y - 0.6 * h]], s.edge(trunk, 0.12), 0.03 * h, { smooth: true })
   foliage(s.ctx, [lumpsAt(x, y, h, [[-0.25, -0.66, 0.19], [0.25, -0.66, 0.19], [0, -0.77, 0.33, 0.23]])], s.edge(leaf, 0.06), { line: 3, tuft: 0.09 * h })
   for (const side of SIDES) {
