@@ -9,6 +9,7 @@ import {
   fade,
   farTree,
   fieldStrips,
+  heightAt,
   type Lump,
   land,
   mist,
@@ -28,7 +29,7 @@ const STUBBLE = '#a39484'
 
 const SUMMER = {
   sky: ['#3f9df0', '#7cc4fb', '#c5e7ff', '#f3fbff'], cloud: '#ffffff', bank: '#dcf0fd', glow: '#fff0d2',
-  far: ['#b5d9e6', '#b3dfbc', '#a9dd86'],
+  far: ['#a8d3ea', '#a3dcae', '#a9dd86'],
   fields: ['#b9e48f', '#f0e390', '#9bd67e', '#d9ec9c', '#a9dd86'], balk: '#8cc873',
   verge: '#86d268', vergeEdge: '#6cbd52', bush: '#62b85a',
   road: '#dfcfab', rut: '#d0bd94', kerb: '#c4ad80',
@@ -51,17 +52,20 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   for (const [kind, x, y, size] of [[1, 216, 424, 0.52], [0, 1046, 424, 0.6], [2, 620, 420, 0.44]])
     puff(s, x, y, size, c.cloud, { kind, alpha: 0.95 })
 
-  land(s, ridge([[-20, 444], [200, 406], [420, 446], [700, 424], [960, 400], [1140, 432], [1300, 416]]), c.far[0], { line: 0 })
-  land(s, ridge([[-20, 464], [300, 440], [640, 468], [1000, 440], [1300, 460]]), c.far[1], { line: 0 })
-  land(s, ridge([[-20, 486], [640, 480], [1300, 488]]), c.far[2], { line: 3, edge: cold ? SNOW_EDGE : undefined })
-  if (cold) mist(s, 476, 22, SNOW, 0.55)
+  land(s, ridge([[-20, 430], [200, 392], [420, 430], [700, 412], [960, 384], [1140, 416], [1300, 400]]), c.far[0], { line: 0 })
+  land(s, ridge([[-20, 440], [300, 424], [640, 444], [1000, 418], [1300, 438]]), c.far[1], { line: 0 })
+  const slope = land(s, ridge([[-20, 452], [260, 446], [620, 460], [980, 440], [1300, 454]]), c.far[2], { line: 3, edge: cold ? SNOW_EDGE : undefined })
 
-  for (const [row, [far, near, w]] of [[488, 506, 170], [506, 534, 250], [534, 576, 370]].entries()) {
+  // Fields climb the slope, and grow on their way down to the road.
+  for (const [row, [far, near, w, lean]] of ([
+    [(x: number) => heightAt(slope, x), 470, 100, 14], [470, 488, 130, 14], [488, 506, 170, 14], [506, 534, 250, 22], [534, 576, 370, 34],
+  ] as const).entries()) {
     const count = Math.ceil(s.W / w) + 2
-    const borders = times(count + 1, i => (i - 1) * w + 53 * row)
-    const colors = times(count, i => c.fields[(2 * i + 3 * row + 8) % c.fields.length])
-    fieldStrips(s, borders, far, near, colors, { lean: 0.8 * (near - far), line: 2, edge: c.balk })
+    const borders = times(count + 1, i => (i - 1) * w + 53 * row - 106)
+    const colors = times(count, i => c.fields[(2 * i + 3 * row + 2) % c.fields.length])
+    fieldStrips(s, borders, far, near, colors, { lean, line: 2, edge: c.balk })
   }
+  if (cold) mist(s, 464, 36, SNOW, 0.7)
   if (cold) s.speckle(90, '#a39789', { y0: 492, y1: 574, size: [1, 2.2], alpha: 0.55 })
   for (const [i, [x, h]] of [[78, 134], [138, 96], [470, 118], [866, 134], [898, 108], [1190, 130], [1244, 92]].entries()) {
     const slim = x > 850 && x < 900
