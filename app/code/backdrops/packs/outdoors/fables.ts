@@ -121,7 +121,7 @@ export function forest(s: ScenePainter) {
   toadstool(s, 252, 704, 0.24, '#e0584a', { lean: 8 })
   toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
   fern(s, 40, 724, 0.9, '#3f9d5a', { count: 6 })
-  fern(s, 1010, 728, 0.6, '#3f9d5a', { count: 6 })
+  fern(s, 980, 728, 0.6, '#3f9d5a', { count: 6 })
   s.tree(340, 728, 0.52, 'bush')
   s.tree(1250, 730, 0.7, 'bush', { leaf: '#4aa852' })
 }
@@ -149,7 +149,7 @@ export function windingLane(s: ScenePainter) {
   const middle = land(s, ridge([[-20, 468], [260, 440], [560, 464], [760, 432], [1000, 448], [1300, 440]]), '#93d878')
   overCrest(s, middle, () =>
     band(s,
-      [[1250, 524], [1170, 484], [980, 458], [850, 450], [792, 442], [776, 416]],
+      [[1262, 546], [1180, 482], [1090, 464], [960, 456], [850, 450], [792, 442], [776, 416]],
       [[1070, 524], [1010, 494], [870, 482], [762, 472], [716, 454], [712, 416]],
       lane, { line: 3.5, edge: kerb }))
   gate(s)
@@ -160,7 +160,7 @@ export function windingLane(s: ScenePainter) {
   overCrest(s, near, () =>
     band(s,
       [[-30, 566], [400, 566], [770, 566], [930, 556], [1012, 530], [1034, 502], [1000, 470]],
-      [[-30, 690], [500, 690], [870, 690], [1060, 676], [1185, 634], [1238, 566], [1214, 504], [1170, 470]],
+      [[-30, 690], [500, 690], [870, 690], [1060, 676], [1185, 634], [1240, 570], [1232, 524], [1180, 480]],
       lane, { line: 4, edge: kerb }))
   fade(s, '#2f8f3f', 560, 720, 0, 0.12)
   s.speckle(46, kerb, { x1: 960, y0: 578, y1: 680, size: [1.5, 3.2], alpha: 0.7 })
@@ -284,7 +284,7 @@ export function savanna(s: ScenePainter) {
     acacia(s, x, heightAt(far, x) + 2, size, { leaf: '#a5ab5c', trunk: '#b08f66', line: 2 })
   const middle = land(s, ridge([[-20, 470], [400, 458], [800, 472], [1300, 456]]), '#efcd6c', { line: 4 })
   acacia(s, 470, heightAt(middle, 470) + 4, 0.5, { leaf: '#8fa24c', line: 3 })
-  s.grass(26, '#d9ab48', { y0: 466, y1: 505, size: 0.7 })
+  s.grass(26, '#d9ab48', { y0: 480, y1: 508, size: 0.7 })
   land(s, ridge([[-20, 522], [500, 512], [900, 524], [1300, 510]]), '#e9bf58')
   fade(s, '#b97a1e', 560, 720, 0, 0.16)
   s.grass(40, '#d1a03e', { y0: 530, y1: 712 })
@@ -400,8 +400,8 @@ export function dryGarden(s: ScenePainter) {
   s.sun(900, 150, 86, '#fffbe2', { rays: 20 })
   land(s, ridge([[-20, 400], [300, 372], [640, 404], [960, 366], [1300, 392]]), '#f2cd8c', { line: 0 })
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })
-  bareTree(s, 300, heightAt(hill, 300) + 4, 170, '#a5774e', { seed: 3, line: 2 })
-  bareTree(s, 1120, heightAt(hill, 1120) + 4, 120, '#a5774e', { seed: 8, line: 2, depth: 3 })
+  bareTree(s, 304, heightAt(hill, 304) + 14, 170, '#a5774e', { seed: 3, line: 2 })
+  bareTree(s, 1103, heightAt(hill, 1103) + 10, 120, '#a5774e', { seed: 8, line: 2, depth: 3 })
   foliage(s.ctx, [[[520, 440, 34], [566, 446, 28], [486, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
   foliage(s.ctx, [[[820, 446, 30], [860, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
 
