@@ -51,7 +51,7 @@ function ship(s: ScenePainter) {
 
   s.placed(795, 250, {}, () => {
     strokes(s, [[0, -2, 0, 40]], '#4a2f5e', 3)
-    s.shape([[0, 0], [22, -3], [48, 2], [43, 18], [48, 36], [22, 34], [0, 38]], FLAG)
+    s.shape([[0, 0], [22, -3], [48, 2], [43, 18], [48, 40], [22, 38], [0, 42]], FLAG)
     strokes(s, [[11, 21, 33, 30], [11, 30, 33, 21]], '#ffffff', 2.5)
     clump(s, [[22, 10, 7.5], [22, 17, 4.5, 3.5]], '#ffffff', { line: 0 })
     for (const eye of [19, 25]) s.circle(eye, 11, 2, FLAG)
