@@ -392,7 +392,7 @@ export function toadstool(
   traceStem()
   paintPath(ctx, null, { line: 1.2 * line, edge: s.edge(stem) })
   paintPath(ctx, stem)
-  // A toadstool without an edge stands in the mist, which hides its shadows too.
+  // A toadstool without an edge stands in the mist, which hides the shadows on its stem.
   if (line > 0)
     s.clip(traceStem, () => {
       ribbon(s, [[x + 26 * k, y + 8 * k, 34 * k], ...stalk(0.75).slice(1)], s.edge(stem, 0.07), { line: 0 })
@@ -407,7 +407,7 @@ export function toadstool(
   }
   ctx.beginPath()
   dome()
-  paintPath(ctx, line > 0 ? s.edge(cap, 0.09) : cap)
+  paintPath(ctx, s.edge(cap, line > 0 ? 0.09 : 0.035))
   s.clip(dome, () => {
     s.ellipse(...on(-14, -32), 66 * k, 33 * k, cap)
     if (spots) for (const [dx, dy, r] of SPOTS) s.circle(...on(dx, dy), r * k, spots)
