@@ -101,10 +101,10 @@ function wheel(s: ScenePainter, x: number, y: number) {
 }
 
 function obelisk(s: ScenePainter) {
-  const [granite, carved] = ['#d98a66', '#8f4a34']
+  const [granite, carved] = ['#e4b690', '#9a6444']
   solid(s, polygon([[622, 334], [631, 132], [649, 132], [658, 334]]), granite, () => {
     s.shape([[645, 132], [660, 132], [660, 334], [650, 334]], s.edge(granite, 0.09))
-  }, { line: 3, edge: s.edge(granite, 0.28) })
+  }, { line: 3, edge: s.edge(granite, 0.34) })
   // Picture writing: a sun, water and an eye, twice over.
   for (const y of [160, 250]) {
     s.circle(639, y, 4, null, { line: 2, edge: carved })

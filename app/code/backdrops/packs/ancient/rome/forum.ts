@@ -22,12 +22,12 @@ export function romanForum(s: ScenePainter) {
   fade(s, '#fff3da', 250, 470, 0.34, 0)
 
   colonnade(s, 404, 884, 472, 150, 11)
-  for (const x of [500, 644, 788]) redBanner(s, x, 368, 40, 60, 14)
-  // The far side of the square lies in the haze, and it is dimmer close to the temple.
-  s.rect(392, 321, 504, 153, '#fff3da', { alpha: 0.34 })
+  // The far side of the square lies in a little haze, and it is dimmer close to the temple.
+  s.rect(392, 321, 504, 153, '#fff3da', { alpha: 0.16 })
   const dim = s.ctx.createLinearGradient(400, 0, 490, 0)
   for (const [at, alpha] of [[0, 0.26], [1, 0]]) dim.addColorStop(at, rgba(SHADE, alpha))
   s.rect(404, 352, 86, 120, dim)
+  for (const x of [500, 644, 788]) redBanner(s, x, 368, 40, 60, 14)
   temple(s, 226, 482, 420, 420, { kind: 'ionic', panel: '#7fa8d9' })
   triumphalArch(s, 1046, 478, 330, 350)
 

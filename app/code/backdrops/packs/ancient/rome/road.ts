@@ -32,7 +32,7 @@ export function romanRoad(s: ScenePainter) {
   wheatField(s)
   vineyard(s)
   farHouse(s, 1010, heightAt(top, 1010) + 6, 70, 34)
-  farCypresses(s, [[1062, heightAt(top, 1062) + 6, 70]])
+  farCypresses(s, [[1092, heightAt(top, 1092) + 6, 70]])
   overCrest(s, top, () => roadway(s))
   s.flowers(8, { x0: 14, x1: 170, y0: 630, y1: 690, colors: POPPIES })
   s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })

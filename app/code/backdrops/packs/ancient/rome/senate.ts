@@ -74,17 +74,17 @@ function bench(s: ScenePainter, tier: number) {
   between(s, top, foot, odd ? '#d3bd98' : '#dac6a4', { line: 3, edge: '#b8a27c' })
   below(s, lowered(top, 22), 7, SHADE, { alpha: 0.2 })
   below(s, top, 22, '#fbf5ea', { line: 2, edge: DARK })
-  const seats = times(6, i => (odd ? 152 : 116) + 100 * i).flatMap(out => [640 - out, 640 + out])
-  strokes(s, seats.map(x => [x - 50, top(x - 50) + 26, x - 50, foot(x - 50) - 4]), '#b8a27c', 2, 0.7)
+  const seats = times(8, i => (odd ? 121 : 96) + 74 * i).flatMap(out => [640 - out, 640 + out])
+  strokes(s, seats.map(x => [x - 37, top(x - 37) + 26, x - 37, foot(x - 37) - 4]), '#b8a27c', 2, 0.7)
 
   const red = odd ? '#a83a48' : ROMAN_RED
   for (const x of seats)
     s.placed(x, top(x), { turn: Math.atan(top(x + 0.5) - top(x - 0.5)) }, () => {
       // A flat cushion, seen from above, with a tassel at each front corner.
-      s.shape([[-28, 4], [28, 4], [34, 16], [-34, 16]], red, { line: 2 })
-      s.shape([[-26, 5], [26, 5], [28, 9], [-28, 9]], s.shade(red, 0.2))
-      s.rect(-34, 15, 68, 5, s.edge(red, 0.16), { radius: 2 })
-      for (const side of SIDES) s.ellipse(34 * side, 19, 2.4, 4, GOLD)
+      s.shape([[-22, 4], [22, 4], [26, 16], [-26, 16]], red, { line: 2 })
+      s.shape([[-20, 5], [20, 5], [22, 9], [-22, 9]], s.shade(red, 0.2))
+      s.rect(-26, 15, 52, 5, s.edge(red, 0.16), { radius: 2 })
+      for (const side of SIDES) s.ellipse(26 * side, 19, 2.4, 4, GOLD)
     })
 }
 

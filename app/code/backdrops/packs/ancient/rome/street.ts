@@ -49,8 +49,8 @@ export function romanStreet(s: ScenePainter) {
     s.blob(stone(-0.03), '#dcd1c2', { line: 3, edge: '#a99c8e' })
     strokes(s, [[x - 0.5 * rx, y - 6, x - 0.3 * rx, y - 6], [x + 0.2 * rx, y + 3, x + 0.5 * rx, y + 2]], '#c5b9ab', 2.5)
   }
-  amphora(s, 1220, 480, 0.9)
-  amphora(s, 1260, 484, 0.75, '#d9a06a')
+  amphora(s, 1260, 479, 0.7)
+  amphora(s, 1239, 484, 0.56, '#d9a06a')
 }
 
 interface House {
@@ -81,7 +81,8 @@ function romanHouse(s: ScenePainter, x: number, w: number, h: number, house: Hou
   for (let i = 0; i < across; i++) shutteredWindow(s, x + (w * (i + 0.5)) / across, top + 32, balcony ? 80 : 48, dark)
   if (balcony) woodenBalcony(s, x, top + 114, w)
 
-  if (shop === 'door') entrance(s, x + w / 2, w, tall, wall)
+  // Not in the middle: the picture's edge cuts the house, and both benches are to be seen.
+  if (shop === 'door') entrance(s, x + 0.42 * w, tall, wall)
   else counterShop(s, x + 24, w - 48, tall, dado, dark, cloth ? 74 : 60) // lower under an awning, which would hide the jars
   if (cloth) awning(s, x + 12, STREET - tall - 16, w - 24, 34, cloth)
   if (sign) shopSign(s, x + w - 32, STREET - tall - 70, sign)
@@ -120,7 +121,8 @@ function woodenBalcony(s: ScenePainter, x: number, y: number, w: number) {
   for (const u of [0.33, 0.67]) potPlant(s, x + u * w, y - 46, 0.42, { pot: '#cf7f52', leaf: '#5fa85a' })
 }
 
-function entrance(s: ScenePainter, x: number, w: number, h: number, wall: string) {
+/** A double door between two benches. */
+function entrance(s: ScenePainter, x: number, h: number, wall: string) {
   arch(s, x, STREET, 92, h - 10, s.edge(wall, 0.12), { line: 3, edge: s.edge(wall, 0.28) })
   solid(s, ctx => archPath(ctx, x, STREET, 72, h - 22), WOOD, () => {
     for (const left of [x - 29, x + 7])
@@ -129,9 +131,9 @@ function entrance(s: ScenePainter, x: number, w: number, h: number, wall: string
   }, { line: 3 })
   for (const side of SIDES) {
     stud(s, x + 10 * side, STREET - 0.4 * h, 4.5, OLD_GOLD, 2)
-    const bench = x + 0.33 * w * side
-    for (const leg of SIDES) block(s, bench + 24 * leg - 6, STREET - 24, 12, 24, MARBLE, { line: 2.5 })
-    block(s, bench - 34, STREET - 34, 68, 12, MARBLE, { radius: 3 })
+    const bench = x + 78 * side
+    for (const leg of SIDES) block(s, bench + 18 * leg - 5, STREET - 24, 10, 24, MARBLE, { line: 2.5 })
+    block(s, bench - 27, STREET - 34, 54, 12, MARBLE, { radius: 3 })
   }
 }
 

@@ -52,7 +52,7 @@ function greatRock(s: ScenePainter) {
       s.shape([[x, y], [x + 0.36 * w, y + 0.16 * h], [x + 0.5 * w, y + h], [x - 0.05 * w, y + 0.85 * h]], s.edge(ROCK, 0.11))
     }
     for (const [x, y, w] of [
-      [500, 300, 90], [590, 340, 130], [470, 390, 80], [700, 300, 110], [860, 330, 120],
+      [500, 300, 90], [590, 340, 130], [448, 348, 70], [700, 300, 110], [860, 330, 120],
       [1010, 300, 80], [760, 380, 140], [1040, 390, 90], [620, 270, 70],
     ])
       s.line([[x, y], [x + w / 2, y + 8], [x + w, y + 2]], s.edge(ROCK, 0.14), 2.5, { smooth: true })
@@ -62,10 +62,11 @@ function greatRock(s: ScenePainter) {
   const scrub = ledges.flatMap(([x, y]): Lump[] => [[x - 10, y - 4, 9, 7], [x, y - 8, 11, 10], [x + 12, y - 3, 9, 6]])
   strokes(s, ledges.map(([x, y]) => [x - 26, y + 4, x + 28, y + 4]), s.edge(ROCK, 0.16), 4)
   clump(s, [...scrub, [420, 470, 46], [500, 480, 40], [1190, 470, 50], [1110, 482, 40], [600, 486, 34]], '#9bbf7c', { line: 2.5 })
-  const climb: Point[] = [[430, 474], [560, 430], [490, 376], [600, 342], [528, 306], [610, 268], [584, 232]]
+  const climb: Point[] = [[490, 376], [600, 342], [528, 306], [610, 268], [584, 232]]
   s.line(climb, '#c2ab84', 13)
   s.line(climb, '#f6ecd6', 8)
-  s.line(climb, '#dcc9a4', 8, { cap: 'butt', dash: [1.5, 7] })
+  // Steps for each stretch by itself: one that fell on a bend would stick out like a thorn.
+  for (const [i, from] of climb.slice(0, -1).entries()) s.line([from, climb[i + 1]], '#dcc9a4', 8, { cap: 'butt', dash: [1.5, 7] })
 }
 
 function whiteCity(s: ScenePainter) {

@@ -39,8 +39,7 @@ function coveredWalk(s: ScenePainter) {
   s.rect(0, 178, W, 240, '#f6e3bc')
   for (let x = -40; x < W; x += 200) {
     const [cx, cy] = [x + 80, 282]
-    s.rect(x - 20, 200, 200, 152, POMPEII_RED)
-    s.rect(x + 2, 214, 156, 132, s.shade(POMPEII_RED, 0.08), { line: 3, edge: '#8f3328' })
+    s.rect(x, 214, 160, 136, POMPEII_RED, { line: 3, edge: '#8f3328', radius: 3 })
     s.rect(x + 12, 226, 136, 112, null, { line: 2.5, edge: GOLD })
     for (const side of SIDES) {
       s.arc(cx + 34 * side, 226, 34, 20, 0, Math.PI, '#8fae5a', 5, { dash: [1, 6] })
@@ -49,10 +48,10 @@ function coveredWalk(s: ScenePainter) {
     s.shape([[cx - 16, cy], [cx, cy - 20], [cx + 16, cy], [cx, cy + 20]], GOLD)
     s.shape([[cx - 7, cy], [cx, cy - 9], [cx + 7, cy], [cx, cy + 9]], POMPEII_RED)
   }
-  // Under the pictures runs a dado, painted to look like slabs of yellow marble.
-  s.rect(0, 352, W, 66, '#d9a95f')
-  s.rect(0, 352, W, 7, '#a8523e')
-  for (let x = -40; x < W; x += 200) s.rect(x + 6, 368, 148, 40, '#e9c27c', { line: 3, edge: '#b98540' })
+  // Under the pictures runs a dado, painted to look like slabs of dark marble.
+  s.rect(0, 364, W, 54, '#5f4a55')
+  s.rect(0, 360, W, 6, GOLD)
+  for (let x = -40; x < W; x += 200) s.rect(x + 6, 375, 148, 34, '#705a66', { line: 3, edge: '#483641' })
   s.blend(['rgba(90,50,50,0.3)', 'rgba(90,50,50,0)'], 200, 250)
   for (let x = 140; x < W; x += 200) {
     s.rect(x + 12, 200, 16, 216, SHADE, { alpha: 0.16 })
