@@ -13,7 +13,7 @@ const TOY_RED = '#e0584a'
 
 export function comedyStage(s: ScenePainter) {
   s.sky('#69b9f2', '#cfeaff', '#fff3da')
-  s.cloud(640, 46, 0.6, '#ffffff', { alpha: 0.9 })
+  s.cloud(640, 50, 0.6, '#ffffff', { alpha: 0.9 })
   squareHouse(s, -30, 230, '#f2c690')
   squareHouse(s, 1080, 230, '#eeb08c')
   bunting(s, -20, 14, 1300, 14, { sag: 44, size: 24 })

@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { blossom, fireflies, mushroom, plump, pool, times, vignette, vine } from '../../scenery/buildings'
+import { blossom, fireflies, mushroom, plump, pool, vignette, vine } from '../../scenery/buildings'
 import { fern, type Lump, land, mist, ridge } from '../../scenery/nature'
 import { every } from './props'
 
@@ -25,7 +25,7 @@ export function fairyWood(s: ScenePainter) {
 
   leafRoof(s, every(124, -40, 1324), [-10, 24], [50, 76], '#3a3474')
   for (const [x, long] of [[430, 210], [610, 150], [800, 190], [1010, 230]])
-    vine(s, x, 30, x + 6, 30 + long, { waves: Math.round(long / 34), sway: 9, stem: '#4f7a5a', leaves: ['#5f9a6a', '#4f8a62'], flowers: PETALS, size: 0.9 })
+    vine(s, x, 4, x + 6, 30 + long, { waves: Math.round(long / 34), sway: 9, stem: '#4f7a5a', leaves: ['#5f9a6a', '#4f8a62'], flowers: PETALS, size: 0.9 })
   leafRoof(s, every(150, 20, 1220), [-26, 0], [40, 60], '#2f2a63')
 
   land(s, ridge([[-20, 492], [300, 482], [640, 490], [980, 480], [1300, 488]]), '#5a8a6c', { line: 4, edge: '#4c7a5e' })
@@ -83,7 +83,8 @@ function leafRoof(s: ScenePainter, places: number[], y: Point, ry: Point, color:
 function flowerBank(s: ScenePainter) {
   const honeysuckle: Point[] = [[1000, 500], [1030, 330], [1110, 250], [1200, 280], [1250, 420], [1254, 490]]
   s.line(honeysuckle, '#4a5a44', 8, { smooth: true })
-  for (const i of times(5, i => i))
+  // From the far end, so that each piece begins under the last flower of the one before.
+  for (const i of [4, 3, 2, 1, 0])
     vine(s, ...honeysuckle[i], ...honeysuckle[i + 1], {
       waves: i < 4 ? 4 : 2, sway: 7, stem: '#5a6a4a', leaves: ['#6fa86a', '#5f9a62'], flowers: ['#fff3c4', '#ffd6e8'], every: 1, size: 0.95,
     })

@@ -15,7 +15,7 @@ const FRAMED = { line: 4, edge: TIMBER }
 export function tudorStreet(s: ScenePainter) {
   s.sky('#74c2f5', '#c6e6fb', '#eef8ff')
   s.cloud(560, 70, 0.7, '#ffffff', { alpha: 0.9 })
-  s.cloud(1000, 120, 0.5, '#ffffff', { alpha: 0.9 })
+  s.cloud(848, 84, 0.5, '#ffffff', { alpha: 0.9 })
 
   s.rect(0, 404, 1280, 76, '#c4b8a4')
   for (const [x, w, h] of [[434, 44, 84], [608, 44, 80], [476, 40, 70], [520, 46, 90], [566, 40, 66]]) farGable(s, x, 404, w, h, '#f1ebe0', '#d9a99a', '#b8a08f')
@@ -28,7 +28,7 @@ export function tudorStreet(s: ScenePainter) {
   timberHouse(s, 1078, 478, 262, 404, { wall: '#ece4c8', roof: '#b06a50', shop: true, lean: -0.014 })
 
   hangingSign(s, 214, 336, 'loaf', '#c98d52', -1)
-  hangingSign(s, 610, 342, 'book', '#5b8fd8', -1)
+  hangingSign(s, 610, 342, 'book', '#5b8fd8')
   hangingSign(s, 1078, 340, 'cup', '#b8704a')
   for (const [x, y] of [[256, 418], [398, 418], [904, 410]]) windowBox(s, x, y)
   lantern(s, 870, 330, 0.8, { metal: BLACK_IRON, glow: false })
