@@ -12,8 +12,8 @@ const NIGHT = '#0b1238'
 
 export function frostyBattlements(s: ScenePainter) {
   lowSky(s, 380, NIGHT, '#1b2b64', '#3a5490')
-  aurora(s, 236, 150, '#7fffd0', { wave: 26, length: 700, alpha: 0.26 })
-  s.stars(130, { y1: 290, color: FROST, big: 0.14, moon: [1010, 104, 44] })
+  aurora(s, 236, 150, '#5cffa8', { wave: 26, length: 700, alpha: 0.44 })
+  s.stars(130, { y1: 260, color: FROST, big: 0.14, moon: [1010, 104, 44] })
   s.moon(1010, 104, 44, '#eef6ff', { crescent: true })
 
   s.rect(0, 292, 1280, 200, '#22336e')
