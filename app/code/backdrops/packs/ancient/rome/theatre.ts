@@ -11,6 +11,7 @@ import { fairClouds } from '../../../scenery/nature'
 const STONE = '#eadcc0'
 const DARK = '#c9b690'
 const LIT = '#f8f0de'
+const MARBLE_SEAT = '#fdf6e6'
 
 const TOP = bowed(190, -64)
 const FRONT = bowed(446, 76)
@@ -68,12 +69,20 @@ function chairs(s: ScenePainter) {
       const x = 640 + 196 * (k + share) + 20 * (1 - 2 * share)
       if (Math.abs(x - 640) > 480) continue // behind the piers
       const y = FRONT(x) + 4
-      s.ellipse(x + 6, y + 1, 28, 5, SHADE, { alpha: 0.18 })
-      s.rect(x - 17, y - 58, 34, 46, '#fdf6e6', { ...rim, radius: [17, 17, 0, 0] })
-      s.rect(x - 11, y - 50, 22, 26, '#efe3c8', { radius: [11, 11, 3, 3] })
-      s.rect(x - 19, y - 25, 38, 8, ROMAN_RED, { line: 2, radius: 4 })
-      s.rect(x - 21, y - 18, 42, 18, '#fdf6e6', { ...rim, radius: 2 })
-      s.rect(x - 9, y - 11, 18, 12, SHADE, { alpha: 0.35, radius: [9, 9, 0, 0] })
+      s.ellipse(x + 6, y + 1, 30, 5, SHADE, { alpha: 0.18 })
+      path(s, ctx => {
+        ctx.moveTo(x - 13, y - 16)
+        ctx.lineTo(x - 18, y - 50)
+        ctx.quadraticCurveTo(x, y - 58, x + 18, y - 50)
+        ctx.lineTo(x + 13, y - 16)
+      }, MARBLE_SEAT, rim)
+      s.arc(x, y - 40, 12, 3, Math.PI, 2 * Math.PI, '#d9c8a4', 2)
+      s.rect(x - 16, y - 17, 32, 17, s.edge(MARBLE_SEAT, 0.06), rim)
+      s.rect(x - 15, y - 25, 30, 9, ROMAN_RED, { line: 2, radius: 4 })
+      for (const side of SIDES) {
+        s.rect(x + 18 * side - 3.5, y - 28, 7, 29, MARBLE_SEAT, { ...rim, line: 2.5 })
+        s.circle(x + 18 * side, y - 30, 4.5, MARBLE_SEAT, { ...rim, line: 2.5 })
+      }
     }
 }
 
