@@ -31,11 +31,9 @@ const FIRES: readonly Fire[] = [
 
 export function troyAtDawn(s: ScenePainter) {
   s.blend(['#8c8ed2', '#c99cc6', '#f6a9a8', '#ffc590', '#ffe2a8'], 0, FOOT)
-  // A red sun behind the smoke: this is no cheerful morning.
-  sunFan(s, 700, 210, { count: 16, length: 900, color: '#fff4c8', alpha: 0.07 })
-  shine(s, 700, 210, 340, '#ff9a6a', 0.6)
-  s.circle(700, 210, 80, '#ff9468')
-  for (const [x, y, w, h] of [[650, 146, 250, 16], [772, 170, 200, 13], [610, 188, 170, 10]]) streak(s, x, y, w, h, '#9a7fa8', 0.75)
+  sunFan(s, 700, 210, { count: 16, length: 900, color: '#fff4c8', alpha: 0.2 })
+  shine(s, 700, 210, 320, '#fff0b0', 0.55)
+  s.circle(700, 210, 80, '#fff3bf')
   for (const [x, y, w, h] of [[250, 92, 300, 20], [410, 128, 190, 14], [1010, 78, 320, 22], [1120, 118, 200, 14]])
     streak(s, x, y, w, h, '#ffd6d2', 0.75)
   birds(s, [[560, 96, 1], [596, 82, 0.8], [628, 104, 0.9], [820, 70, 0.8], [850, 84, 0.7]], '#8a6a8a')

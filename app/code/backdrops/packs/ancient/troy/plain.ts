@@ -4,7 +4,7 @@ import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { isle, ripples } from '../../../scenery/ancient'
 import { floorShadow, plump, strokes } from '../../../scenery/buildings'
-import { type BandPoint, drift, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, stalks, fairClouds } from '../../../scenery/nature'
+import { type BandPoint, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, shine, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { smoke } from './dawn'
 import { farTroy } from './far-troy'
@@ -22,11 +22,11 @@ const SUMMER = {
 type Colors = typeof SUMMER
 
 const WINTER: Colors = {
-  sky: ['#6f95cc', '#b3cdea', '#f6ead9'], haze: '#eaf2fc', sun: '#fff6dc', sea: '#6f9cc8', horizon: '#5a86b4',
+  sky: ['#86a3cf', '#c6d7ea', '#eef2f7'], haze: '#eef2f7', sun: '#f6f8ff', sea: '#93b0d0', horizon: '#7b9abf',
   plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
-  leaves: '#7fa89a', bush: '#9dbcae', river: '#9fd4f0', riverEdge: '#5f9cc8', reeds: '#a99a78',
-  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#bdd3ee', grit: '#ffffff',
-  rut: '#cbdbed', footprint: '#b4cae4', stalks: '#b3ab8c', rock: '#c4ccd8',
+  leaves: '#b5cbbf', bush: '#c6d6cc', river: '#c8e6f5', riverEdge: '#9cc6e0', reeds: '#b8c9ac',
+  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#c9d8ea', grit: '#ffffff',
+  rut: '#cbdbed', footprint: '#b4cae4', stalks: '#b9c6ae', rock: '#c4ccd8',
 }
 
 /** It is about to snow. */
@@ -81,7 +81,7 @@ export function plainOfTroy(s: ScenePainter, { cold, overcast = false, smoking =
   fade(s, c.haze, 150, 380, 0, 0.3)
   fade(s, c.haze, 380, 470, 0.3, 0)
 
-  riverside(s, c)
+  riverside(s, c, cold)
   battlefield(s, c)
 }
 
@@ -106,10 +106,11 @@ function smallTree(s: ScenePainter, x: number, y: number, size: number, kind: 'r
   s.placed(x, y, { size: 0.5 }, () => s.tree(0, 0, 2 * size, kind, { leaf }))
 }
 
-function riverside(s: ScenePainter, c: Colors) {
+function riverside(s: ScenePainter, c: Colors, frozen: boolean) {
   s.clip(ctx => traceBand(ctx, RIVER, false, false), () => {
     fade(s, c.river, 372, 480, 0, 1) // clear of the haze
-    shimmer(s, 30, { x1: 620, y0: 396, y1: 474, alpha: 0.5, size: 0.6 })
+    if (frozen) ice(s, c)
+    else shimmer(s, 30, { x1: 620, y0: 396, y1: 474, alpha: 0.5, size: 0.6 })
   })
   for (const [x, y, h] of [
     [600, 384, 34], [622, 382, 26], [360, 412, 48], [386, 406, 36],
@@ -120,8 +121,24 @@ function riverside(s: ScenePainter, c: Colors) {
   stalks(s, 40, c.reeds, { x1: 700, y: bank, height: [10, 22] })
 }
 
-/** A low swell of the ground, dark below its crest. In half its width, from its middle. */
-const SWELL = [[-1.1, 0.19], [-0.6, 0.01], [-0.1, -0.12], [0.3, -0.08], [0.7, 0.04], [1.2, 0.19], [0.1, 0.21]]
+/** Cracks, and snow that the wind has left lying. */
+function ice(s: ScenePainter, c: Colors) {
+  for (const [x, y, rx] of [[60, 476, 70], [236, 440, 44], [330, 452, 50], [452, 404, 34], [560, 408, 26]])
+    s.ellipse(x, y, rx, 0.13 * rx, '#ffffff', { alpha: 0.8 })
+  const cracks: Point[][] = [
+    [[-10, 458], [48, 462], [84, 452], [150, 460], [186, 476]], [[84, 452], [104, 442]], [[150, 460], [178, 448]],
+    [[270, 464], [300, 446], [350, 436], [372, 420]], [[300, 446], [276, 436]],
+    [[420, 424], [452, 416], [470, 404]], [[520, 412], [556, 400]],
+  ]
+  for (const crack of cracks) s.line(crack, c.riverEdge, 2)
+}
+
+/** Flat ground, worn by feet and wheels. */
+function scuffed(s: ScenePainter, x: number, y: number, rx: number, color: string) {
+  s.about(x, y, { squash: 0.2 }, () => shine(s, x, y, 1.2 * rx, color, 0.7))
+  for (const [dx, dy, long] of [[-0.6, 0.04, 0.14], [-0.46, -0.05, 0.2], [-0.14, 0.06, 0.26], [0.12, -0.07, 0.18], [0.4, 0.03, 0.2]])
+    s.line([[x + dx * rx, y + dy * rx], [x + (dx + long) * rx, y + (dy - 0.01) * rx]], s.edge(color, 0.05), 3, { alpha: 0.5 })
+}
 
 function battlefield(s: ScenePainter, c: Colors) {
   const field = land(s, ridge([
@@ -129,7 +146,7 @@ function battlefield(s: ScenePainter, c: Colors) {
   ]), c.field, { line: 4, edge: c.fieldEdge })
   onLand(s, field, () => floorShadow(s, 470, 520, c.shadow))
   for (const [x, y, rx] of [[300, 560, 170], [880, 600, 210], [560, 680, 240], [1100, 690, 150], [140, 650, 120]])
-    drift(s, SWELL.map(([dx, dy]): Point => [x + dx * rx, y + dy * rx]), c.patch)
+    scuffed(s, x, y, rx, c.patch)
   s.speckle(140, c.grit, { y0: 490, y1: 716, alpha: 0.6 })
   for (const [y, bend, width] of [[560, 10, 4], [574, 10, 4], [664, 18, 7], [686, 18, 7]])
     s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, width, { smooth: true })

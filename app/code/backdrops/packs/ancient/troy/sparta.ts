@@ -4,7 +4,7 @@ import { type Ctx, type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
 import {
-  block, blossom, box, flame, floorShadow, path, plump, pole, pool, SIDES, solid, strokes, stud, tiledFloor, times,
+  block, blossom, flame, floorShadow, path, plump, pole, pool, SIDES, solid, strokes, stud, tiledFloor, times,
   vignette,
 } from '../../../scenery/buildings'
 import { shadow } from '../../../scenery/nature'
@@ -118,11 +118,8 @@ function roofBeams(s: ScenePainter) {
 
 function throne(s: ScenePainter) {
   const [alabaster, rim] = ['#fdf6e8', '#9a7446']
-  // A dark hanging behind it parts it from the painted wall.
-  solid(s, box(500, 336, 280, 106), '#8f3a34', () => {
-    for (const x of times(9, i => 520 + 30 * i)) s.line([[x, 336], [x, 442]], '#7c2f2b', 5)
-    s.rect(500, 336, 280, 9, GOLD)
-  }, { line: 3 })
+  // Its shadow parts it from the painted wall.
+  pool(s, 640, 384, 150, 70, '90,50,24', 0.5)
   block(s, 506, 424, 268, 22, CREAM, { edge: rim })
   block(s, 536, 406, 208, 20, CREAM, { edge: rim })
   const back = (ctx: Ctx) => {
@@ -182,9 +179,9 @@ function hearth(s: ScenePainter) {
     pole(s, [[x0, y0], [x1, y1]], '#7a4a2e', 8, { edge: '#54301f' })
     s.circle(x0, y0, 4, '#c98d5a')
   }
-  for (const [x, y, size] of [[586, 484, 30], [694, 484, 28], [616, 482, 40], [664, 482, 38], [640, 486, 52]])
+  for (const [x, y, size] of [[586, 484, 46], [694, 484, 42], [616, 482, 58], [664, 482, 54], [640, 486, 74]])
     flame(s, x, y, size, size > 50 ? ['#ff8a3d', '#ffd23f', '#fff6c8'] : undefined)
-  for (const [x, y, r] of [[600, 440, 2.5], [682, 446, 2], [708, 456, 2.5], [572, 452, 2]])
+  for (const [x, y, r] of [[606, 418, 2.5], [676, 422, 2], [708, 438, 2.5], [572, 436, 2]])
     s.circle(x, y, r, '#ff9a3d')
 }
 
