@@ -31,6 +31,7 @@ export function norwegianFjord(s: ScenePainter) {
   shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
+  cabins(s)
   block(s, 330, 532, 270, 13, '#c9a472', { radius: 3 })
   strokes(s, times(12, i => [360 + 20 * i, 534, 360 + 20 * i, 543]), '#a8845a', 1.5)
   for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
@@ -38,17 +39,27 @@ export function norwegianFjord(s: ScenePainter) {
   afloat(s, 664, 566, 50)
   rowBoat(s, 664, 566, 0.6, '#e9b44a')
 
-  foreground(s, [[-20, 566], [300, 550], [660, 584], [1000, 550], [1300, 540]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
-  shadow(s, 190, 606, 210, 14)
-  shadow(s, 290, 582, 84, 8)
-  woodenHouse(s, 214, 580, 138, 84, { wall: '#e9b44a', across: 1 })
-  woodenHouse(s, 30, 604, 180, 108)
-  shadow(s, 1170, 620, 130, 12)
-  woodenHouse(s, 1080, 616, 176, 104)
+  foreground(s, [[-20, 572], [300, 578], [660, 590], [1000, 576], [1300, 568]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   s.grass(30, '#57a852', { x0: 380, x1: 1060, y0: 600, y1: 714 })
   groundedRock(s, 940, 640, 150, 76, '#a9adbd', SHADE)
   groundedRock(s, 400, 690, 110, 52, '#b3b7c6', SHADE)
   s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
+}
+
+/** On two spits across the water: beside them people on the near shore would be giants. */
+function cabins(s: ScenePainter) {
+  const spits: Point[][] = [
+    [[-60, 506], [120, 498], [270, 494], [360, 508], [392, 534], [330, 550], [120, 554], [-60, 556]],
+    [[1340, 500], [1180, 500], [1080, 508], [1030, 532], [1090, 546], [1220, 550], [1340, 550]],
+  ]
+  for (const spit of spits) s.blob(spit, '#74b964', { line: 3 })
+  for (const [x, y, w] of [[30, 554, 50], [250, 552, 44], [290, 551, 28], [1110, 548, 46], [1240, 550, 40]]) s.rock(x, y, w, 0.42 * w, '#a9adbd')
+  shadow(s, 290, 512, 84, 7)
+  woodenHouse(s, 214, 510, 138, 84, { wall: '#e9b44a', across: 1 })
+  shadow(s, 130, 530, 120, 9)
+  woodenHouse(s, 30, 528, 180, 108)
+  shadow(s, 1176, 528, 110, 9)
+  woodenHouse(s, 1080, 526, 176, 104)
 }
 
 /** Meltwater falls from the snow in three leaps, down a cleft that it has cut for itself. */

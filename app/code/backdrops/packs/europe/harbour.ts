@@ -37,10 +37,10 @@ export function fishingHarbour(s: ScenePainter) {
   const hill = land(s, ridge([[-20, 230], [120, 222], [280, 262], [440, 340], [600, 404], [680, 420], [704, 432]]), '#c3c98e', { line: 3, bottom: 432 })
   umbrellaPine(s, 150, heightAt(hill, 150) + 10, 70, '#5f9a5a', { line: 2 })
   for (const x of [60, 236, 262]) cypress(s, x, heightAt(hill, x) + 8, 56, '#4f8a5a', { line: 2 })
+  // A bell tower and gardens, or the houses would be one heap.
+  bellTower(s, 294, 350)
   for (const [j, [y, houses]] of TOWN.entries())
     for (const [i, [x, w, h]] of houses.entries()) harbourHouse(s, x, y, w, h, WALLS[(3 * i + j) % 7], (i + j) % 3 ? '#4f9a7a' : '#3f7fc8')
-  // A bell tower and gardens, or the houses would be one heap.
-  bellTower(s, 214, 334)
   for (const [x, y, r] of [[96, 334, 11], [272, 336, 12], [118, 380, 11], [232, 380, 12], [408, 380, 13], [290, 426, 10], [408, 426, 11], [524, 426, 10]]) foliage(s.ctx, [[[x, y - 0.8 * r, r], [x + r, y - 0.5 * r, 0.7 * r]]], '#7fae66', { line: 1.5, tuft: 9 })
   block(s, -10, 424, 650, 8, '#e9dcc4', { line: 2, radius: 3 })
   for (const [i, [x, w]] of TOWN[3][1].entries())

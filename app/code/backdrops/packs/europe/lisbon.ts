@@ -26,7 +26,7 @@ const TALL = 560
 export function lisbonStreet(s: ScenePainter) {
   s.sky('#5aaef0', '#b3dcf8', '#fff1d6')
   puff(s, 640, 96, 0.55, '#ffffff', { kind: 2, shadow: UNDER })
-  birds(s, [[560, 170, 0.6], [600, 156, 0.45]])
+  birds(s, [[612, 152, 0.6], [650, 138, 0.45]])
   land(s, ridge([[-20, 262], [300, 246], [640, 256], [980, 240], [1300, 258]]), '#bcd0e6', { line: 0 })
   s.rect(0, 266, W, 50, '#8fc4e6')
   shimmer(s, 16, { x0: 520, x1: 760, y0: 274, y1: 300, alpha: 0.6, size: 0.5 })
@@ -99,7 +99,7 @@ function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, 
     for (const up of [0.345, 0.565, 0.785]) {
       if (shutters) for (const edge of SIDES) pane(u + 0.19 * edge, 0.1, up, 0.14, shutters)
       pane(u, 0.22, up, 0.14, '#5f7fa8', 2.5 * k)
-      if (up < 0.4) slantedBalcony(u, up)
+      if (up > 0.7) slantedBalcony(u, up)
     }
     pane(u, 0.24, 0.005, 0.2, u < 0.5 ? GREEN : '#5f7fa8', 2.5 * k)
   }

@@ -1,7 +1,7 @@
 // Two lands of windmills: a dry ridge in Spain, and the flat tulip fields of Holland.
 import { W } from '../../../core/config'
 import { lerp, type Point } from '../../../core/util'
-import { box, polygon, solid, times } from '../../scenery/buildings'
+import { box, path, polygon, solid, times } from '../../scenery/buildings'
 import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
 import { bareTree, birds, bulrushes, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -98,26 +98,32 @@ export function dutchWindmills(s: ScenePainter) {
     tulip(s, x, y, size, TULIPS[color])
 }
 
-/** Sixteen beds that run to the horizon. In the nearest ones the single flowers show. */
+/** Sixteen beds that run to the horizon, each with its rows of single flowers. */
 function tulipFields(s: ScenePainter) {
   const towards = (x: number, t: number): Point => [lerp(VANISH[0], x, t), lerp(VANISH[1], FRONT, t)]
   for (let i = 0, x = 610; i < 16; x += 96 + 46 * i, i++) {
     const [color, wide] = [TULIPS[i % 8], 0.8 * (96 + 46 * i)]
-    s.shape([VANISH, [x, FRONT], [x + wide, FRONT]], s.edge(color, i < 4 ? 0.1 : 0))
-    if (i >= 4) continue
-    for (let n = 0, rows = 4 + i; n < rows; n++) {
+    s.shape([VANISH, [x, FRONT], [x + wide, FRONT]], s.edge(color, 0.1))
+    // The farther beds are seen so flat that only a few rows stand apart.
+    const rows = i < 4 ? 4 + i : Math.max(2, 9 - i)
+    for (let n = 0; n < rows; n++) {
       const foot = x + ((n + 0.5) * wide) / rows
-      const nearest = Math.min(1, (W + 10 - VANISH[0]) / (foot - VANISH[0]))
-      for (let t = nearest; t > 0.3; t *= 1 - 24 / Math.hypot(foot - VANISH[0], 172)) {
-        const [hx, hy] = towards(foot, t)
-        s.rect(hx - 5 * t, hy - 9 * t, 10 * t, 10 * t, s.shade(color, n % 2 ? 0.06 : 0.22), { radius: [t, t, 5 * t, 5 * t] })
-      }
+      const [reach, nearest] = [foot - VANISH[0], Math.min(1, (W + 10 - VANISH[0]) / (foot - VANISH[0]))]
+      // All flowers of a row are one shape: there are thousands.
+      path(s, ctx => {
+        for (let t = nearest; t > 0.14 * nearest; t *= 1 - (i < 4 ? 24 : 15) / Math.hypot(reach, 172)) {
+          const [hx, hy] = towards(foot, t)
+          if (t < 0.45) ctx.rect(hx - 4.5 * t, hy - 9 * t, 9 * t, 9 * t)
+          else ctx.roundRect(hx - 5 * t, hy - 9 * t, 10 * t, 10 * t, [t, t, 5 * t, 5 * t])
+        }
+      }, s.shade(color, n % 2 ? 0.06 : 0.22))
     }
   }
+  // Here and there the light catches a flower.
   s.clip(box(0, 398, W, 172), () => {
     for (let i = 0; i < 260; i++) {
       const t = s.range(0.12, 1) ** 1.6
-      s.ellipse(...towards(s.range(610, 3200), t), 2 + 9 * t, 1 + 3 * t, '#ffffff', { alpha: 0.28 })
+      s.ellipse(...towards(s.range(610, 3200), t), 1 + 3 * t, 1 + 3 * t, '#ffffff', { alpha: 0.45 })
     }
   })
 }
