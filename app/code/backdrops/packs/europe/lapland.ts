@@ -13,8 +13,8 @@ const SNOW_RIM = '#c5d6ee'
 export function laplandNight(s: ScenePainter) {
   s.sky('#101a4a', '#1d3a78', '#3f6f9f', '#8fb8cf')
   s.stars(110, { y1: 430, big: 0.1 })
-  aurora(s, 300, 240, '#4dff5c', { wave: 46, length: 700, phase: 0.6, alpha: 0.6 })
-  aurora(s, 220, 160, '#b45cff', { wave: 30, length: 520, phase: 2.1, alpha: 0.35 })
+  aurora(s, 300, 240, '#4dff5c', { wave: 46, length: 700, phase: 0.6, alpha: 0.75 })
+  aurora(s, 220, 160, '#b45cff', { wave: 30, length: 520, phase: 2.1, alpha: 0.45 })
   s.moon(1160, 86, 24, '#fff6d8', { crescent: true })
 
   land(s, ridge([[-20, 404], [180, 352], [420, 386], [640, 340], [900, 382], [1120, 346], [1300, 372]]), '#9fb3dc', { line: 0 })

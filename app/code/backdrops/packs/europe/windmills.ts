@@ -41,7 +41,7 @@ export function spanishWindmills(s: ScenePainter) {
 
   foreground(s, [[-20, 546], [420, 536], [900, 548], [1300, 534]], '#f2cf8a', { patch: ['#f8dda2', 640, 620], deepen: ['#b97a1e', 590, 0.14] })
   s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6 })
-  s.grass(30, '#c99a45', { x0: 200, x1: 1080, y0: 566, y1: 712 })
+  s.grass(30, '#c99a45', { x0: 310, x1: 990, y0: 566, y1: 712 })
   oliveTree(s, 100, 612, 250, 4)
   oliveTree(s, 1206, 600, 190, 11)
   groundedRock(s, 1070, 664, 120, 60, '#c9b8a6')

@@ -25,7 +25,8 @@ export function roofline(
     const [w, h] = [s.range(...widths), s.range(min, max)]
     const [eaves, top] = [y - 0.62 * h, y - h]
     const ridge: Point[] = s.r() < 0.5 ? [[x + 0.12 * w, top], [x + 0.88 * w, top]] : [[x + w / 2, top]]
-    s.shape([[x, y + 6], [x, eaves], ...ridge, [x + w, eaves], [x + w, y + 6]], color)
+    // Under the next house's wall, or a slit of sky could show between the two.
+    s.shape([[x, y + 6], [x, eaves], ...ridge, [x + w + 4, eaves], [x + w + 4, y + 6]], color)
     // Down to the eaves, or a chimney would hover over the low end of a gable.
     const chimney = x + w * s.range(0.12, 0.7)
     s.rect(chimney, top - 9, 9, 0.4 * h + 9, color)

@@ -22,11 +22,11 @@ const SUMMER = {
 type Colors = typeof SUMMER
 
 const WINTER: Colors = {
-  sky: ['#86a3cf', '#c6d7ea', '#eef2f7'], haze: '#eef2f7', sun: '#f6f8ff', sea: '#93b0d0', horizon: '#7b9abf',
+  sky: ['#7a9dd2', '#c6dbf0', '#eef2f7'], haze: '#eef2f7', sun: '#f9faff', sea: '#86abd4', horizon: '#6f93c0',
   plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
-  leaves: '#b5cbbf', bush: '#c6d6cc', river: '#c8e6f5', riverEdge: '#9cc6e0', reeds: '#b8c9ac',
+  leaves: '#a3c4b6', bush: '#b7d0c4', river: '#c8e6f5', riverEdge: '#8dbddb', reeds: '#a9bb98',
   field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#c9d8ea', grit: '#ffffff',
-  rut: '#cbdbed', footprint: '#b4cae4', stalks: '#b9c6ae', rock: '#c4ccd8',
+  rut: '#cbdbed', footprint: '#b4cae4', stalks: '#a9b598', rock: '#c4ccd8',
 }
 
 /** It is about to snow. */
