@@ -23,7 +23,7 @@ export function stonehengeSunrise(s: ScenePainter) {
   land(s, ridge([[-20, 456], [300, 450], [640, 462], [980, 446], [1300, 456]]), '#aaa0b8', { line: 0 })
   mist(s, 458, 16, '#ffd9b0', 0.6)
   const plain = land(s, ridge([[-20, 492], [400, 482], [800, 490], [1300, 480]]), '#93ab80', { line: 3 })
-  for (const [x, w, h] of [[340, 46, 84], [432, 54, 104], [850, 54, 100], [946, 46, 80]]) {
+  for (const [x, w, h] of [[238, 46, 84], [432, 54, 104], [850, 54, 100], [1068, 46, 80]]) {
     const foot = heightAt(plain, x) + 8
     longShadow(s, x, foot, w, 30)
     standingStone(s, x, foot, w, h, FAR_STONE)

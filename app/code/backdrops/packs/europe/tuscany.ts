@@ -16,7 +16,7 @@ export function tuscanHills(s: ScenePainter) {
 
   land(s, ridge([[-20, 322], [210, 296], [450, 330], [700, 290], [960, 326], [1300, 298]]), '#c5d9ec', { line: 0 })
   const far = land(s, ridge([[-20, 366], [250, 338], [540, 372], [820, 334], [1090, 366], [1300, 344]]), '#bcd9a0', { line: 0 })
-  for (const [x, h] of [[770, 26], [790, 34], [812, 28], [1150, 24], [1170, 30], [560, 20]])
+  for (const [x, h] of [[770, 26], [790, 34], [812, 28], [944, 24], [962, 30], [640, 20]])
     farTree(s, x, heightAt(far, x) + 2, h, '#86b584', { kind: 'poplar', trunk: '#86b584', line: 0 })
   mist(s, 380, 26, '#fff6dc', 0.5)
 

@@ -16,7 +16,7 @@ export function mountainViaduct(s: ScenePainter) {
   puff(s, 860, 70, 0.45, '#ffffff', { kind: 2 })
   craggyPeak(s, 250, 430, 560, 270, '#b9c8e8', { lean: -0.05 })
   craggyPeak(s, 680, 430, 520, 236, '#c3d0ec')
-  craggyPeak(s, 1080, 430, 600, 310, '#b3c3e6', { lean: 0.06 })
+  craggyPeak(s, 930, 430, 560, 300, '#b3c3e6', { lean: 0.06 })
   // The valley dips below the feet of the peaks.
   s.tint('#c3d0ec', 1, 429, 480)
   mist(s, 428, 30, '#ffffff', 0.5)
