@@ -16,13 +16,8 @@ export function milkBottle(g: Pen) {
     g.rect(150, 280, 180, 78, 0, '#7fcfff', { lw: 4.5 })
     g.path('M204 196 Q180 220 178 252', null, { lw: 8, ink: GLASS })
   })
-  // The cow that it comes from.
-  g.mirror(CX, () => g.ellipse(264, 304, 11, 6, '#4a4258', { lw: 3, rot: -0.3 }))
-  shaped(g, 'M220 296 Q240 288 260 296 Q258 330 254 340 Q240 350 226 340 Q222 330 220 296 Z', C.white, () => {
-    g.circle(256, 304, 13, '#4a4258', FLAT)
-    g.ellipse(CX, 340, 22, 12, C.rose, FLAT)
-  }, { lw: 4 })
-  for (const x of [231, 249]) g.circle(x, 312, 3, x < CX ? INK : C.white, FLAT)
+  const drop = 'M240 295 C246 311 257 317 257 328 A17 17 0 0 1 223 328 C223 317 234 311 240 295 Z'
+  shaped(g, drop, C.white, outline => roundShade(g, outline, 9, C.snowShade, 1), { lw: 4 })
 
   g.rect(196, 76, 88, 18, 9, GLASS)
   g.rect(200, 46, 80, 38, 13, C.red)
@@ -60,6 +55,7 @@ export function jamJar(g: Pen) {
     g.rect(112, 208, 256, 208, 0, '#e8334a', FLAT)
     g.rect(112, 208, 256, 11, 0, '#ff7a8a', FLAT)
     roundShade(g, outline, 44, '#b3243c', 0.45)
+    g.rect(112, 176, 256, 32, 0, GLASS, FLAT)
     g.rect(132, 236, 16, 140, 8, C.white, wash(0.5))
   })
 

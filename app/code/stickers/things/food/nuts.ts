@@ -94,10 +94,11 @@ export function seeds(g: Pen) {
   ]
   for (const [x, y, rot, color] of heap) g.at(x, y, () => seed(g, color), { rot })
 
-  // One of them sprouts.
-  g.limb([[242, 262], [236, 240], [242, 222]], 7, C.leaf, { lw: 4.5 })
-  leaf(g, 242, 224, 46, -0.45, C.leafLight)
-  leaf(g, 242, 224, 42, -2.75, C.leaf)
+  // The one on top sprouts.
+  g.limb([[254, 204], [262, 180], [252, 160]], 7, C.leaf, { lw: 4.5 })
+  leaf(g, 252, 162, 46, -0.45, C.leafLight)
+  leaf(g, 252, 162, 42, -2.75, C.leaf)
+  g.at(CX, 232, () => seed(g, TAN), { rot: 0.4 })
 }
 
 /** Stands on its round end, with its point up. */

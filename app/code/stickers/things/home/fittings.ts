@@ -1,6 +1,6 @@
 // What a house comes with: a door, a window, a bath, a fridge and a cooker.
 import {
-  around, C, CX, cut, darker, FLAT, HOLLOW, INK, leaf, lighter, type Lump, type Pen, panel, polar, puff, shaped, tube, wash,
+  around, C, CX, cut, darker, FLAT, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, shaped, tube, wash,
 } from '../kit'
 import { glare } from './props'
 
@@ -92,38 +92,26 @@ export function bath(g: Pen) {
     g.circle(118, 404, 15, C.gold)
   })
 
-  const foam: Lump[] = [
-    [200, 184, 24], [236, 170, 32], [282, 160, 34], [326, 164, 34], [370, 160, 32], [406, 182, 24],
-  ]
-  rubberDuck(g, 292, 140)
-  puff(g, foam, C.white, {
-    inside: () => {
-      for (const [x, y, r] of foam) g.circle(x + 0.2 * r, y + 0.3 * r, r, '#e8f6ff', FLAT)
-      for (const [x, y, r] of foam) g.circle(x - 0.1 * r, y - 0.1 * r, 0.84 * r, C.white, FLAT)
-    },
-  })
-
   shaped(g, 'M56 210 H424 C424 320 396 372 312 372 H168 C84 372 56 320 56 210 Z', C.white, () => {
     g.path('M388 210 C388 306 360 342 296 342 H60 V380 H430 V210 Z', C.snowShade, FLAT)
   })
   g.rect(36, 190, 408, 32, 16, C.white)
   g.line([[56, 212], [424, 212]], C.snowShade, 6)
 
-  for (const [x, y, r] of [[410, 118, 15], [384, 84, 9], [426, 80, 8]]) {
+  for (const [x, y, r] of [[372, 159, 15], [402, 130, 9], [366, 114, 8]]) {
     g.circle(x, y, r, '#e8f6ff', { lw: 4 })
     g.shine(x - 0.3 * r, y - 0.3 * r, 0.3 * r, 0.2 * r, -0.7, 1)
   }
+  g.at(250, 400, () => rubberDuck(g), { s: 0.86 }) // waits on the floor, so that there is room for a bather
 }
 
-/** It swims to the left, with the waterline under its breast on (x, y). */
-function rubberDuck(g: Pen, x: number, y: number) {
-  g.at(x, y, () => {
-    g.path('M-44 0 Q-44 -26 -14 -30 Q20 -28 46 -44 Q52 16 8 24 H-14 Q-42 20 -44 0 Z', C.yellow)
-    g.path('M-2 -10 Q24 -14 28 -4 Q18 10 0 4', null, { lw: 4.5 })
-    g.path('M-52 -50 Q-76 -54 -78 -44 Q-72 -34 -50 -36 Z', C.orange, { lw: 5 })
-    g.circle(-28, -48, 26, C.yellow)
-    g.circle(-36, -54, 4.5, INK, FLAT)
-  })
+/** It looks to the left. */
+function rubberDuck(g: Pen) {
+  g.path('M-44 0 Q-44 -26 -14 -30 Q20 -28 46 -44 Q52 16 8 24 H-14 Q-42 20 -44 0 Z', C.yellow)
+  g.path('M-2 -10 Q24 -14 28 -4 Q18 10 0 4', null, { lw: 5.5 })
+  g.path('M-52 -50 Q-76 -54 -78 -44 Q-72 -34 -50 -36 Z', C.orange)
+  g.circle(-28, -48, 26, C.yellow)
+  g.circle(-36, -54, 5, INK, FLAT)
 }
 
 export function fridge(g: Pen) {

@@ -1,6 +1,6 @@
 // The band: a drum, a guitar, a trumpet, a piano and the singer's microphone.
 import {
-  C, CX, darker, FLAT, GROUND, INK, mirrored, oval, type Pen, type Point, panel, rounded, roundShade, shaped, traceBox, tube, wash,
+  C, CX, darker, FLAT, GROUND, INK, oval, type Pen, type Point, panel, roundShade, shaped, traceBox, tube, wash,
 } from '../kit'
 
 export function drum(g: Pen) {
@@ -29,12 +29,11 @@ export function drum(g: Pen) {
 
 export function guitar(g: Pen) {
   const [varnish, fitting] = ['#f0a63c', '#5a3520']
-  const body = mirrored([
-    [0, -44], [32, -39], [52, -22], [56, 2], [46, 40], [54, 64], [72, 92], [75, 124], [60, 152], [32, 165], [0, 168],
-  ])
+  const body = `M0 -44 C36 -44 56 -24 56 2 C56 24 46 28 46 44 C46 62 76 66 76 106 C76 146 44 168 0 168
+    C-44 168 -76 146 -76 106 C-76 66 -46 62 -46 44 C-46 28 -56 24 -56 2 C-56 -24 -36 -44 0 -44 Z`
 
   g.at(224, 244, () => {
-    rounded(g, body, varnish, () => {
+    shaped(g, body, varnish, () => {
       g.path('M24 -48 C52 -14 30 14 30 40 C30 70 92 130 6 172 H90 V-48 Z', darker(varnish, 0.12), FLAT)
       g.shine(-56, 108, 6, 26, 0.05, 0.4)
     })

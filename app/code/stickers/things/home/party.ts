@@ -36,7 +36,7 @@ export function present(g: Pen, look: string) {
   if (!open) return g.at(CX, 223, lid)
 
   g.at(322, 116, lid, { rot: 0.42 })
-  twinkles(g, [[158, 154, 34, C.yellow], [226, 178, 17], [102, 196, 15]])
+  twinkles(g, [[158, 154, 34, C.yellow], [226, 178, 17, C.white], [102, 196, 15, C.white]])
   g.star(112, 104, 19, 10, 5, C.pink, { lw: 3, rot: -1.9 })
   g.star(284, 190, 17, 9, 5, C.yellow, { lw: 3, rot: -1.3 })
 }

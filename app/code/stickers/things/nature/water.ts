@@ -55,20 +55,20 @@ const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0
 
 export function steppingStones(g: Pen) {
   // The stream comes down through the meadow, and the stones lead across it.
-  const meadow = `M18 350 C14 300 60 262 120 258 Q180 248 240 256 Q306 246 364 258 C424 262 468 304 462 352
-    C462 394 410 408 360 402 Q300 416 240 406 Q176 416 122 402 C64 408 20 396 18 350 Z`
-  const stream = `M136 230 C152 272 104 286 90 306 C72 330 96 344 76 366 C64 384 74 400 60 440 H420
-    C408 400 418 384 404 366 C386 344 410 328 392 306 C376 286 332 272 346 230 Z`
+  const meadow = `M16 346 C8 304 60 288 112 284 C164 280 210 266 258 256 C310 244 376 244 402 270
+    C424 292 474 302 462 346 C452 382 404 398 352 402 C308 406 260 414 214 413 C120 412 26 396 16 346 Z`
+  const stream = `M306 230 C318 276 262 286 196 294 C124 300 58 316 60 346 C62 376 118 382 156 390
+    C182 396 178 410 170 440 H308 C298 408 318 396 356 386 C404 374 432 356 418 328 C404 304 350 290 362 230 Z`
   shaped(g, meadow, C.leaf, () => {
     shaped(g, stream, C.water, outline => {
       g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
       g.path(outline, null, { lw: 20, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[188, 278], [290, 274], [132, 392], [238, 396], [340, 388]]) {
+    for (const [x, y] of [[334, 272], [262, 304], [198, 376], [240, 398]]) {
       g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
   })
-  for (const [x, y, size] of [[70, 288, 1.1], [44, 378, 0.9], [412, 284, 1], [436, 372, 1]]) tuft(g, x, y, size)
+  for (const [x, y, size] of [[132, 290, 1.1], [122, 406, 0.7], [398, 294, 1], [422, 374, 0.8]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
     [196, 316, 38, C.rockLight], [374, 324, 36, C.rock], [112, 344, 42, C.rock], [286, 346, 42, SANDSTONE],

@@ -23,11 +23,11 @@ export function sailingBoat(g: Pen) {
 }
 
 export function rowingBoat(g: Pen) {
-  shaped(g, 'M44 230 Q240 150 436 230 Q240 300 44 230 Z', C.woodDark, () => {
-    g.path('M44 230 Q240 150 436 230', null, { lw: 24, ink: C.woodLight })
-    for (const x of [130, 290]) g.poly([[x, 206], [x + 42, 206], [x + 54, 262], [x + 8, 262]], C.woodPale, { lw: 4.5 })
+  oar(g, 318, 206, 46) // the boat hides its middle
+  shaped(g, 'M44 230 Q240 186 436 230 Q240 300 44 230 Z', C.woodDark, () => {
+    g.path('M44 230 Q240 186 436 230', null, { lw: 24, ink: C.woodLight })
+    for (const x of [130, 290]) g.poly([[x, 218], [x + 42, 218], [x + 50, 262], [x + 6, 262]], C.woodPale, { lw: 4.5 })
   })
-  oar(g, 190, 184, -2.7)
 
   const alongTop = (below: number, lw: number, ink?: string) => {
     g.path('M44 230 Q240 270 436 230', null, { y: below, lw, ink })
@@ -41,22 +41,22 @@ export function rowingBoat(g: Pen) {
   })
 
   g.rect(201, 238, 38, 20, 6, C.metalDark, { lw: 4.5 })
-  oar(g, 218, 250, 2.4)
+  oar(g, 218, 250)
 }
 
-/** An oar through its rowlock at (x, y), dipped down and to the left. */
-function oar(g: Pen, x: number, y: number, rot: number) {
+/** An oar through its rowlock at (x, y), dipped into the water down to the left. */
+function oar(g: Pen, x: number, y: number, longer = 0) {
   g.at(x, y, () => {
-    g.limb([[-44, 0], [128, 0]], 9, C.woodLight, { lw: 5 })
-    g.path('M104 -5 Q130 -20 180 -19 Q188 0 180 19 Q130 20 104 5 Z', C.woodLight, { lw: 5.5 })
-    g.limb([[-44, 0], [-28, 0]], 11, C.woodDark, { lw: 5 })
-  }, { rot })
+    g.limb([[-56, 0], [128 + longer, 0]], 9, C.woodLight, { lw: 5 })
+    g.path('M104 -5 Q130 -20 180 -19 Q188 0 180 19 Q130 20 104 5 Z', C.woodLight, { x: longer, lw: 5.5 })
+    g.limb([[-56, 0], [-38, 0]], 11, C.woodDark, { lw: 5 })
+  }, { rot: 2.135 })
 }
 
 export function pirateShip(g: Pen) {
   g.rect(214, 16, 12, 260, 5, C.woodDark, { lw: 5.5 })
   g.rect(352.5, 86, 11, 170, 5, C.woodDark, { lw: 5.5 })
-  jollyRoger(g)
+  blackFlag(g)
   g.rect(200, 62, 40, 22, [2, 2, 8, 8], C.wood, { lw: 5 })
 
   squareSail(g, 220, 96, 116, 58)
@@ -83,12 +83,10 @@ export function pirateShip(g: Pen) {
   for (const rail of rails) g.limb(rail, 8, C.woodLight, { lw: 5 })
 }
 
-function jollyRoger(g: Pen) {
+/** It only bears a cross, so that it frightens nobody. */
+function blackFlag(g: Pen) {
   g.path('M226 18 Q262 8 306 22 L300 66 Q262 54 226 64 Z', BLACK, { lw: 5 })
-  g.path('M244 30 L284 54 M284 30 L244 54', null, { lw: 6, ink: C.white })
-  g.rect(256, 42, 16, 15, 4, C.white, { lw: 0 })
-  g.circle(264, 36, 13, C.white, FLAT)
-  for (const x of [259, 269]) g.circle(x, 37, 3.5, BLACK, FLAT)
+  g.path('M249 26 L281 50 M281 28 L249 50', null, { lw: 8, ink: C.white })
 }
 
 /** A sail full of wind, under its yard. */

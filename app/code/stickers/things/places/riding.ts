@@ -46,15 +46,11 @@ export function scooter(g: Pen) {
 }
 
 export function skateboard(g: Pen) {
-  const wheelAt = (x: number, y: number, r: number, color: string) => {
-    g.circle(x, y, r, color)
-    g.circle(x, y, 0.42 * r, C.white, { lw: 4 })
-    g.circle(x, y, 0.14 * r, DARK, FLAT)
-  }
-  for (const x of [132, 348]) wheelAt(x + 34, 300, 27, darker(C.teal, 0.2))
   for (const x of [132, 348]) {
-    g.poly([[x - 26, 262], [x + 40, 262], [x + 22, 304], [x - 4, 304]], C.metal, THIN)
-    wheelAt(x, 316, 36, C.teal)
+    g.poly([[x - 34, 262], [x + 34, 262], [x + 16, 304], [x - 16, 304]], C.metal, THIN)
+    g.circle(x, 316, 34, C.teal)
+    g.circle(x, 316, 14, C.white, { lw: 4 })
+    g.circle(x, 316, 5, DARK, FLAT)
   }
 
   // Seen from a little above: the deck lies flat, and its nose and tail turn up.

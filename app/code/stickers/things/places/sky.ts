@@ -5,17 +5,17 @@ const MOONLIGHT = '#ffe98a'
 const MOON_SHADE = '#f7da6e'
 const CRATER = '#f0cd5c'
 
+/** The edge of a lump, between two angles, where it lies over its neighbour. */
+type Crease = [...lump: Lump, from: number, to: number]
+
 /** A cloud with a flat, shaded base. */
-function cloud(g: Pen, lumps: readonly Lump[], floor: number, color = C.white, shade = C.snowShade) {
+function cloud(
+  g: Pen, lumps: readonly Lump[], floor: number, creases: readonly Crease[] = [], color = C.white, shade = C.snowShade,
+) {
   const from = Math.min(...lumps.map(([x, , r]) => x - r))
   const to = Math.max(...lumps.map(([x, , r]) => x + r))
   const inside = () => {
-    // Each lump lies in front of the one before it; below, they melt into one base.
-    for (const [x, y, r] of lumps) {
-      g.circle(x, y, r + 6, shade, FLAT)
-      g.circle(x, y, r - 1, color, FLAT)
-    }
-    for (const [x, y, r] of lumps) g.circle(x, y + 0.62 * r, 0.98 * r, color, FLAT)
+    for (const [x, y, r, start, end] of creases) g.path(ctx => ctx.arc(x, y, r, start, end), null, { lw: 5, alpha: 0.25 })
     g.ellipse((from + to) / 2, floor + 6, (to - from) / 2, 30, shade, FLAT)
     const [x, y, r] = lumps.reduce((lit, lump) => (lump[0] + lump[1] < lit[0] + lit[1] ? lump : lit))
     g.shine(x - 0.3 * r, y - 0.6 * r, 0.28 * r, 0.12 * r, -0.5, 0.6)
@@ -29,19 +29,20 @@ function stuffing(lumps: readonly Lump[], floor: number): Lump[] {
   const left = Math.min(...middles) + 30
   const span = Math.max(...middles) - 30 - left
   const gaps = Math.ceil(span / 40)
-  return Array.from({ length: gaps + 1 }, (_, i) => [left + (span * i) / gaps, floor - 10, 32])
+  return Array.from({ length: gaps + 1 }, (_, i) => [left + (span * i) / gaps, floor - 10, 36])
 }
 
 export function bigCloud(g: Pen) {
-  cloud(g, [[240, 214, 70], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300)
+  cloud(g, [[240, 214, 70], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300, [[300, 154, 64, 2.9, 3.5], [344, 236, 68, -2.1, -1.3]])
 }
 
 export function littleCloud(g: Pen) {
-  cloud(g, [[240, 214, 70], [170, 246, 48], [314, 244, 50]], 292)
+  cloud(g, [[240, 214, 70], [170, 246, 48], [314, 244, 50]], 292, [[170, 246, 48, -1.53, -0.75]])
 }
 
 export function longCloud(g: Pen) {
-  cloud(g, [[104, 240, 38], [164, 222, 50], [240, 208, 62], [318, 220, 54], [382, 240, 40]], 270)
+  const lumps: Lump[] = [[104, 240, 38], [164, 222, 50], [240, 208, 62], [318, 220, 54], [382, 240, 40]]
+  cloud(g, lumps, 270, [[164, 222, 50, -1.11, -0.35], [318, 220, 54, -2.85, -2.09]])
 }
 
 export function rainCloud(g: Pen, look: string) {
@@ -51,11 +52,11 @@ export function rainCloud(g: Pen, look: string) {
     const drops = [[150, 270], [122, 332], [96, 394], [386, 272], [364, 336], [340, 400]]
     for (const [x, y] of drops) raindrop(g, x, y, 0.9, 0.3)
     g.poly([[228, 204], [296, 204], [262, 282], [304, 282], [210, 412], [234, 318], [190, 318]], C.yellow)
-    cloud(g, lumps, 224, '#7f8cab', '#66728f')
+    cloud(g, lumps, 224, [], '#7f8cab', '#66728f')
   } else {
     const drops = [[150, 268], [240, 276], [330, 268], [196, 334], [286, 334], [150, 392], [240, 400], [330, 392]]
     for (const [x, y] of drops) raindrop(g, x, y)
-    cloud(g, lumps, 224, '#b9c6dc', '#9eadc8')
+    cloud(g, lumps, 224, [], '#b9c6dc', '#9eadc8')
   }
 }
 
