@@ -94,6 +94,7 @@ export function bath(g: Pen) {
 
   shaped(g, 'M56 210 H424 C424 320 396 372 312 372 H168 C84 372 56 320 56 210 Z', C.white, () => {
     g.path('M388 210 C388 306 360 342 296 342 H60 V380 H430 V210 Z', C.snowShade, FLAT)
+    g.path('M84 246 Q92 296 120 322', null, { lw: 9, ink: C.snowShade })
   })
   g.rect(36, 190, 408, 32, 16, C.white)
   g.line([[56, 212], [424, 212]], C.snowShade, 6)

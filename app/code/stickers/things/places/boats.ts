@@ -44,7 +44,7 @@ export function rowingBoat(g: Pen) {
   oar(g, 218, 250)
 }
 
-/** An oar through its rowlock at (x, y), dipped into the water down to the left. */
+/** An oar through its rowlock at (x, y), dipped into the water down to the left; `longer` reaches deeper. */
 function oar(g: Pen, x: number, y: number, longer = 0) {
   g.at(x, y, () => {
     g.limb([[-56, 0], [128 + longer, 0]], 9, C.woodLight, { lw: 5 })

@@ -5,12 +5,16 @@ const MOONLIGHT = '#ffe98a'
 const MOON_SHADE = '#f7da6e'
 const CRATER = '#f0cd5c'
 
-/** The edge of a lump, between two angles, where it lies over its neighbour. */
-type Crease = [...lump: Lump, from: number, to: number]
+interface CloudOptions {
+  color?: string
+  shade?: string
+  /** The edges of lumps, between two angles, where they lie over their neighbours. */
+  creases?: [...lump: Lump, from: number, to: number][]
+}
 
 /** A cloud with a flat, shaded base. */
 function cloud(
-  g: Pen, lumps: readonly Lump[], floor: number, creases: readonly Crease[] = [], color = C.white, shade = C.snowShade,
+  g: Pen, lumps: readonly Lump[], floor: number, { color = C.white, shade = C.snowShade, creases = [] }: CloudOptions = {},
 ) {
   const from = Math.min(...lumps.map(([x, , r]) => x - r))
   const to = Math.max(...lumps.map(([x, , r]) => x + r))
@@ -33,16 +37,17 @@ function stuffing(lumps: readonly Lump[], floor: number): Lump[] {
 }
 
 export function bigCloud(g: Pen) {
-  cloud(g, [[240, 214, 70], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]], 300, [[300, 154, 64, 2.9, 3.5], [344, 236, 68, -2.1, -1.3]])
+  const lumps: Lump[] = [[240, 214, 70], [140, 240, 64], [344, 236, 68], [190, 164, 60], [300, 154, 64]]
+  cloud(g, lumps, 300, { creases: [[300, 154, 64, 2.9, 3.5], [344, 236, 68, -2.1, -1.3]] })
 }
 
 export function littleCloud(g: Pen) {
-  cloud(g, [[240, 214, 70], [170, 246, 48], [314, 244, 50]], 292, [[170, 246, 48, -1.53, -0.75]])
+  cloud(g, [[240, 214, 70], [170, 246, 48], [314, 244, 50]], 292, { creases: [[170, 246, 48, -1.53, -0.75]] })
 }
 
 export function longCloud(g: Pen) {
   const lumps: Lump[] = [[104, 240, 38], [164, 222, 50], [240, 208, 62], [318, 220, 54], [382, 240, 40]]
-  cloud(g, lumps, 270, [[164, 222, 50, -1.11, -0.35], [318, 220, 54, -2.85, -2.09]])
+  cloud(g, lumps, 270, { creases: [[164, 222, 50, -1.11, -0.35], [318, 220, 54, -2.85, -2.09]] })
 }
 
 export function rainCloud(g: Pen, look: string) {
@@ -52,11 +57,11 @@ export function rainCloud(g: Pen, look: string) {
     const drops = [[150, 270], [122, 332], [96, 394], [386, 272], [364, 336], [340, 400]]
     for (const [x, y] of drops) raindrop(g, x, y, 0.9, 0.3)
     g.poly([[228, 204], [296, 204], [262, 282], [304, 282], [210, 412], [234, 318], [190, 318]], C.yellow)
-    cloud(g, lumps, 224, [], '#7f8cab', '#66728f')
+    cloud(g, lumps, 224, { color: '#7f8cab', shade: '#66728f' })
   } else {
     const drops = [[150, 268], [240, 276], [330, 268], [196, 334], [286, 334], [150, 392], [240, 400], [330, 392]]
     for (const [x, y] of drops) raindrop(g, x, y)
-    cloud(g, lumps, 224, [], '#b9c6dc', '#9eadc8')
+    cloud(g, lumps, 224, { color: '#b9c6dc', shade: '#9eadc8' })
   }
 }
 
