@@ -6,7 +6,7 @@ import { C } from './sheet'
 export type Twinkle = readonly [x: number, y: number, r: number, color?: string]
 
 export function twinkles(g: Pen, list: readonly Twinkle[]) {
-  for (const [x, y, r, color = C.goldLight] of list) sparkle(g, x, y, r, color)
+  for (const [x, y, r, color = C.white] of list) sparkle(g, x, y, r, color)
 }
 
 /** Light that fades away towards the distance r, and counts nearly up to there when the picture is trimmed. */
