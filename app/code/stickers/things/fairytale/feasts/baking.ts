@@ -109,8 +109,9 @@ function watching(g: Pen, side: number) {
 }
 
 function singing(g: Pen) {
-  g.poly([[18, -22], [64, -50], [28, -6]], BEAK, { lw: 4.5 })
-  g.poly([[26, 2], [62, -6], [22, 16]], darker(BEAK, 0.1), { lw: 4.5 })
+  g.poly([[24, -14], [50, -28], [52, -8], [22, 8]], '#a8324a', { lw: 4.5 }) // its throat
+  g.path('M14 -28 Q40 -34 62 -52 Q54 -18 28 -8 Z', BEAK, { lw: 4.5 })
+  g.path('M28 -8 Q44 -4 62 -14 Q50 14 18 18 Z', darker(BEAK, 0.1), { lw: 4.5 })
   g.path(ctx => ctx.arc(4, -2, 10, 1.1 * Math.PI, 1.9 * Math.PI), null, { lw: 5, ink: C.yellow })
 }
 

@@ -91,11 +91,12 @@ function jewelledBowl(g: Pen) {
   })
   g.path('M418 244 A178 28 0 0 1 62 244 H80 A160 16 0 0 0 400 244 Z', C.goldLight, { lw: 5 })
 
-  gem(g, 120, 290, 12, C.red)
-  gem(g, 180, 298, 12, C.blue)
+  // Between the grapes and the cherries, which hang over the rim.
+  gem(g, 168, 297, 12, C.red)
+  gem(g, 204, 301, 12, C.blue)
   gem(g, 240, 302, 12, C.green)
-  gem(g, 300, 298, 12, C.purple)
-  gem(g, 360, 290, 12, C.red)
+  gem(g, 276, 301, 12, C.purple)
+  gem(g, 312, 297, 12, C.red)
 }
 
 function grapes(g: Pen) {

@@ -55,18 +55,18 @@ export function drawGiantsCastle(g: Pen) {
   }, g.lw, 380)
   tube(g, ctx => ctx.arc(266, 302, 16, 0, TAU), 6, C.metalDark, 3.5)
 
+  // Jack's beanstalk, whose top peeps over the edge of the cloud.
+  tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)
+  curl(g, 46, 178, 1, 0.8, STALK)
+  g.limb([[70, 384], [54, 350], [78, 306], [48, 260], [60, 208]], 17, STALK)
+  for (const [x, y, rot] of [[74, 322, -0.4], [52, 278, -2.7], [58, 226, -0.5]]) {
+    leaf(g, x, y, 46, rot, rot < -1 ? C.leafDark : C.leaf)
+  }
+
   puff(g, [
     [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
     [86, 404, 20], [152, 404, 20], [224, 404, 20], [294, 404, 20], [364, 404, 20], [420, 404, 16],
   ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, FLAT) })
-
-  // Jack's beanstalk comes up through the cloud.
-  tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)
-  curl(g, 46, 178, 1, 0.8, STALK)
-  g.limb([[84, 408], [54, 358], [78, 306], [48, 260], [60, 208]], 17, STALK)
-  for (const [x, y, rot] of [[60, 372, 2.9], [74, 322, -0.4], [52, 278, -2.7], [58, 226, -0.5], [78, 392, -0.3]]) {
-    leaf(g, x, y, 46, rot, rot < -1 || rot > 1 ? C.leafDark : C.leaf)
-  }
 }
 
 function squareTower(g: Pen, x: number) {

@@ -1,6 +1,6 @@
 // The humpbacked bridge, and as much of the troll as shows under it.
 import {
-  C, CX, darker, FLAT, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
+  C, CX, FLAT, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { EERIE_GLOW } from './props'
@@ -29,22 +29,33 @@ export function drawTrollBridge(g: Pen) {
     for (const [x, y] of [[170, 408], [270, 412]]) g.line([[x, y], [x + 34, y]], C.waterLight, 4, { alpha: 0.6 })
   })
 
+  fingers(g)
+
   const crown = sweep([26, 330], [CX, 120], [454, 330], 12)
   g.limb(crown.map(([x, y]) => [x, y - 14]), 24, lighter(STONE, 0.08))
   for (const [x, y] of crown.filter((_, i) => i % 2)) g.line([[x, y - 24], [x, y - 6]], INK, 3.5, { alpha: 0.35 })
   for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
 }
 
-/** He peeps out of the stream, more nosy than fierce. */
+/** His eyes peer out of the dark at whoever comes over the bridge: more nosy than fierce. */
 function lurkingTroll(g: Pen) {
-  g.path('M216 322 L212 298 L230 308 L240 290 L250 308 L268 298 L264 322 Z', C.orange, { lw: 4 })
-  g.mirror(CX, () => g.path('M284 338 Q304 322 324 326 Q320 358 290 368 Z', TROLL, { lw: 4 }))
-  g.ellipse(CX, 364, 58, 52, TROLL, { lw: 4.5 })
-  g.path('M208 380 Q240 402 272 380', null, { lw: 4.5 })
-  g.mirror(CX, () => {
-    g.poly([[254, 389], [267, 384], [263, 371]], C.cream, { lw: 3 })
-    g.ellipse(260, 344, 13, 14, '#fff3a8', { lw: 3.5 })
-    g.circle(258, 346, 6, INK, FLAT)
-  })
-  g.ellipse(CX, 365, 17, 14, darker(TROLL, 0.1), { lw: 4 })
+  const dim = { lw: 0, alpha: 0.3 }
+  g.mirror(CX, () => g.path('M284 352 Q312 326 338 334 Q330 374 292 384 Z', TROLL, dim))
+  g.ellipse(CX, 366, 62, 62, TROLL, dim)
+
+  for (const side of [-1, 1]) {
+    const x = CX + 27 * side
+    g.ellipse(x, 348, 20, 17, '#ffe14a', { lw: 4.5 })
+    g.ellipse(x - 8, 350, 7, 10, INK, FLAT)
+    g.circle(x - 10, 346, 3, C.white, FLAT)
+    g.limb([[x - 18, 324 - 3 * side], [x + 18, 324 + 3 * side]], 7, TROLL, { lw: 4 })
+  }
+}
+
+/** Three knobbly fingers hold on to the edge of the arch. */
+function fingers(g: Pen) {
+  for (const [x, y] of [[158, 306], [140, 328], [128, 351]]) {
+    g.limb([[x + 22, y + 8], [x + 4, y - 10], [x - 18, y + 4]], 14, TROLL, { lw: 4.5 })
+    g.ellipse(x - 18, y + 3, 5, 4, C.cream, FLAT)
+  }
 }

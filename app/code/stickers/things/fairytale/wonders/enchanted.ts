@@ -125,7 +125,7 @@ export function tinderbox(g: Pen) {
   g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
   g.poly([[326, 236], [396, 250], [412, 326], [322, 322]], C.rock, FLAT)
   g.poly(flint)
-  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [252, 214, 11]]) sparkle(g, x, y, r, C.yellow)
+  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [252, 214, 11], [318, 162, 10]]) sparkle(g, x, y, r, C.yellow)
 }
 
 /** Round and low, with its lid leaning behind it, and a nest of tinder that has just caught. */
@@ -135,6 +135,7 @@ function openTin(g: Pen) {
   g.circle(132, 176, 94, C.gold, { lw: 5 })
   g.circle(132, 176, 82, '#a82c48', { lw: 4 })
   glow(g, 132, 196, 80, CANDLELIGHT, 0.34)
+  g.star(184, 140, 17, 7.5, 5, C.gold, { lw: 4 })
 
   g.ellipse(132, 300, 112, 32, DEEP_SHADE)
   const tinder = 'M44 322 Q36 294 66 290 Q76 268 104 274 Q132 258 160 274 Q190 268 198 290 Q228 294 220 322 Z'
@@ -147,7 +148,8 @@ function openTin(g: Pen) {
     g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 11, ink: C.gold })
     g.path('M196 290 Q212 380 170 420 H260 V290 Z', C.clayDark, wash(0.4))
   })
-  g.rect(117, 330, 30, 38, 9, C.gold, { lw: 5 }) // catch
+  g.rect(114, 326, 36, 44, 9, C.gold, { lw: 5 })
+  g.path('M132 340 a6 6 0 1 1 0.1 0 M132 342 V356', null, { lw: 5 }) // keyhole
 }
 
 export function fairyDust(g: Pen) {

@@ -1,6 +1,7 @@
 // Where visitors sit and sleep: the three bears' chairs and beds, and the mattresses over the pea.
 import {
-  C, type Ctx, darker, FLAT, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped, traceBox, wash,
+  C, type Ctx, darker, FLAT, GROUND, INK, knob, lerp, lighter, type Pen, panel, plank, scaled, shadow, shaped, sparkle, traceBox,
+  wash,
 } from '../../kit'
 import { creases, DEEP_SHADE } from '../props'
 
@@ -77,30 +78,38 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   })
 }
 
+/** The biggest stands furthest back. They step down steeply, so that none hides much of the quilt behind it. */
 export function threeBeds(g: Pen) {
-  // Seen from the foot, all three fit side by side on the floor.
-  for (const [x, size, color] of [[114, 1, C.blue], [286, 0.76, C.rose], [412, 0.54, C.yellow]] as const) {
-    scaled(g, x, GROUND, size, p => bearBed(p, color))
+  for (const [x, ground, size, color] of [[150, 282, 1, C.blue], [276, 358, 0.77, C.rose], [396, GROUND - 4, 0.57, C.yellow]] as const) {
+    scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
   }
 }
 
-/** A bed with the middle of its foot on (0, 0). */
+/** A bed from its side, 260 long, with its head to the left and the middle of its foot on (0, 0). */
 function bearBed(g: Pen, color: string) {
-  const posts = (out: number, top: number, tall: number) => g.mirror(0, () => {
-    g.rect(out, top, 16, tall, 5, C.woodDark)
-    g.circle(out + 8, top - 6, 12, C.woodLight)
+  g.ellipse(0, 2, 146, 12, INK, wash(0.15))
+  plank(g, -110, -76, 220, 34)
+  g.rect(-104, -106, 208, 38, 10, C.white)
+  g.path('M-98 -112 C-104 -150 -84 -152 -64 -148 C-34 -146 -22 -134 -26 -114 C-30 -96 -92 -94 -98 -112 Z', C.white)
+  creases(g, 'M-82 -122 Q-62 -116 -46 -124', 0.25, 4)
+
+  shaped(g, `M-34 -114 Q32 -152 104 -116 V-42 ${'q-17.25 24 -34.5 0 '.repeat(4)}Z`, color, () => {
+    g.rect(-40, -66, 150, 10, 0, darker(color, 0.12), FLAT)
+    for (const [x, y] of [[18, -112], [56, -122], [86, -98], [38, -86], [70, -76], [6, -82]]) {
+      g.circle(x, y, 7.5, lighter(color, 0.3), FLAT)
+    }
+    g.path('M-44 -160 H-10 Q-16 -90 -10 0 H-44 Z', C.white, { lw: 5 }) // the sheet, folded back
   })
 
-  g.path('M-62 -150 V-236 Q0 -292 62 -236 V-150 Z', C.wood)
-  posts(56, -250, 150)
-  g.path('M-62 -186 H62 L74 -140 H-74 Z', C.white)
-  g.path('M-46 -216 Q0 -228 46 -216 Q54 -196 48 -174 Q0 -166 -48 -174 Q-54 -196 -46 -216 Z', C.white)
-  shaped(g, 'M-72 -154 Q0 -166 72 -154 Q88 -110 88 -44 H-88 Q-88 -110 -72 -154 Z', color, () => {
-    for (const [u, v] of [[-46, -116], [0, -120], [46, -116], [-24, -94], [24, -94]]) g.circle(u, v, 7, C.white, FLAT)
-    g.path('M-90 -134 Q0 -150 90 -134 V-170 H-90 Z', lighter(color, 0.18), { lw: 4 })
+  bedEnd(g, -130, 34, 185)
+  bedEnd(g, 102, 28, 124)
+}
+
+function bedEnd(g: Pen, x: number, wide: number, tall: number) {
+  panel(g, x, -tall, wide, tall, [wide / 2, wide / 2, 4, 4], C.wood, () => {
+    g.rect(x + 0.62 * wide, -tall, wide, tall, 0, C.woodDark, wash(0.4))
   })
-  g.path('M-76 -24 V-62 Q0 -88 76 -62 V-24 Z', C.wood)
-  posts(72, -76, 76)
+  knob(g, x + wide / 2, -tall - 6, 0.42 * wide, C.woodLight)
 }
 
 export function peaMattresses(g: Pen) {
@@ -127,6 +136,7 @@ export function peaMattresses(g: Pen) {
   creases(g, 'M142 88 L212 86', 0.2, 3)
 
   plank(g, 46, 372, 294, 26, C.wood, { radius: 8 })
+  sparkle(g, 78, 352, 12, C.white)
 
   // The ladder leans on the top mattress.
   for (let i = 0; i < 8; i++) {

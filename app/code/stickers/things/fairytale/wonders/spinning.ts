@@ -1,7 +1,7 @@
 // The spinner's things: her wheel, the spindle that pricks, and straw that is spun into gold.
 import {
   around, C, cut, darker, FLAT, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
-  twinkles, wash,
+  tube, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { CREAM_SHADE } from './props'
@@ -46,12 +46,6 @@ export function spindle(g: Pen) {
   g.limb(loose, 7, C.cream, { lw: 4.5 })
 
   g.at(250, 226, () => {
-    g.path('M-9 80 H9 L6 176 H-6 Z', C.wood)
-    g.circle(0, 184, 14, C.woodLight)
-
-    // The whorl is a thick little disc that we look down on, and the thread is wound up on top of it.
-    g.path('M-62 100 V114 A62 18 0 0 0 62 114 V100 Z', darker(C.red, 0.14))
-    g.ellipse(0, 100, 62, 18, C.red)
     g.path('M-9 -60 L-7 -150 H7 L9 -60 Z', C.wood)
     shaped(g, 'M0 -98 C20 -92 52 10 46 90 Q0 114 -46 90 C-52 10 -20 -92 0 -98 Z', C.cream, () => {
       g.path('M10 -100 C34 -20 34 60 12 116 H80 V-100 Z', CREAM_SHADE, FLAT)
@@ -59,6 +53,14 @@ export function spindle(g: Pen) {
         g.path(`M-60 ${y - 16} Q0 ${y + 18} 60 ${y - 4}`, null, { lw: 5, ink: '#c9a873' })
       }
     })
+
+    // The whorl is a thick little disc, seen from below: the shaft comes out of its hole.
+    g.path('M-68 112 V98 A68 24 0 0 1 68 98 V112 Z', darker(C.red, 0.14))
+    g.ellipse(0, 112, 68, 24, C.red)
+    g.ellipse(0, 112, 44, 14, C.gold, { lw: 4 })
+    g.ellipse(0, 111, 17, 6, C.woodDark, { lw: 4 })
+    g.path('M-8 112 L-6 176 H6 L8 112', C.wood, { lw: 5.5 })
+    g.circle(0, 184, 14, C.woodLight)
 
     // The point that pricks.
     cut(g, [[-13, -144], [13, -144], [0, -228]], C.metalLight, () => g.rect(1, -230, 30, 120, 0, C.metalDark, FLAT))
@@ -84,7 +86,8 @@ export function strawToGold(g: Pen) {
     }
   })
 
-  for (const [top, foot] of [[176, 150], [288, 320]]) g.limb([[top, 330], [foot, 412]], 14, C.woodDark)
+  g.limb([[176, 330], [150, 412]], 14, C.woodDark)
+  g.limb([[288, 330], [314, 400]], 14, C.woodDark)
   g.circle(...hub, 140, C.woodDark)
   g.circle(...hub, 116, C.cream, { lw: 5 })
   sticks(g, around(8, 0.2).map(angle => [hub, polar(...hub, 114, angle)]), C.wood, 8, 4.5)
@@ -92,8 +95,9 @@ export function strawToGold(g: Pen) {
   g.circle(...hub, 20, C.gold)
   g.limb([[128, 342], [318, 322]], 24, C.wood)
 
-  g.limb([[100, 300], [96, 230], [120, 160]], 12, C.straw, { lw: 5 })
-  g.limb([[326, 90], [412, 90], [378, 240]], 8, C.gold, { lw: 5 })
+  // Straw rises from the heap, runs over the wheel as gold, and is wound up on the reels.
+  g.limb([[92, 300], [70, 232], [84, 176]], 12, C.straw, { lw: 5 })
+  tube(g, 'M84 178 A128 128 0 0 1 330 118 Q352 170 372 236', 8, C.gold, 4.5)
   for (const [x, y] of [[332, 418], [422, 418], [378, 330]]) goldReel(g, x, y)
   twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11]])
 }

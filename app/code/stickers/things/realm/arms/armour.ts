@@ -83,12 +83,12 @@ export function suitOfArmour(g: Pen) {
   g.shine(216, 52, 16, 7, -0.5, 0.7)
 }
 
-/** The suit's, on the right of the sheet. It stands close to the other, and both hide the post. */
+/** The suit's, on the right of the sheet. The post shows between the two: nobody is inside. */
 function leg(g: Pen) {
-  g.path('M242 346 H296 Q304 372 292 396 H242 Z', C.metal)
-  g.path('M242 290 H306 Q310 328 298 350 H242 Z', C.metal)
-  g.circle(276, 348, 21, C.metalLight)
-  g.path('M242 380 H296 Q330 384 338 406 H242 Z', C.metalLight)
+  g.path('M254 346 H302 Q310 372 298 396 H254 Z', C.metal)
+  g.path('M254 290 H310 Q314 328 302 350 H254 Z', C.metal)
+  g.circle(280, 348, 21, C.metalLight)
+  g.path('M254 380 H300 Q334 384 342 406 H254 Z', C.metalLight)
 }
 
 /** It rests on the hip. */
@@ -116,7 +116,7 @@ export function gauntlet(g: Pen) {
     })
     // One plate guards all the knuckles: loose studs would pass for bones.
     panel(g, -84, -88, 168, 42, [20, 20, 14, 14], C.metalLight, () => shadow(g, 40, -88, 50, 42, 0.1))
-    for (const x of [-55, -18, 19, 56]) knob(g, x, -67, 11, C.gold, 4.5)
+    for (const x of [-55, -18, 19, 56]) knob(g, x, -67, 12, C.metalLight, 4.5)
 
     cut(g, [[-62, 48], [62, 48], [106, 160], [-106, 160]], C.metal, () => {
       g.rect(-120, 132, 240, 40, 0, C.gold, { lw: 5 })

@@ -1,5 +1,5 @@
 // The engines of a siege, all aimed to the right: catapult, cannon and battering ram.
-import { C, CX, cut, FLAT, INK, IRON, oval, type Pen, panel, plank, shadow, shaped, wheel } from '../../kit'
+import { C, CX, cut, FLAT, INK, IRON, oval, type Pen, panel, plank, roundShade, shadow, shaped, wheel } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
 import { LEATHER } from './props'
 
@@ -55,42 +55,42 @@ export function cannon(g: Pen) {
 /** Films drive it head first to the right without flipping it. */
 export function batteringRam(g: Pen) {
   for (const x of [112, 342]) plank(g, x, 110, 26, 244, C.woodDark, { radius: 4, grain: false })
+  plank(g, 92, 124, 296, 22, C.wood, { radius: 6 }) // the beam that bears the log
 
+  const slings = [168, 304]
+  for (const x of slings) {
+    g.limb([[x, 112], [x, 200]], 14, C.rope, { lw: 5 })
+    for (let y = 118; y < 190; y += 16) g.line([[x - 5, y + 4], [x + 5, y - 4]], C.ropeDark, 4)
+  }
   panel(g, 26, 196, 360, 96, 12, C.trunk, () => {
     g.rect(20, 258, 400, 40, 0, C.trunkDark, FLAT)
-    for (const [x, y, long] of [[62, 220, 60], [196, 234, 90], [70, 246, 50]]) seam(g, [x, y], [x + long, y], 0.3, 4)
+    for (const [x, y, long] of [[62, 220, 60], [196, 234, 76], [70, 246, 50]]) seam(g, [x, y], [x + long, y], 0.3, 4)
   })
   g.ellipse(32, 244, 18, 48, C.woodPale)
   g.ellipse(32, 244, 8, 24, null, { lw: 4, alpha: 0.5 })
-  for (const x of [164, 304]) {
-    g.limb([[x, 112], [x, 200]], 13, C.rope, { lw: 5 })
-    g.rect(x - 17, 188, 34, 112, 9, C.rope, { lw: 5.5 })
-    for (let y = 206; y < 290; y += 18) g.line([[x - 12, y + 5], [x + 12, y - 5]], C.ropeDark, 5)
+  for (const x of slings) {
+    panel(g, x - 16, 186, 32, 116, 7, IRON, () => shadow(g, x - 20, 262, 40, 50, 0.18), { lw: 5.5 })
+    for (const y of [204, 284]) g.circle(x, y, 5, C.metalLight, { lw: 3 })
   }
-  ramsHead(g)
+  ironHead(g)
 
-  // Under a roof of hides, stones and arrows can't reach those who push.
-  cut(g, [[132, 40], [348, 40], [400, 120], [80, 120]], C.woodLight, () => {
-    seam(g, [60, 80], [420, 80], 0.45, 5)
-    for (const x of [176, 240, 304]) seam(g, [CX + 0.8 * (x - CX), 40], [x, 80], 0.4, 4)
-    for (const x of [140, 208, 272, 340]) seam(g, [CX + 0.9 * (x - CX), 80], [x, 120], 0.4, 4)
+  // Under a roof, stones and arrows can't reach those who push.
+  cut(g, [[44, 134], [CX, 24], [436, 134], [416, 166], [CX, 68], [64, 166]], C.woodLight, () => {
+    g.poly([[CX, 20], [450, 140], [416, 170], [CX, 68]], INK, { lw: 0, alpha: 0.08 })
+    for (const out of [40, 80, 120, 160]) {
+      g.mirror(CX, () => seam(g, [CX + out, 18 + 0.57 * out], [CX + out, 72 + 0.57 * out], 0.4, 4))
+    }
   })
-  g.rect(122, 30, 236, 18, 8, C.woodDark, { lw: 5.5 })
   plank(g, 76, 336, 328, 30, C.wood, { radius: 8 })
   for (const x of [136, 344]) cartWheel(g, x, 376, 44)
 }
 
-/** Of iron, and butting to the right. */
-function ramsHead(g: Pen) {
-  const skull = 'M346 186 H392 C420 188 436 200 448 222 L470 262 Q474 292 446 296 Q420 304 400 296 L346 302 Z'
-  shaped(g, skull, IRON, () => {
-    g.path('M340 276 Q420 290 490 268 V320 H340 Z', INK, { lw: 0, alpha: 0.18 })
-    g.path('M400 192 Q428 200 446 240', null, { lw: 6, ink: C.metalLight, alpha: 0.7 })
+/** The blunt cap that breaks the gate. */
+function ironHead(g: Pen) {
+  panel(g, 372, 182, 92, 124, [10, 46, 46, 10], IRON, outline => {
+    roundShade(g, outline, 26, INK, 0.2)
+    g.line([[394, 170], [394, 320]], INK, 4.5, { alpha: 0.5 })
+    g.shine(426, 206, 20, 8, 0.3, 0.55)
   })
-  g.ellipse(424, 232, 8, 10, C.white, { lw: 4 })
-  g.circle(427, 234, 4, INK, FLAT)
-  g.path('M470 274 Q448 280 436 270 M456 256 l4 4', null, { lw: 5 })
-  const horn = 'M388 184 C340 176 330 262 366 276 C398 286 412 250 390 236 C376 230 366 242 374 252'
-  g.path(horn, null, { lw: 28 })
-  g.path(horn, null, { lw: 16, ink: C.gold })
+  for (const y of [202, 230, 258, 286]) g.circle(383, y, 4.5, C.metalLight, { lw: 3 })
 }

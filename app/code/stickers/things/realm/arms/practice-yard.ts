@@ -63,17 +63,19 @@ function straw(g: Pen, x: number, y: number, rot: number, long: number) {
   tube(g, stalks.join(' '), 7, C.straw, 4)
 }
 
-/** All hang before the rails, where a squire can reach them. */
+/** The weapons stand between its two rails. */
 export function weaponsRack(g: Pen) {
-  for (const x of [30, 424]) {
-    plank(g, x, 96, 26, 316, C.wood, { radius: 8 })
-    plank(g, x - 14, 402, 54, 18, C.woodDark, { radius: 7, grain: false })
-  }
-  for (const y of [120, 330]) plank(g, 22, y, 436, 28, C.woodDark, { radius: 8 })
+  plank(g, 34, 132, 412, 28, C.woodDark, { radius: 8 })
 
   const fine = { lw: 5.5 }
-  scaled(g, 116, 262, 0.72, uprightAxe, fine)
-  scaled(g, 222, 130, 0.72, uprightSword, { ...fine, rot: Math.PI })
-  scaled(g, 312, 270, 0.7, uprightMace, fine)
-  scaled(g, 396, 258, 0.74, p => uprightSpear(p, -150, 208), fine)
+  scaled(g, 82, 246, 0.7, p => uprightSpear(p, -150, 222), fine)
+  scaled(g, 168, 146, 0.6, uprightSword, { ...fine, rot: Math.PI })
+  scaled(g, 272, 324, 0.58, uprightAxe, fine)
+  scaled(g, 380, 318, 0.54, uprightMace, fine)
+
+  plank(g, 34, 328, 412, 30, C.wood, { radius: 8 })
+  for (const x of [28, 426]) {
+    plank(g, x, 100, 26, 312, C.wood, { radius: 8 })
+    plank(g, x - 14, 402, 54, 18, C.woodDark, { radius: 7, grain: false })
+  }
 }

@@ -48,7 +48,7 @@ export function uprightSword(g: Pen) {
 
 export function knightSword(g: Pen) {
   slanted(g, 146, 322, RIGHT, () => uprightSword(g))
-  twinkles(g, [[330, 52, 20], [438, 128, 13]])
+  twinkles(g, [[330, 52, 20, C.white], [438, 128, 13, C.white]])
 }
 
 export function goldenSword(g: Pen) {
@@ -64,7 +64,7 @@ export function goldenSword(g: Pen) {
     g.shine(-4, -1, 4, 3, -0.4, 0.8)
     for (const y of [-120, -200]) lozenge(g, 0, y, 16, 24, C.red, 3.5)
   })
-  twinkles(g, [[150, 50, 20, C.goldLight], [46, 150, 13, C.goldLight], [262, 172, 12]])
+  twinkles(g, [[150, 50, 20, C.goldLight], [46, 150, 13, C.goldLight], [262, 172, 12, C.white]])
 }
 
 export function greatSword(g: Pen) {
@@ -74,10 +74,10 @@ export function greatSword(g: Pen) {
     g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
 
-    g.mirror(0, () => g.path('M8 -52 Q44 -62 64 -116 Q70 -66 46 -40 Q30 -26 8 -24 Z', C.metal, { lw: 5.5 })) // lugs
-    blade(g, 372, 52, { point: 76 })
-    g.rect(-23, -62, 46, 58, 5, LEATHER, { lw: 5 })
-    seam(g, [-20, -34], [20, -34], 0.45)
+    g.mirror(0, () => g.poly([[20, -112], [64, -128], [52, -98], [20, -82]], C.metal, { lw: 5.5 })) // lugs
+    blade(g, 372, 58, { point: 90 })
+    g.rect(-29, -88, 58, 82, 6, LEATHER, { lw: 5.5 })
+    for (const y of [-60, -36]) seam(g, [-26, y], [26, y], 0.45)
 
     g.limb([[-86, -30], [-56, 0], [56, 0], [86, -30]], 17, C.metal)
     g.line([[-50, 5], [0, 8], [50, 5]], C.metalDark, 5, { smooth: true, alpha: 0.6 })
