@@ -39,9 +39,9 @@ export function drawTrollBridge(g: Pen) {
 
 /** His eyes peer out of the dark at whoever comes over the bridge: more nosy than fierce. */
 function lurkingTroll(g: Pen) {
-  const dim = { lw: 0, alpha: 0.3 }
-  g.mirror(CX, () => g.path('M284 352 Q312 326 338 334 Q330 374 292 384 Z', TROLL, dim))
-  g.ellipse(CX, 366, 62, 62, TROLL, dim)
+  const head = 'M178 352 C180 318 208 302 240 302 C272 302 300 318 302 352 Q322 326 344 330 Q338 372 302 386'
+    + ' Q292 428 240 428 Q188 428 178 386 Q142 372 136 330 Q158 326 178 352 Z'
+  g.path(head, TROLL, wash(0.28))
 
   for (const side of [-1, 1]) {
     const x = CX + 27 * side

@@ -149,7 +149,8 @@ function openTin(g: Pen) {
     g.path('M196 290 Q212 380 170 420 H260 V290 Z', C.clayDark, wash(0.4))
   })
   g.rect(114, 326, 36, 44, 9, C.gold, { lw: 5 })
-  g.path('M132 340 a6 6 0 1 1 0.1 0 M132 342 V356', null, { lw: 5 }) // keyhole
+  g.circle(132, 342, 5.5, INK, FLAT) // keyhole
+  g.line([[132, 342], [132, 357]], INK, 5)
 }
 
 export function fairyDust(g: Pen) {

@@ -80,36 +80,41 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
 
 /** The biggest stands furthest back. They step down steeply, so that none hides much of the quilt behind it. */
 export function threeBeds(g: Pen) {
-  for (const [x, ground, size, color] of [[150, 282, 1, C.blue], [276, 358, 0.77, C.rose], [396, GROUND - 4, 0.57, C.yellow]] as const) {
-    scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
-  }
+  for (const [x, ground, size, color] of BEDS) scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
 }
 
-/** A bed from its side, 260 long, with its head to the left and the middle of its foot on (0, 0). */
+const BEDS = [[140, 256, 1, C.blue], [262, 344, 0.77, C.rose], [374, GROUND - 4, 0.57, C.yellow]] as const
+
+/** A bed from its side and a little from above. Its head is to the left, and the middle of its near side on (0, 0). */
 function bearBed(g: Pen, color: string) {
-  g.ellipse(0, 2, 146, 12, INK, wash(0.15))
-  plank(g, -110, -76, 220, 34)
-  g.rect(-104, -106, 208, 38, 10, C.white)
-  g.path('M-98 -112 C-104 -150 -84 -152 -64 -148 C-34 -146 -22 -134 -26 -114 C-30 -96 -92 -94 -98 -112 Z', C.white)
-  creases(g, 'M-82 -122 Q-62 -116 -46 -124', 0.25, 4)
+  g.ellipse(20, 0, 156, 14, INK, wash(0.15))
+  bedPost(g, -78, -208, -100)
+  shaped(g, 'M-114 -60 V-160 Q-106 -232 -66 -196 V-60 Z', C.wood, () => g.heart(-86, -172, 22, C.woodDark, { lw: 4 }))
 
-  shaped(g, `M-34 -114 Q32 -152 104 -116 V-42 ${'q-17.25 24 -34.5 0 '.repeat(4)}Z`, color, () => {
-    g.rect(-40, -66, 150, 10, 0, darker(color, 0.12), FLAT)
-    for (const [x, y] of [[18, -112], [56, -122], [86, -98], [38, -86], [70, -76], [6, -82]]) {
-      g.circle(x, y, 7.5, lighter(color, 0.3), FLAT)
+  g.path('M-112 -102 L-62 -140 H150 L110 -102 V-66 H-112 Z', C.white)
+  const pillow = 'M-92 -112 C-98 -126 -74 -156 -58 -160 C-38 -164 0 -162 0 -148 C0 -128 -26 -106 -44 -104 Q-86 -98 -92 -112 Z'
+  g.path(pillow, C.white)
+  creases(g, 'M-70 -126 Q-52 -122 -36 -134', 0.25, 4)
+  plank(g, -114, -74, 228, 32, C.wood, { grain: false })
+
+  const hem = 'q-17.5 22 -35 0 '.repeat(4)
+  shaped(g, `M-34 -104 Q-18 -138 14 -154 Q84 -172 154 -144 L106 -98 V-42 ${hem}Z`, color, () => {
+    g.path('M-40 -96 Q40 -118 112 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
+    for (const [x, y] of [[48, -138], [88, -148], [64, -118], [104, -126], [22, -80], [54, -62], [84, -82]]) {
+      g.ellipse(x, y, 9, y < -100 ? 6 : 8, lighter(color, 0.34), FLAT)
     }
-    g.path('M-44 -160 H-10 Q-16 -90 -10 0 H-44 Z', C.white, { lw: 5 }) // the sheet, folded back
+    g.path('M-50 -98 Q-30 -150 20 -176 H50 Q6 -138 -8 -98 V0 H-50 Z', C.white, { lw: 4.5 }) // the sheet, folded back
   })
 
-  bedEnd(g, -130, 34, 185)
-  bedEnd(g, 102, 28, 124)
+  bedPost(g, 144, -140, -30)
+  g.path('M108 -34 V-98 Q116 -146 154 -130 V-58 Z', C.wood)
+  bedPost(g, -130, -174, 0)
+  bedPost(g, 92, -112, 0)
 }
 
-function bedEnd(g: Pen, x: number, wide: number, tall: number) {
-  panel(g, x, -tall, wide, tall, [wide / 2, wide / 2, 4, 4], C.wood, () => {
-    g.rect(x + 0.62 * wide, -tall, wide, tall, 0, C.woodDark, wash(0.4))
-  })
-  knob(g, x + wide / 2, -tall - 6, 0.42 * wide, C.woodLight)
+function bedPost(g: Pen, x: number, top: number, foot: number) {
+  panel(g, x, top, 26, foot - top, 6, C.wood, () => shadow(g, x + 16, top, 20, foot - top, 0.14))
+  knob(g, x + 13, top - 7, 14, C.woodLight)
 }
 
 export function peaMattresses(g: Pen) {

@@ -65,17 +65,17 @@ function straw(g: Pen, x: number, y: number, rot: number, long: number) {
 
 /** The weapons stand between its two rails. */
 export function weaponsRack(g: Pen) {
-  plank(g, 34, 132, 412, 28, C.woodDark, { radius: 8 })
+  plank(g, 34, 124, 412, 28, C.woodDark, { radius: 8 })
 
   const fine = { lw: 5.5 }
-  scaled(g, 82, 246, 0.7, p => uprightSpear(p, -150, 222), fine)
-  scaled(g, 168, 146, 0.6, uprightSword, { ...fine, rot: Math.PI })
-  scaled(g, 272, 324, 0.58, uprightAxe, fine)
-  scaled(g, 380, 318, 0.54, uprightMace, fine)
+  scaled(g, 78, 246, 0.7, p => uprightSpear(p, -150, 222), fine)
+  scaled(g, 156, 138, 0.62, uprightSword, { ...fine, rot: Math.PI })
+  scaled(g, 264, 322, 0.62, uprightAxe, fine)
+  scaled(g, 378, 320, 0.58, uprightMace, fine)
 
   plank(g, 34, 328, 412, 30, C.wood, { radius: 8 })
   for (const x of [28, 426]) {
-    plank(g, x, 100, 26, 312, C.wood, { radius: 8 })
+    plank(g, x, 96, 26, 316, C.wood, { radius: 8 })
     plank(g, x - 14, 402, 54, 18, C.woodDark, { radius: 7, grain: false })
   }
 }
