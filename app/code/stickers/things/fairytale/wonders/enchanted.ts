@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen,
-  type Point, roundShade, shaped, sparkle, twinkles, wash,
+  around, C, CX, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, panel,
+  type Point, roundShade, scaled, shaped, sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -111,7 +111,7 @@ function fallenPetals(g: Pen) {
 
 /** The flint glances off the steel, and its sparks light the tinder in the tin. */
 export function tinderbox(g: Pen) {
-  openTin(g)
+  scaled(g, 2, 25, 0.94, openTin)
 
   const steel = 'M310 352 C272 336 260 388 296 400 H420 C458 390 448 336 408 352'
   g.path(steel, null, { lw: 40 })
@@ -125,32 +125,31 @@ export function tinderbox(g: Pen) {
   g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
   g.poly([[326, 236], [396, 250], [412, 326], [322, 322]], C.rock, FLAT)
   g.poly(flint)
-  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [252, 214, 11], [318, 162, 10]]) sparkle(g, x, y, r, C.yellow)
+  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [262, 214, 11], [318, 162, 10]]) sparkle(g, x, y, r, C.yellow)
 }
 
-/** Round and low, with its lid leaning behind it, and a nest of tinder that has just caught. */
+/** Its lid leans behind it, and in it lies a nest of tinder that has just caught. */
 function openTin(g: Pen) {
   const tin = darker(C.clay, 0.04)
-  g.circle(132, 176, 108, darker(tin, 0.14))
-  g.circle(132, 176, 94, C.gold, { lw: 5 })
-  g.circle(132, 176, 82, '#a82c48', { lw: 4 })
-  glow(g, 132, 196, 80, CANDLELIGHT, 0.34)
-  g.star(184, 140, 17, 7.5, 5, C.gold, { lw: 4 })
+  panel(g, 10, 146, 242, 170, [16, 16, 4, 4], darker(tin, 0.14))
+  g.rect(26, 162, 210, 160, 8, C.gold, { lw: 5 })
+  panel(g, 40, 176, 182, 150, 5, '#a82c48', () => glow(g, 131, 250, 96, CANDLELIGHT, 0.34), { lw: 4 })
+  g.star(196, 204, 18, 8, 5, C.gold, { lw: 4 })
 
-  g.ellipse(132, 300, 112, 32, DEEP_SHADE)
+  g.rect(14, 290, 234, 40, 10, DEEP_SHADE)
   const tinder = 'M44 322 Q36 294 66 290 Q76 268 104 274 Q132 258 160 274 Q190 268 198 290 Q228 294 220 322 Z'
   g.path(tinder, C.straw, { lw: 5 })
-  g.path('M66 312 L88 292 M176 292 L198 310 M96 306 L110 294 M156 294 L170 306', null, { lw: 5, ink: C.strawDark })
-  flame(g, 132, 300, 124, { lean: 8 })
+  g.path('M66 306 L88 288 M176 288 L198 306 M96 302 L110 290 M156 290 L170 302', null, { lw: 5, ink: C.strawDark })
+  flame(g, 131, 300, 124, { lean: 8 })
 
-  shaped(g, 'M20 300 A112 32 0 0 0 244 300 V380 A112 32 0 0 1 20 380 Z', tin, () => {
-    g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 20 })
-    g.path('M10 322 A122 36 0 0 0 254 322', null, { lw: 11, ink: C.gold })
-    g.path('M196 290 Q212 380 170 420 H260 V290 Z', C.clayDark, wash(0.4))
+  panel(g, 10, 308, 242, 108, 14, tin, () => {
+    g.rect(10, 394, 242, 30, 0, C.clayDark, wash(0.5))
+    g.rect(0, 326, 262, 14, 0, C.gold, { lw: 4 })
+    g.rect(26, 354, 11, 34, 5.5, C.white, wash(0.3))
   })
-  g.rect(114, 326, 36, 44, 9, C.gold, { lw: 5 })
-  g.circle(132, 342, 5.5, INK, FLAT) // keyhole
-  g.line([[132, 342], [132, 357]], INK, 5)
+  g.rect(113, 318, 36, 46, 9, C.gold, { lw: 5 })
+  g.circle(131, 335, 5.5, INK, FLAT) // keyhole
+  g.line([[131, 335], [131, 351]], INK, 5)
 }
 
 export function fairyDust(g: Pen) {
