@@ -68,8 +68,8 @@ export function enchantedRose(g: Pen, look: string) {
   g.limb([[CX, 282], [233, 240], [246, 204], [CX, 166]], 9, C.leafDark)
   leaf(g, 236, 246, 64, Math.PI + 0.5)
   leaf(g, 244, 214, 60, -0.55)
-  g.mirror(CX, () => leaf(g, CX, 176, 34, Math.PI / 2 - 1.1, C.leafDark, { vein: false }))
-  g.at(CX, 120, () => openingRose(g))
+  g.mirror(CX, () => leaf(g, CX, 180, 46, 0.6, C.leafDark, { vein: false }))
+  g.at(CX, 120, () => openRose(g))
 
   const vase = 'M214 270 C216 312 166 318 166 364 C166 394 192 414 212 414 H268 '
     + 'C288 414 314 394 314 364 C314 318 264 312 266 270 Z'
@@ -84,20 +84,29 @@ export function enchantedRose(g: Pen, look: string) {
   else twinkles(g, [[142, 76, 17], [340, 60, 14], [354, 164, 11, PETAL_LIGHT], [128, 172, 9, PETAL_LIGHT]])
 }
 
-/** From the side, its petals folded round each other, 140 across round (0, 0). */
-function openingRose(g: Pen) {
-  const fold = { lw: 5.5 }
-  g.path('M-50 -14 C-64 -66 -24 -84 0 -66 C24 -84 64 -66 50 -14 Z', darker(C.red, 0.1), fold)
-  g.path('M-40 -20 C-44 -56 -10 -64 6 -50 C30 -58 46 -42 40 -16 Z', C.red, fold)
-  g.path('M-22 -26 C-18 -46 12 -46 18 -30 C22 -16 2 -12 -2 -24', darker(C.red, 0.1), fold)
-  g.ellipse(0, 4, 54, 40, darker(C.red, 0.2), FLAT) // their heart
-  shaped(g, 'M62 -34 C86 16 52 68 0 68 C-20 30 8 -4 34 -10 Q52 -16 62 -34 Z', C.red, () => {
-    g.path('M90 -20 C84 20 50 50 0 52 V90 H90 Z', darker(C.red, 0.12), FLAT)
-  })
-  shaped(g, 'M-62 -34 C-86 16 -52 68 0 68 C36 40 20 2 -18 -8 Q-46 -14 -62 -34 Z', lighter(C.red, 0.06), () => {
-    g.path('M-90 30 C-50 60 -10 56 30 30 V90 H-90 Z', darker(C.red, 0.06), FLAT)
-    g.shine(-50, 6, 7, 20, -0.2, 0.45)
-  })
+/** Wide open and facing us, 144 across round (0, 0): three rings of petals about a folded heart. */
+function openRose(g: Pen) {
+  for (const [count, turn, out, wide, color] of PETALS) {
+    for (const angle of around(count, turn)) {
+      g.at(0, 0, () => petal(g, out, wide, color), { rot: angle })
+    }
+  }
+  g.circle(0, 0, 13, darker(C.red, 0.14), { lw: 4.5 })
+  g.path('M-5 3 Q-2 -8 6 -2', null, { lw: 4 })
+  g.shine(-44, -40, 14, 6, -0.75, 0.4)
+}
+
+const PETALS = [
+  [5, -Math.PI / 2, 74, 49, darker(C.red, 0.12)],
+  [4, -Math.PI / 2 + 0.5, 54, 42, C.red],
+  [3, -Math.PI / 2, 34, 32, lighter(C.red, 0.12)],
+] as const
+
+/** It reaches `out` to the right, and curls over at its tip. */
+function petal(g: Pen, out: number, wide: number, color: string) {
+  const shape = `M0 0 C${0.2 * out} ${-wide} ${0.74 * out} ${-1.16 * wide} ${0.94 * out} ${-0.5 * wide}
+    Q${1.06 * out} 0 ${0.94 * out} ${0.5 * wide} C${0.74 * out} ${1.16 * wide} ${0.2 * out} ${wide} 0 0 Z`
+  shaped(g, shape, color, () => g.circle(0, 0, 0.7 * out, INK, wash(0.1)), { lw: 5 })
 }
 
 function fallenPetals(g: Pen) {
