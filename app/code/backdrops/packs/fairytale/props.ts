@@ -19,9 +19,14 @@ export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, 
   s.rect(x, y + 0.84 * h, w, 0.2 * h, '#7cc866')
 }
 
-/** The view from one of a room's two windows at night: only one of them can have the moon. */
-export const nightView = (s: ScenePainter, stars: number, moon: boolean) =>
-  starryNight(s, { stars, moon: [moon ? 0.62 : -2, 0.22], radius: 20, crescent: false })
+/** The view over a dark hill from one of a room's two windows at night: only one of them can have the moon. */
+export function nightView(s: ScenePainter, stars: number, moon: boolean) {
+  const sky = starryNight(s, { stars, moon: [moon ? 0.62 : -2, 0.22], radius: 20, crescent: false })
+  return (x: number, y: number, w: number, h: number) => {
+    sky(x, y, w, h)
+    s.ellipse(x + (moon ? 0.2 : 0.8) * w, y + 1.58 * h, 1.1 * w, 0.8 * h, '#1f2057', { line: 3, edge: '#35378a' })
+  }
+}
 
 /** Twelve pale trees behind a clearing, every third one a pine. */
 export function farWood(s: ScenePainter, y: number, size: readonly [low: number, high: number], pine: string, round: string) {

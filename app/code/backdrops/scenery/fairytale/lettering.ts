@@ -41,11 +41,14 @@ export function words(
   }
   const line = y + 0.36 * size
   // Every edge first, so that none covers the letter beside it.
-  each((run, at) => {
-    ctx.lineWidth = 0.17 * run.size
-    ctx.strokeStyle = edge ?? s.edge(run.color, 0.24)
-    ctx.strokeText(run.text, at, line)
-  })
+  const stroke = (width: number, paint?: string) =>
+    each((run, at) => {
+      ctx.lineWidth = width * run.size
+      ctx.strokeStyle = paint ?? s.edge(run.color, 0.24)
+      ctx.strokeText(run.text, at, line)
+    })
+  stroke(edge ? 0.21 : 0.17)
+  if (edge) stroke(0.145, edge)
   each((run, at) => {
     ctx.fillStyle = run.color
     ctx.fillText(run.text, at, line)

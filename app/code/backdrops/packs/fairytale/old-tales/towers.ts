@@ -15,7 +15,7 @@ const ROSES = ['#e8455f', PINK, '#ffffff']
 
 export function rapunzelTower(s: ScenePainter) {
   s.sky('#ffd0b5', '#ffe9c9', '#eef7da')
-  s.sun(232, 176, 56, '#fff1a8')
+  s.sun(250, 216, 56, '#fff1a8')
   shadedCloud(s, 500, 120, 0.9, { color: '#fff6ea', under: '#fbd9c4' })
   shadedCloud(s, 1120, 190, 0.8, { color: '#fff6ea', under: '#fbd9c4' })
   birds(s, [[560, 230, 0.9], [612, 204, 0.7], [960, 96, 0.8]], '#b08a7a')
@@ -86,22 +86,24 @@ function chamber(s: ScenePainter) {
 
 /** A briar's course as the distance from the picture's middle, the height and the width, from root to tip. */
 const THICKET: BandPoint[][] = [
-  [[690, 740, 46], [624, 600, 42], [612, 450, 36], [560, 320, 30], [470, 240, 24], [370, 236, 17], [300, 296, 9]],
+  [[700, 400, 34], [640, 270, 29], [606, 150, 23], [560, 50, 16], [520, -30, 10]],
+  [[690, 740, 46], [624, 600, 42], [612, 460, 36], [566, 340, 29], [490, 280, 22], [410, 296, 14], [374, 350, 7]],
   [[560, 740, 38], [566, 640, 34], [520, 540, 28], [430, 490, 21], [352, 520, 13], [322, 580, 6]],
-  [[700, 330, 28], [630, 190, 24], [530, 110, 19], [420, 100, 13], [350, 150, 7]],
 ]
 
-/** The same, for the briars that arched over the walls, rooted in the hedge at their foot. */
-const OVERGROWTH: BandPoint[][] = [
-  [[420, 500, 20], [432, 390, 19], [390, 280, 17], [310, 220, 14], [230, 236, 10], [190, 296, 5]],
-  [[250, 500, 17], [270, 410, 15], [250, 330, 13], [190, 290, 10], [130, 318, 7], [110, 370, 4]],
-  [[560, 500, 18], [540, 400, 16], [480, 330, 13], [400, 330, 10], [350, 390, 6]],
+/** The same, up a side tower and over its roof. */
+const TOWER_BRIAR: BandPoint[] = [[316, 500, 20], [270, 440, 18], [202, 384, 17], [208, 326, 15], [268, 274, 14], [262, 222, 12], [212, 178, 10], [234, 138, 5]]
+
+/** Up the gatehouse, left of the gate and right of it, and on up the keep. */
+const KEEP_BRIARS: BandPoint[][] = [
+  [[506, 500, 18], [550, 432, 17], [528, 356, 15], [562, 290, 13], [592, 238, 10], [576, 186, 5]],
+  [[778, 500, 18], [732, 428, 16], [750, 352, 14], [712, 296, 11], [700, 238, 5]],
 ]
 
 export function sleepingCastle(s: ScenePainter) {
   s.sky('#a79ad8', '#e3bcd8', '#ffe3c9')
-  s.stars(24, { y1: 200, color: '#fff6e0' })
-  s.moon(1016, 176, 40, '#fff6e0', { crescent: true })
+  s.stars(24, { y1: 200, color: '#fff6e0', moon: [1080, 120, 40] })
+  s.moon(1080, 120, 40, '#fff6e0', { crescent: true })
   land(s, ridge([[-20, 430], [300, 396], [640, 430], [980, 390], [1300, 426]]), '#b3a4d0', { line: 0 })
 
   // The walls run on behind the towers to the gatehouse: there is no way in.
@@ -119,9 +121,10 @@ export function sleepingCastle(s: ScenePainter) {
   ribbon(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
 
+  for (const course of KEEP_BRIARS) briar(s, course, { roses: ROSES })
   for (const side of SIDES) {
+    briar(s, mirrored(TOWER_BRIAR, side), { roses: ROSES })
     hedge(s, side)
-    for (const course of OVERGROWTH) briar(s, mirrored(course, side), { roses: ROSES })
     hedge(s, side, 0.62, '#5f9a55')
   }
   for (const side of SIDES)
@@ -145,8 +148,6 @@ function tangle(s: ScenePainter) {
   for (const course of [
     [[130, 496, 11], [150, 400, 10], [230, 350, 9], [300, 400, 8], [270, 450, 5]],
     [[290, 496, 11], [240, 420, 10], [150, 340, 8], [190, 290, 5]],
-    [[410, 496, 11], [450, 420, 10], [520, 360, 8], [600, 340, 7], [640, 350, 4]],
-    [[480, 496, 10], [420, 450, 9], [390, 340, 8], [450, 280, 5]],
   ] satisfies BandPoint[][]) briar(s, course, { color: '#6f9470', leafColor: '#7fb07a', roses: [PINK] })
 }
 

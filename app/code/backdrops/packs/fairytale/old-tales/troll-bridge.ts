@@ -16,9 +16,9 @@ type Line = (x: number) => number
 
 /** The bridge is highest in its middle, where it rises so much above its ends. */
 const hump = (y: number, rise: number): Line => x => y - rise * (1 - ((x - 640) / 660) ** 2)
-const PARAPET = hump(456, 38)
-const ROAD_BACK = hump(526, 24)
-const ROAD_FRONT = hump(622, 24)
+const PARAPET = hump(450, 38)
+const ROAD_BACK = hump(500, 24)
+const ROAD_FRONT = hump(612, 24)
 
 const along = (line: Line) => times(34, (i): Point => [40 * i - 20, line(40 * i - 20)])
 
@@ -48,7 +48,7 @@ export function trollBridge(s: ScenePainter) {
   }
 
   path(s, ctx => outline(ctx, ROAD_BACK, () => 640), ROAD)
-  cobbles(s, 528, 626, ROAD, { count: 56 })
+  cobbles(s, 504, 616, ROAD, { count: 64 })
   for (const down of [8, 14]) s.line(along(x => ROAD_BACK(x) + down), INK, 2 * down, { alpha: 0.06 })
   s.line(along(ROAD_BACK), '#b5a88f', 5)
 
@@ -65,7 +65,7 @@ function gorge(s: ScenePainter) {
   farPines(s, valley, [26, 42], '#8fbfae', { x0: 340, x1: 950, gap: 20, sink: 10, clearing: [610, 690] })
   farPines(s, 424, [44, 66], '#74b098', { x0: 400, x1: 890, gap: 28, clearing: [530, 760] })
   mist(s, 420, 60, '#ffffff', 0.5)
-  ribbon(s, [[650, 354, 16], [600, 376, 30], [690, 402, 56], [650, 436, 130], [630, 480, 220]], '#7fc4e6', { line: 0 })
+  ribbon(s, [[660, 352, 14], [568, 368, 26], [736, 388, 46], [560, 420, 96], [630, 480, 220]], '#7fc4e6', { line: 0 })
 
   cliff(s, [[-40, 276], [180, 272], [330, 300], [410, 390], [460, 520], [-40, 520]], [[90, 290], [210, 300], [310, 310]], 1)
   cliff(s, [[1320, 258], [1130, 256], [960, 290], [880, 380], [830, 520], [1320, 520]], [[1200, 280], [1080, 280], [980, 300]], -1)
@@ -128,30 +128,31 @@ function banks(s: ScenePainter) {
 }
 
 function darkArch(s: ScenePainter) {
-  const [x, y] = [640, 800]
+  const [x, y] = [640, 790]
   solid(s, oval(x, y, 384, 180), '#cfc8de', () => {
     const spoke = (i: number, reach: number): Point => [x - reach * 384 * Math.cos((i * Math.PI) / 26), y - reach * 180 * Math.sin((i * Math.PI) / 26)]
     strokes(s, times(25, i => [...spoke(i + 1, 0.8), ...spoke(i + 1, 1.02)]), EDGE, 3)
   }, { edge: EDGE })
   path(s, oval(x, y, 354, 157), '#2a2444', { line: 4, edge: EDGE })
-  troll(s, 706, 692)
+  troll(s, 706, 682)
 }
 
 /** Not much of him shows in the dark. */
 function troll(s: ScenePainter, x: number, y: number) {
-  const skin = '#4d6158'
-  pool(s, x, y, 170, 66, '120,150,110', 0.28)
+  const skin = '#3f4f55'
+  pool(s, x, y, 170, 66, '120,150,110', 0.14)
   s.placed(x, y, { size: 0.86 }, () => {
     for (const side of [-1, 1]) {
       s.shape([[36 * side, -8], [94 * side, -30], [50 * side, 20]], skin)
-      s.shape([[50 * side, -4], [82 * side, -22], [54 * side, 10]], '#3d4f4a')
+      s.shape([[50 * side, -4], [82 * side, -22], [54 * side, 10]], '#33414a')
     }
-    s.shape([[-42, -14], [-40, -42], [-20, -36], [-6, -56], [10, -38], [30, -48], [42, -12]], '#6a5f8f')
+    s.shape([[-42, -14], [-40, -42], [-20, -36], [-6, -56], [10, -38], [30, -48], [42, -12]], '#51497a')
     s.ellipse(0, 12, 56, 46, skin)
+    pool(s, 0, 0, 46, 30, '255,233,138', 0.5)
     eyes(s, 0, 0, 12, -1)
     strokes(s, [[-32, -20, -6, -13], [32, -20, 6, -13]], INK, 6)
-    s.ellipse(-2, 17, 16, 11, '#71907a')
+    s.ellipse(-2, 17, 16, 11, '#5a7370')
     s.arc(0, 14, 34, 22, 0.5, Math.PI - 0.5, INK, 4)
-    for (const side of [-1, 1]) s.shape([[18 * side, 35], [25 * side, 21], [29 * side, 31]], '#efe6cf')
+    for (const side of [-1, 1]) s.shape([[18 * side, 35], [25 * side, 21], [29 * side, 31]], '#d9d0c4')
   })
 }

@@ -22,7 +22,7 @@ export function deepWoodPath(s: ScenePainter) {
   s.grass(16, '#4a8a42', { x0: 300, x1: 1000, y0: 520, y1: 712 })
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
-  lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 640, slant: -0.14, color: '#fffac8', alpha: 0.26 })
+  lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
   for (const [x, y, rx] of [[300, 600, 90], [420, 530, 50], [900, 560, 70], [1000, 660, 100], [770, 516, 40]]) dapple(s, x, y, rx)
 
   bush(s, [[1100, 486, 40, 28], [1040, 478, 54, 36]], '#2f6f3a', 0)
@@ -134,7 +134,7 @@ function owlHollow(s: ScenePainter) {
 
 export function gingerbreadHouse(s: ScenePainter) {
   s.sky('#141a44', '#27306a', '#4d4480')
-  s.stars(60, { y1: 280 })
+  s.stars(60, { y1: 280, moon: [1090, 104, 40] })
   s.moon(1090, 104, 40, '#fff6cf', { crescent: true })
   mist(s, 330, 200, '#8f7fc4', 0.55)
   s.rect(0, 430, s.W, 76, '#343f7a')

@@ -13,7 +13,7 @@ const OLD_GOLD = '#d99a1f'
 
 export function goldenAppleGarden(s: ScenePainter) {
   s.sky('#0f1844', '#22306a', '#3d4a88')
-  s.stars(70, { y1: 340 })
+  s.stars(70, { y1: 340, moon: [1130, 92, 34] })
   s.moon(1130, 92, 34, '#fff6cf', { crescent: true })
 
   tower(s, 870, 360, 56, 190, { stone: '#3f4a84', roof: '#2c3668', lit: true })

@@ -3,7 +3,7 @@ import { W } from '../../../../core/config'
 import { TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import {
-  block, bookcase, box, heart, oval, path, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,
+  block, bookcase, box, heart, lantern, oval, path, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,
 } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'
 import { blendDown, clump, leaves, ribbon } from '../../../scenery/nature'
@@ -29,6 +29,7 @@ export function rabbitHole(s: ScenePainter) {
 
   earth(s)
   daylight(s)
+  farSide(s)
   cupboard(s)
   picture(s, 70, 330, 140, 110, { kind: 'hills', frame: BRASS })
   map(s)
@@ -39,15 +40,13 @@ export function rabbitHole(s: ScenePainter) {
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 
   // The higher a thing is, the further away: they all came in by the hole, and fall past us.
-  tumbling(s, 560, 222, 0.3, 0.6, () => playingCard(s))
-  tumbling(s, 716, 262, -0.5, 0.8, () => {
+  tumbling(s, 838, 250, -0.5, 0.9, () => {
     s.circle(0, -28, 6, null, { line: 3, edge: GOLD })
     clockFace(s, 0, 0, 22, 7, 25, { rim: '#c8584a' })
   })
-  tumbling(s, 470, 372, 0.6, 1.1, () => marmalade(s))
-  tumbling(s, 640, 420, -0.35, 1.4, () => teacup(s))
-  tumbling(s, 824, 446, 0.5, 1.4, () => openBook(s))
-  tumbling(s, 432, 560, -0.4, 1.3, () => playingCard(s))
+  tumbling(s, 388, 360, 0.6, 1.1, () => marmalade(s))
+  tumbling(s, 906, 520, -0.35, 1.3, () => teacup(s))
+  tumbling(s, 396, 566, -0.4, 1.2, () => playingCard(s))
   leaves(s, 16, DRY_LEAVES, { x0: 380, x1: 900, y0: 170, y1: 600, size: [9, 14] })
 
   leafHeap(s)
@@ -75,6 +74,15 @@ function daylight(s: ScenePainter) {
       ctx.quadraticCurveTo(px + 5, py + 0.5 * long, px + 5, py)
     }, ['#6fae4f', '#8cc763', '#5c9a45'][i % 3])
   }
+}
+
+/** What somebody has fitted to the far wall of the shaft, and a lantern to see it by. */
+function farSide(s: ScenePainter) {
+  s.line([[640, 128], [640, 172]], '#4a3a2a', 4)
+  lantern(s, 640, 172, 1.05)
+  shelf(s, 520, 316, 240, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
+  bookcase(s, 476, 524, 120, 150, { wood: '#8a5a35', shelves: 3 })
+  clockFace(s, 780, 424, 34, 10, 10, { rim: BRASS })
 }
 
 /** The earth that the shaft is cut into: all but the shaft itself, which widens below the hole. */
@@ -156,14 +164,6 @@ function teacup(s: ScenePainter) {
   })
   s.ellipse(0, -16, 26, 7, '#ffffff', rim)
   s.ellipse(0, -15, 20, 4.5, '#b9763f')
-}
-
-function openBook(s: ScenePainter) {
-  s.shape([[-36, -16], [0, -10], [36, -16], [36, 22], [0, 28], [-36, 22]], '#c8584a', { line: 3 })
-  for (const side of SIDES) {
-    s.shape([[0, -12], [32 * side, -20], [32 * side, 16], [0, 23]], '#fff8e8', { line: 2, edge: '#d6c29a' })
-    strokes(s, [-8, -1, 6].map(y => [6 * side, y, 26 * side, y - 5]), '#c9b08a', 2)
-  }
 }
 
 function marmalade(s: ScenePainter) {

@@ -49,13 +49,13 @@ export function crookedTown(s: ScenePainter) {
   gableHouse(s, 1218, 724, 270, 450, { wall: '#e8e0f0', roof: '#6f7fa8', timber: '#6a4a3a', lean: 0.04, boxes: ['#ff8a3d', '#ffffff'] })
 }
 
-/** The houses across the river leave a gap in the middle for the clock tower. */
+/** The houses across the river lean to and fro by turns, and leave a gap in the middle for the clock tower. */
 function riverFront(s: ScenePainter) {
   for (let i = 0; i < 12; i++) {
     const [x, w] = [30 + 112 * i + s.range(-10, 10), s.range(96, 128)]
     if (Math.abs(x - W / 2) < 70) continue
     gableHouse(s, x, 438, w, s.range(110, 160), {
-      wall: TOWN_WALLS[i % 6], roof: TOWN_ROOFS[(2 * i) % 5], floors: i % 3 ? 3 : 2, lean: s.range(-0.05, 0.05), line: 3,
+      wall: TOWN_WALLS[i % 6], roof: TOWN_ROOFS[(2 * i) % 5], floors: i % 3 ? 3 : 2, lean: (i % 2 ? 1 : -1) * s.range(0.03, 0.06), line: 3,
     })
   }
   tower(s, 640, 438, 78, 250, { stone: '#e6dccf', roof: '#5b8fd8', windows: 1 })

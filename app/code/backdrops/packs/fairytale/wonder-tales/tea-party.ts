@@ -35,8 +35,11 @@ export function teaParty(s: ScenePainter) {
   teapot(s, 760, 398, 1.05, '#ff8a5b')
   teapot(s, 952, 398, 0.75, '#b98cff')
   cake(s)
-  s.ellipse(866, 394, 34, 7, '#ffffff', CHINA)
-  for (const x of [844, 864]) block(s, x, 378, 22, 14, '#ffe9a8', { line: 2.5, edge: '#d9b25a', radius: 3 })
+  s.ellipse(886, 394, 34, 7, '#ffffff', CHINA)
+  for (const x of [861, 886]) {
+    block(s, x, 373, 23, 20, '#ffe9a8', { line: 3, edge: '#c98d3f', radius: [8, 8, 3, 3] })
+    s.rect(x + 6, 380, 11, 8, '#ffd23f', { radius: 2 })
+  }
   for (const [i, [x, size]] of [[340, 0.9], [500, 0.85], [650, 1], [700, 0.8], [830, 0.9], [1000, 0.8]].entries())
     teacup(s, x, 400, size, CUPS[i])
 
