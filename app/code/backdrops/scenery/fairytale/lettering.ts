@@ -2,8 +2,9 @@
 import type { MaybeColor, ScenePainter } from '../../painter'
 
 /**
- * A word centred on (x, y), in letters `size` tall. With a `cap`, its first letter is half as big again and
- * in that colour.
+ * A word centred on (x, y), in letters `size` tall that are edged in a darker shade of their colour. With a `cap`,
+ * its first letter is half as big again and in that colour. A `gap` between small dark letters and their edges keeps
+ * the holes of an a or an e open; a `halo` outside the edges sets pale letters off from what is behind them.
  */
 export function words(
   s: ScenePainter,
@@ -11,7 +12,7 @@ export function words(
   x: number,
   y: number,
   size: number,
-  { color = '#c8324a', cap = '', edge }: { color?: string; cap?: MaybeColor; edge?: string } = {},
+  { color = '#c8324a', cap = '', gap, halo }: { color?: string; cap?: MaybeColor; gap?: string; halo?: string } = {},
 ) {
   const [first, ...rest] = text
   const runs = cap
@@ -47,8 +48,9 @@ export function words(
       ctx.strokeStyle = paint ?? s.edge(run.color, 0.24)
       ctx.strokeText(run.text, at, line)
     })
-  stroke(edge ? 0.21 : 0.17)
-  if (edge) stroke(0.145, edge)
+  if (halo) stroke(0.22, halo)
+  stroke(gap ? 0.21 : halo ? 0.09 : 0.17)
+  if (gap) stroke(0.145, gap)
   each((run, at) => {
     ctx.fillStyle = run.color
     ctx.fillText(run.text, at, line)

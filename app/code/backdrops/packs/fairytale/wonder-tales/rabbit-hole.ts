@@ -30,6 +30,7 @@ export function rabbitHole(s: ScenePainter) {
   earth(s)
   daylight(s)
   farSide(s)
+  leaves(s, 16, DRY_LEAVES, { x0: 380, x1: 900, y0: 170, y1: 600, size: [9, 14] })
   cupboard(s)
   picture(s, 70, 330, 140, 110, { kind: 'hills', frame: BRASS })
   map(s)
@@ -47,7 +48,6 @@ export function rabbitHole(s: ScenePainter) {
   tumbling(s, 388, 360, 0.6, 1.1, () => marmalade(s))
   tumbling(s, 906, 520, -0.35, 1.3, () => teacup(s))
   tumbling(s, 396, 566, -0.4, 1.2, () => playingCard(s))
-  leaves(s, 16, DRY_LEAVES, { x0: 380, x1: 900, y0: 170, y1: 600, size: [9, 14] })
 
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
@@ -56,7 +56,7 @@ export function rabbitHole(s: ScenePainter) {
 /** The hole in the meadow, far above, with grass and roots hanging in from its rim. */
 function daylight(s: ScenePainter) {
   const [x, y, rx, ry] = [640, 82, 164, 48]
-  for (const [dx, dy, long] of [[-140, 26, 84], [-96, 40, 50], [84, 42, 56], [132, 28, 92]]) {
+  for (const [dx, dy, long] of [[-140, 26, 84], [-96, 40, 50], [-44, 46, 36], [84, 42, 56], [132, 28, 92]]) {
     ribbon(s, [[x + dx, y + dy, 12], [x + dx + 10, y + dy + long / 2, 7], [x + dx - 6, y + dy + long, 2]], ROOT, { line: 0 })
     ribbon(s, [[x + dx + 7, y + dy + 0.3 * long, 5], [x + dx + 22, y + dy + 0.5 * long, 3], [x + dx + 24, y + dy + 0.74 * long, 1]], ROOT, { line: 0 })
   }
