@@ -119,6 +119,8 @@ export interface TowerOptions {
   /** Without a roof the top is flat, with battlements. */
   roof?: MaybeColor
   windows?: number
+  /** How much of its foot stands behind another wall, which the windows keep clear of. */
+  hidden?: number
   lit?: boolean
   glass?: string
   flag?: MaybeColor
@@ -135,6 +137,7 @@ export function tower(
     stone = '#d9d3e6',
     roof = '#e0584a',
     windows = 2,
+    hidden = 0,
     lit = false,
     glass = '#5d5a82',
     flag = '',
@@ -182,14 +185,20 @@ export function tower(
     })
   }
 
-  const spacing = Math.min(84, (h - 70) / Math.max(1, windows))
-  const [wide, high] = [0.26 * w, 0.5 * w]
-  for (let i = 0; i < windows; i++)
-    s.rect(x - wide / 2, top + 46 + i * spacing, wide, high, lit ? '#ffe68a' : glass, {
+  const room = h - hidden
+  const spacing = Math.min(84, (room - 70) / Math.max(1, windows))
+  // Where they would touch, they are smaller, with an equal share of the wall each.
+  const share = windows > 1 && spacing < 0.5 * w + 4 ? (room - 24) / windows : 0
+  const tall = share ? Math.min(0.5 * w, 0.74 * share) : 0.5 * w
+  const wide = 0.52 * tall
+  for (let i = 0; i < windows; i++) {
+    const y = share ? top + 18 + (i + 0.5) * share - tall / 2 : top + 46 + i * spacing
+    s.rect(x - wide / 2, y, wide, tall, lit ? '#ffe68a' : glass, {
       line: 3,
       edge: s.edge(stone, 0.3),
       radius: [wide / 2, wide / 2, 2, 2],
     })
+  }
 }
 
 /** A forked banner; (x, y) is the middle of the rod it hangs from. */

@@ -35,7 +35,7 @@ export function frogPrinceGarden(s: ScenePainter) {
 
 function palace(s: ScenePainter) {
   for (const x of [818, 942]) tower(s, x, 386, 36, 96, { roof: '#5b8fd8', windows: 1, stone: '#f2eef8' })
-  tower(s, 880, 386, 50, 130, { roof: '#5b8fd8', stone: '#fbf8ff', flag: '#ffd23f' })
+  tower(s, 880, 386, 50, 130, { roof: '#5b8fd8', stone: '#fbf8ff', flag: '#ffd23f', hidden: 59 })
   battlements(s, 832, 928, 386, 50, '#f2eef8', { tooth: 12, gap: 9, rise: 9 })
 }
 

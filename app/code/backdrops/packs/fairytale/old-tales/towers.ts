@@ -109,7 +109,7 @@ export function sleepingCastle(s: ScenePainter) {
   // The walls run on behind the towers to the gatehouse: there is no way in.
   for (const [x0, x1] of [[-30, 540], [740, 1310]]) battlements(s, x0, x1, 490, 126, '#cbc4de', { tooth: 30, gap: 26, rise: 22 })
   for (const x of [404, 876]) tower(s, x, 488, 100, 274, { stone: '#d6d0e6', roof: '#a86a8a', glass: '#6a648a' })
-  tower(s, 640, 484, 150, 330, { windows: 1, stone: '#e2ddef', roof: '#8a7ab0', glass: '#6a648a' })
+  tower(s, 640, 484, 150, 330, { hidden: 192, stone: '#e2ddef', roof: '#8a7ab0', glass: '#6a648a' })
   battlements(s, 520, 760, 494, 180, '#dcd7ea', { tooth: 30, gap: 24, rise: 22 })
   shutGate(s)
 

@@ -59,8 +59,7 @@ function palaceShore(s: ScenePainter) {
   for (let i = 0; i < 8; i++) s.rect(1036 - 13 * i, 304 + 10.5 * i, 56, 11, '#fff8ec', { line: 2, edge: '#d6c2c8' })
   for (const x of [1074, 1186]) tower(s, x, 302, 30, 70, { stone: '#fbe8c8', roof: '#d98a8a', windows: 1, lit: true })
   battlements(s, 1086, 1174, 302, 40, '#fbe8c8', { tooth: 10, gap: 8, rise: 8 })
-  tower(s, 1130, 300, 42, 100, { stone: '#fff0d6', roof: '#c96a7a', windows: 0 })
-  for (const y of [220, 258]) s.rect(1124.5, y, 11, 21, '#ffe68a', { radius: [5.5, 5.5, 1, 1], line: 3, edge: '#b3a896' })
+  tower(s, 1130, 300, 42, 100, { stone: '#fff0d6', roof: '#c96a7a', lit: true })
 }
 
 /** Its broad top is a seat. */

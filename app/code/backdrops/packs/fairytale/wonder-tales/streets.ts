@@ -121,9 +121,9 @@ function palace(s: ScenePainter) {
   for (const x of [508, 772]) {
     // The towers are wider than the palace's face, so they go on down to the street.
     block(s, x - 33, 350, 66, 130, stone, { line: 4, edge })
-    tower(s, x, 360, 66, 190, { stone, roof: '#e0b04a', windows: 1 })
+    tower(s, x, 360, 66, 190, { stone, roof: '#e0b04a', hidden: 80 })
   }
-  tower(s, 640, 330, 90, 196, { stone: '#fffaf0', roof: '#d99a2a', windows: 1 })
+  tower(s, 640, 330, 90, 196, { stone: '#fffaf0', roof: '#d99a2a', hidden: 50 })
   block(s, 500, 300, 280, 180, stone, { line: 4, edge })
   battlements(s, 492, 788, 304, 6, stone, { tooth: 22, gap: 16, rise: 18 })
   for (const x of [522, 734]) path(s, arched(x, 346, 24, 48), '#8fb8e6', { line: 4, edge: GOLD })
