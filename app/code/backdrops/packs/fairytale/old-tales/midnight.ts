@@ -19,7 +19,7 @@ export function midnightSteps(s: ScenePainter) {
   s.stars(90, { y1: 420 })
   s.moon(1100, 104, 44, '#fff6cf')
   for (const [x, k] of [[50, 1.25], [150, 0.95], [1130, 0.95], [1230, 1.25]])
-    foliage(s.ctx, [[[x, 480 - 120 * k, 36 * k, 130 * k]]], '#161c4a', { line: 0, tuft: 24 })
+    foliage(s.ctx, [[[x, 480 - 120 * k, 36 * k, 114 * k]]], '#161c4a', { line: 0, tuft: 24 })
   bush(s, [[0, 480, 120, 50], [190, 490, 90, 40], [1090, 490, 90, 40], [1280, 480, 120, 50]], '#1c2456', 0)
 
   palace(s)

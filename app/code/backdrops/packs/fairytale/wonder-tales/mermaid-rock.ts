@@ -3,7 +3,7 @@ import { W } from '../../../../core/config'
 import { type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { battlements, leaf, pool, solid, stud, tower } from '../../../scenery/buildings'
-import { birds, farTree, land, ridge, shadow, shimmer, streak, swell, tallShip, shell } from '../../../scenery/nature'
+import { birds, clump, farTree, land, ridge, shadow, shimmer, streak, swell, tallShip, shell } from '../../../scenery/nature'
 
 const ROCK = '#8e84a8'
 const SEAWEED = '#5f8a5a'
@@ -32,8 +32,10 @@ export function mermaidRock(s: ScenePainter) {
   s.line(tide, '#ffffff', 9, { smooth: true, alpha: 0.75 })
   s.speckle(60, '#d9c294', { x1: W, y0: 640, alpha: 0.6 })
 
+  // A wave breaks on the far side of the rock.
+  clump(s, [[490, 562, 20], [512, 584, 16], [532, 594, 10], [500, 598, 24, 10]], '#ffffff', { line: 2, edge: '#cfe0f5' })
+  s.speckle(14, '#ffffff', { x0: 486, x1: 556, y0: 524, y1: 580, size: [2, 4.5], alpha: 0.9 })
   bigRock(s)
-  s.speckle(14, '#ffffff', { x0: 440, x1: 530, y0: 560, y1: 620, size: [3, 7], alpha: 0.8 })
 
   shadow(s, 1176, 676, 128, 12)
   s.rock(1170, 676, 230, 120, ROCK)
