@@ -80,7 +80,7 @@ function chamber(s: ScenePainter) {
     ctx.quadraticCurveTo(780, 116, 682, 108)
   }, '#b85a7a', () => {
     roofTiles(s, 682, 878, 20, 114, 16, '#b85a7a')
-    roundShade(s, 710, 0, 168, 116)
+    roundShade(s, 682, 0, 196, 116)
   })
 }
 

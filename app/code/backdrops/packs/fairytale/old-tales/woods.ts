@@ -139,9 +139,9 @@ export function gingerbreadHouse(s: ScenePainter) {
   mist(s, 330, 200, '#8f7fc4', 0.55)
   s.rect(0, 430, s.W, 76, '#343f7a')
   firRow(s, 476, [0.8, 1.1], '#343f7a', { x0: 20, gap: 104, count: 13, shift: 20 })
-  underwood(s, 470, '#2b3569')
+  for (const y of [410, 440, 470]) underwood(s, y, '#2b3569')
   firRow(s, 500, [1.15, 1.5], '#232c5c', { x0: -20, gap: 164, count: 9, shift: 30 })
-  underwood(s, 500, '#232c5c')
+  for (const y of [440, 470, 500]) underwood(s, y, '#232c5c')
 
   land(s, ridge([[-20, 498], [320, 486], [640, 500], [960, 484], [1300, 498]]), '#2d5a58', { line: 4, edge: '#1f4444' })
   pool(s, 640, 590, 470, 140, '255,206,120', 0.3)

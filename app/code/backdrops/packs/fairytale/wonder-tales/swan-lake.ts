@@ -3,7 +3,7 @@ import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { firRow, path, plump, polygon, pool, sparkle, strokes, times, vignette, arched } from '../../../scenery/buildings'
+import { firRow, path, plump, polygon, pool, sparkle, strokes, times, underwood, vignette, arched } from '../../../scenery/buildings'
 import { type BandPoint, bulrushes, fade, land, lilyPad, mist, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'
 import { feather, ripple } from '../props'
 
@@ -19,6 +19,7 @@ export function swanLake(s: ScenePainter) {
   land(s, ridge([[-20, 360], [200, 318], [420, 350], [700, 336], [960, 296], [1300, 336]]), '#3a4680', { line: 0 })
   ruinedTower(s)
   firRow(s, 406, [0.34, 0.52], '#28326a', { x0: -20, gap: 56, count: 24, shift: 14 })
+  underwood(s, 411, '#28326a')
 
   s.blend(['#41509a', '#2f3e80', '#25316c'], 402, 620)
   s.line([[0, 403], [W, 403]], '#5664a8', 4)
