@@ -41,7 +41,8 @@ export function ballroom(s: ScenePainter) {
   const gleams = [[170, 600, 120], [250, 650, 80], [1060, 610, 130], [990, 668, 90], [420, 690, 70], [860, 700, 80]]
   strokes(s, gleams.map(([x, y, long]) => [x, y, x + long, y]), '#ffffff', 5, 0.6)
   for (const x of [380, 900]) {
-    chandelier(s, x + (x < 640 ? 30 : -30), 120, 0.8)
+    // Its candles keep clear of the curtains.
+    chandelier(s, x + (x < 640 ? 45 : -45), 120, 0.74)
     pool(s, x, 600, 240, 70, '255,244,200', 0.35)
   }
 }

@@ -23,7 +23,7 @@ export function christmasParlour(s: ScenePainter) {
   curtainPair(s, 420, 86, 180, 250, FIR, { tieColor: GOLD, long: 36 })
 
   fireplace(s, 170, 500, 250, 250, { stone: '#e6dccf' })
-  for (const x of [76, 264]) candle(s, x, 236, 0.8)
+  for (const x of [56, 284]) candle(s, x, 236, 0.8)
   vine(s, 36, 256, 304, 256, { waves: 7, sway: 9, stem: FIR, leaves: ['#3f8f55', FIR], flowers: [] })
   for (let i = 0; i < 7; i++) for (const [dx, dy] of [[-5, 0], [4, -3], [1, 5]]) stud(s, 55 + 38 * i + dx, 258 + dy, 5, ROSE_RED, 1.5)
   tallClock(s)
