@@ -2,9 +2,8 @@
 import type { MaybeColor, ScenePainter } from '../../painter'
 
 /**
- * A word centred on (x, y), in letters `size` tall that are edged in a darker shade of their colour. With a `cap`,
- * its first letter is half as big again and in that colour. A `gap` between small dark letters and their edges keeps
- * the holes of an a or an e open; a `halo` outside the edges sets pale letters off from what is behind them.
+ * A word centred on (x, y), in letters `size` tall. With a `cap`, its first letter is half as big again and
+ * in that colour.
  */
 export function words(
   s: ScenePainter,
@@ -12,7 +11,7 @@ export function words(
   x: number,
   y: number,
   size: number,
-  { color = '#c8324a', cap = '', gap, halo }: { color?: string; cap?: MaybeColor; gap?: string; halo?: string } = {},
+  { color = '#c8324a', cap = '', edge }: { color?: string; cap?: MaybeColor; edge?: string } = {},
 ) {
   const [first, ...rest] = text
   const runs = cap
@@ -42,15 +41,11 @@ export function words(
   }
   const line = y + 0.36 * size
   // Every edge first, so that none covers the letter beside it.
-  const stroke = (width: number, paint?: string) =>
-    each((run, at) => {
-      ctx.lineWidth = width * run.size
-      ctx.strokeStyle = paint ?? s.edge(run.color, 0.24)
-      ctx.strokeText(run.text, at, line)
-    })
-  if (halo) stroke(0.22, halo)
-  stroke(gap ? 0.21 : halo ? 0.09 : 0.17)
-  if (gap) stroke(0.145, gap)
+  each((run, at) => {
+    ctx.lineWidth = 0.17 * run.size
+    ctx.strokeStyle = edge ?? s.edge(run.color, 0.24)
+    ctx.strokeText(run.text, at, line)
+  })
   each((run, at) => {
     ctx.fillStyle = run.color
     ctx.fillText(run.text, at, line)

@@ -30,8 +30,9 @@ export function onceUponATime(s: ScenePainter) {
     birds(s, [[520, 300, 0.8], [574, 326, 0.6], [760, 290, 0.7]], '#b0926a')
     s.flowers(7, { x0: 110, x1: 470, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#f2b84b'] })
     s.flowers(7, { x0: 820, x1: 1170, y0: 560, y1: 622, colors: ['#e8788a', '#ffffff', '#7fa8d9'] })
-    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0', gap: '#ffffff' })
-    words(s, 'a time', RIGHT, 186, 78, { gap: '#ffffff' })
+    // A dark edge would clot the red letters and fill their holes.
+    words(s, 'Once upon', LEFT, 186, 78, { cap: '#3f6fb0', edge: '#ffffff' })
+    words(s, 'a time', RIGHT, 186, 78, { edge: '#ffffff' })
   })
 }
 
@@ -46,8 +47,8 @@ export function theEnd(s: ScenePainter) {
       [150, 150, 9], [560, 130, 7], [250, 300, 6], [716, 150, 8],
       [1130, 160, 9], [1080, 300, 6], [780, 320, 5], [470, 330, 5],
     ]) sparkle(s, x, y, r, '#fff6c4')
-    words(s, 'The', LEFT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', halo: '#2c1f52' })
-    words(s, 'End', RIGHT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', halo: '#2c1f52' })
+    words(s, 'The', LEFT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', edge: '#2c1f52' })
+    words(s, 'End', RIGHT, 192, 100, { color: '#fff6e0', cap: '#ffd23f', edge: '#2c1f52' })
   }, { cover: '#3f6fb0', ribbon: '#e0584a' })
 }
 
