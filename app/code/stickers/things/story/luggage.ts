@@ -36,11 +36,54 @@ export function grainSack(g: Pen, look: string) {
   for (const [x, y, rot] of spilled) g.ellipse(x, y, 9, 5.5, C.gold, { lw: 3, rot })
 }
 
+/** Folded in three, with its collar on top. In the traveller's tale it hangs, too, and is thrown to the ground. */
 export function cloak(g: Pen, look: string) {
   const dark = darker(CAPE, 0.14)
+  if (look === 'hung') return hungCloak(g, dark)
   if (look === 'dropped') return droppedCloak(g, dark)
 
-  // As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt.
+  // A corner has slipped from the heap.
+  const corner = 'M150 344 Q84 340 62 372 Q34 388 30 412 Q64 400 92 412 Q130 420 176 416 Z'
+  shaped(g, corner, dark, () => {
+    g.path('M30 412 Q64 400 92 412 Q130 420 176 416', null, { lw: 26, ink: C.gold })
+    g.path('M112 350 Q76 372 72 400 M140 356 Q112 384 118 410', null, { lw: 6, ink: darker(CAPE, 0.26) })
+  })
+  fold(g, 88, 350, 332, 68, dark)
+  fold(g, 96, 294, 316, 66, CAPE)
+  fold(g, 106, 240, 296, 64, lighter(CAPE, 0.07))
+
+  g.at(14, 0, () => collar(g))
+}
+
+/** A thick layer of cloth from (x, y), hemmed with gold. */
+function fold(g: Pen, x: number, y: number, w: number, h: number, color: string) {
+  const [right, foot] = [x + w - 30, y + h]
+  const outline = `M${x + 30} ${y} Q${x + w / 2} ${y + 7} ${right} ${y} C${right + 40} ${y + 4} ${right + 40} ${foot - 4}
+    ${right} ${foot} H${x + 30} C${x - 10} ${foot - 4} ${x - 10} ${y + 4} ${x + 30} ${y} Z`
+  shaped(g, outline, color, () => {
+    g.path(`M${x - 10} ${foot - 17} Q${x + w / 2} ${foot - 9} ${x + w + 10} ${foot - 17}`, null, { lw: 7, ink: C.gold })
+    g.path(`M${x + w} ${y + 20} q-34 4 -62 -2 M${x + 8} ${y + 26} q26 6 44 2`, null, { lw: 5, ink: darker(color, 0.14) })
+    g.shine(x + 46, y + 14, 22, 5, 0, 0.3)
+  })
+}
+
+function collar(g: Pen) {
+  g.path('M164 246 Q176 222 240 222 Q304 222 316 246 Q290 276 240 276 Q190 276 164 246 Z', darker(CAPE, 0.42))
+  const flap = 'M240 266 Q292 262 310 230 Q344 242 366 286 Q322 306 282 300 Q256 290 240 266 Z'
+  g.mirror(CX, () => {
+    shaped(g, flap, CAPE, () => {
+      g.path('M310 230 Q344 242 366 286 Q322 306 282 300 Q256 290 240 266', null, { lw: 17, ink: C.gold })
+    })
+    g.limb([[247, 270], [262, 296], [256, 316]], 5, C.gold, { lw: 3.5 })
+    g.path('M249 320 H263 L268 345 H244 Z', C.gold, { lw: 4 })
+    g.circle(256, 320, 7, C.gold, { lw: 4 })
+  })
+  g.circle(CX, 264, 18, C.gold, { lw: 5 })
+  g.shine(234, 258, 5, 6, -0.5, 0.7)
+}
+
+/** As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt. */
+function hungCloak(g: Pen, dark: string) {
   const inside = darker(CAPE, 0.42)
   g.path('M196 96 H284 L318 382 Q240 398 162 382 Z', inside)
   g.path('M240 190 V388 M218 230 Q210 310 202 386 M262 230 Q270 310 278 386', null, { lw: 6, ink: darker(CAPE, 0.22) })
