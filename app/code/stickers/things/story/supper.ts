@@ -17,20 +17,15 @@ export function mouseHole(g: Pen, look: string) {
       posy(g, x + (i < 7 ? 0 : 31), y, 11, C.white, { lw: 0, heart: C.gold })
     }
     g.rect(20, 266, 440, 180, 0, C.cream, { lw: 6 })
-    g.rect(20, 282, 440, 8, 0, '#e0c9a0', FLAT)
+    g.rect(20, 290, 440, 5, 0, '#e0c9a0', FLAT)
     g.rect(20, 402, 440, 20, 0, '#f0dfbc', FLAT)
   })
 
-  const hole = (ctx: Ctx) => traceArch(ctx, CX, GROUND, 132, 118)
-  shaped(g, hole, HOLLOW, () => {
-    for (const x of [208, 272]) g.circle(x, 346, 22, '#5a4880', FLAT)
-    g.ellipse(CX, 396, 40, 46, '#5a4880', FLAT)
+  g.rect(18, 256, 444, 24, 10, BISCUIT) // rail
+  shaped(g, ctx => traceArch(ctx, CX, GROUND, 132, 122), HOLLOW, () => {
+    g.ellipse(CX, 428, 56, 22, '#4b3b70', FLAT)
+    mouse(g, 214, '#9a94b4', '#e7a3b8', 1)
   })
-  for (const x of [224, 256]) {
-    g.ellipse(x, 378, 11, 14, C.white, FLAT)
-    g.circle(x, 380, 6, INK, FLAT)
-  }
-  g.ellipse(CX, 400, 8, 6, C.rose, FLAT)
   g.at(380, 421, () => cheeseWedge(g, 5 / 0.36), { s: 0.36, rot: 0.06 })
 }
 
@@ -39,27 +34,28 @@ function wideHole(g: Pen, hiding: boolean) {
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 196, 132), HOLLOW, () => {
     g.ellipse(CX, 428, 84, 20, '#4b3b70', FLAT)
     if (!hiding) return
-    hider(g, 284, '#8b6a5c', '#b98a86')
-    hider(g, 198, '#7e7a9c', '#a98bb0')
+    mouse(g, 284, '#8b6a5c', '#b98a86', -1)
+    mouse(g, 198, '#7e7a9c', '#a98bb0', -1)
   })
   g.path('M150 318 L138 312 M166 304 L157 293 M316 306 L326 295 M330 320 L342 314', null, { lw: 4, alpha: 0.6 })
 }
 
-/** A mouse in the dark, with wide eyes for what is going on outside, to the left. */
-function hider(g: Pen, x: number, fur: string, ear: string) {
+/** A mouse in the dark that looks outside, to the right (`side` 1) with a smile, or to the left (-1) in alarm. */
+function mouse(g: Pen, x: number, fur: string, ear: string, side: number) {
   const thin = { lw: 4 }
   g.ellipse(x, 434, 30, 34, fur, thin)
-  for (const side of [-1, 1]) {
-    g.circle(x + 29 * side, 344, 18, fur, thin)
-    g.circle(x + 29 * side, 345, 10, ear, FLAT)
+  for (const to of [-1, 1]) {
+    g.circle(x + 29 * to, 344, 18, fur, thin)
+    g.circle(x + 29 * to, 345, 10, ear, FLAT)
   }
   g.ellipse(x, 376, 39, 33, fur, thin)
-  for (const side of [-1, 1]) {
-    g.circle(x - 3 + 16 * side, 371, 11, C.white, { lw: 3 })
-    g.circle(x - 7 + 16 * side, 371, 5, INK, FLAT)
+  for (const to of [-1, 1]) {
+    g.circle(x + 3 * side + 16 * to, 371, 11, C.white, { lw: 3 })
+    g.circle(x + 7 * side + 16 * to, 371, 5, INK, FLAT)
   }
-  g.ellipse(x - 4, 387, 5, 4, C.rose, FLAT)
-  g.ellipse(x - 4, 398, 4, 5, INK, FLAT)
+  g.ellipse(x + 4 * side, 387, 5, 4, C.rose, FLAT)
+  if (side < 0) g.ellipse(x - 4, 398, 4, 5, INK, FLAT)
+  else g.path('M-10 0 Q-5 7 0 0 Q5 7 10 0', null, { x: x + 4, y: 394, lw: 3.5 })
 }
 
 export function cheese(g: Pen) {
@@ -128,16 +124,20 @@ function icing(g: Pen, x: number, y: number, w: number) {
 
 function roast(g: Pen) {
   g.ellipse(104, 246, 80, 13, C.metalLight, { lw: 5 })
-  for (const [x, rot] of [[42, -2.7], [166, -0.4]]) leaf(g, x, 242, 26, rot, C.leaf, { lw: 4 })
-  shaped(g, 'M44 240 C32 176 70 158 106 160 C150 160 176 190 160 240 Q100 252 44 240 Z', '#d98236', () => {
-    g.path('M30 226 Q100 244 176 214 V260 H30 Z', '#b8642a', FLAT)
-    g.shine(82, 178, 24, 8, -0.25, 0.5)
+  for (const [x, rot] of [[40, -2.7], [168, -0.4]]) leaf(g, x, 242, 26, rot, C.leaf, { lw: 4 })
+  shaped(g, 'M48 240 C32 186 62 160 104 160 C146 160 176 186 160 240 Q104 252 48 240 Z', '#d98236', () => {
+    g.path('M30 226 Q104 244 176 214 V260 H30 Z', '#b8642a', FLAT)
+    g.shine(94, 178, 24, 8, -0.1, 0.5)
   }, { lw: 6 })
-  g.path('M54 214 Q66 186 96 200 Q94 226 66 230 Z', '#e6984c', { lw: 4.5 }) // wing
-  g.limb([[150, 196], [176, 168]], 8, C.white, { lw: 4.5 }) // drumstick
-  for (const [x, y] of [[172, 162], [182, 170]]) g.circle(x, y, 7, C.white, { lw: 4 })
-  g.line([[168, 176], [175, 168]], C.white, 8)
-  g.path('M158 184 Q168 206 152 226 Q128 240 114 224 Q106 198 134 188 Q146 186 158 184 Z', '#e6984c', { lw: 5 })
+  g.mirror(104, () => drumstick(g))
+}
+
+/** The right one. */
+function drumstick(g: Pen) {
+  g.limb([[150, 196], [174, 170]], 8, C.white, { lw: 4.5 })
+  for (const [x, y] of [[170, 164], [180, 172]]) g.circle(x, y, 7, C.white, { lw: 4 })
+  g.line([[166, 178], [173, 170]], C.white, 8)
+  g.path('M158 184 Q170 206 156 226 Q134 240 120 226 Q112 200 136 188 Q146 184 158 184 Z', '#e6984c', { lw: 5 })
 }
 
 function fruitBowl(g: Pen) {
