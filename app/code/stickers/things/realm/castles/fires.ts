@@ -35,7 +35,7 @@ export function standingTorch(g: Pen, look: string) {
     g.rect(232, 190, 6, 210, 3, C.wood, FLAT)
     shadow(g, 244, 180, 20, 230)
   })
-  for (const y of [232, 300]) g.rect(220, y, 40, 14, 5, IRON, { lw: 5 })
+  for (const y of [218, 272, 326]) g.rect(220, y, 40, 14, 5, IRON, { lw: 5 })
   for (const [x, y, rx, color] of FOOT_STONES) heapedStone(g, x, y, rx, color)
 
   if (lit) {

@@ -2,7 +2,7 @@
 import {
   BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
 } from '../../kit'
-import { BANNER_RED, ROYAL, seam, smallBadge, VELVET } from '../props'
+import { ROYAL, seam, smallBadge, VELVET } from '../props'
 import { pennant, post, shadySlope, smallShield, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
@@ -81,15 +81,14 @@ function lance(g: Pen, color: string, lean: number) {
 }
 
 export function royalStand(g: Pen) {
-  for (const [from, to] of [[70, 150], [410, 330]]) g.limb([[from, 350], [to, 412]], 9, C.wood, { lw: 4.5 })
-  for (const x of [70, 160, 320, 410]) post(g, x, 320, 22, 5)
+  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
+  for (const x of [70, 176, 304, 410]) post(g, x, 320, 22, 5)
 
-  panel(g, 75, 110, 330, 194, 0, ROYAL, () => {
-    for (let x = 110; x <= 386; x += 46) seam(g, [x, 110], [x, 310], 0.16, 4)
+  panel(g, 75, 110, 330, 170, 0, ROYAL, () => {
+    for (let x = 110; x <= 386; x += 46) seam(g, [x, 110], [x, 290], 0.16, 4)
   })
-  for (const x of [66, 414]) g.rect(x - 9, 110, 18, 194, 5, C.woodLight)
-  smallBadge(g, CX, 206, 0.27, BADGES.crown)
-  for (const x of [154, 326]) g.at(x, 304, () => littleThrone(g))
+  for (const x of [66, 414]) g.rect(x - 9, 110, 18, 170, 5, C.woodLight)
+  for (const x of [158, 322]) g.at(x, 278, () => littleThrone(g), { s: 0.86 })
 
   const apex: Point = [CX, 32]
   cut(g, [[34, 114], apex, [446, 114]], C.white, () => {
@@ -99,17 +98,11 @@ export function royalStand(g: Pen) {
   valance(g, 34, 446, 108, 16, C.yellow, [C.blue, C.white], 35)
   knob(g, CX, 26, 11)
 
-  panel(g, 48, 308, 384, 56, 0, VELVET, () => shadow(g, 330, 308, 102, 60, 0.1))
-  valance(g, 48, 432, 358, 10, C.gold, [C.gold], 32)
-  for (const x of [106, 374]) smallBadge(g, x, 334, 0.2, BADGES.lily)
-  g.rect(40, 298, 400, 18, 7, C.woodLight)
-
-  // A carpet runs up the steps.
-  for (const [i, half] of [54, 62, 70, 78].entries()) {
-    const y = 308 + 28 * i
-    g.rect(CX - half, y, 2 * half, 28, 4, C.woodLight, { lw: 5.5 })
-    g.rect(CX - half + 22, y, 2 * half - 44, 28, 0, i % 2 ? VELVET : BANNER_RED, { lw: 4 })
-  }
+  panel(g, 48, 280, 384, 64, 0, VELVET, () => shadow(g, 330, 280, 102, 70, 0.1))
+  valance(g, 48, 432, 338, 10, C.gold, [C.gold], 32)
+  smallBadge(g, CX, 317, 0.23, BADGES.crown)
+  for (const x of [118, 362]) smallBadge(g, x, 314, 0.22, BADGES.lily)
+  g.rect(40, 270, 400, 18, 7, C.woodLight)
 }
 
 /** Its feet stand on y 0. */

@@ -1,6 +1,6 @@
 // Where the town works: a stall at the market, and the blacksmith's forge.
 import {
-  C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, panel, shadow, shaped, stones, traceArch,
+  C, cut, darker, FLAT, flame, GROUND, HOLLOW, INK, type Pen, type Point, plank, shadow, shaped, stones, traceArch,
   twinkles,
 } from '../../kit'
 import { seam } from '../props'
@@ -24,14 +24,12 @@ export function marketStall(g: Pen) {
   valance(g, 66, 414, 170, 14, C.green, [C.cream, C.green], 35)
   onions(g)
 
-  panel(g, 72, 304, 336, 116, 6, C.woodLight, () => {
-    for (let x = 72, i = 0; x < 408; x += 42, i++) {
-      if (i % 2) g.rect(x, 304, 42, 120, 0, C.wood, FLAT)
-      g.line([[x, 304], [x, 420]], INK, 4, { alpha: 0.6 })
-      for (const y of [340, 404]) g.circle(x + 21, y, 3, C.woodDark, FLAT)
-    }
-    shadow(g, 72, 304, 336, 30, 0.14)
-  })
+  for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) {
+    const y = 322 + 33 * i
+    plank(g, 72, y, 336, 32, color, { radius: 5 })
+    for (const x of [86, 394]) g.circle(x, y + 16, 3.5, C.woodDark, FLAT)
+  }
+  shadow(g, 75, 322, 330, 28, 0.14)
   valance(g, 72, 408, 304, 16, C.cream, [C.green, C.cream], 33.6)
   g.rect(62, 292, 356, 18, 7, C.woodDark)
 

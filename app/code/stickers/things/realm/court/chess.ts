@@ -1,5 +1,5 @@
 // Three big chessmen: a dark knight, and the ivory king and queen.
-import { C, CX, cut, GROUND, joined, knob, type Pen, shadow, roundShade, INK, shaped } from '../../kit'
+import { C, CX, cut, GROUND, knob, type Pen, shadow, roundShade, INK, shaped } from '../../kit'
 import { dot, pearl } from './props'
 
 const IVORY = C.cream
@@ -50,9 +50,9 @@ function king(g: Pen) {
   base(g, CX, 124, IVORY)
   head(g, CX, 128, 206, 26)
   g.rect(CX - 46, 200, 92, 20, 9, IVORY)
+  knob(g, CX, 68, 20)
   g.poly([[194, 130], [188, 92], [216, 110], [CX, 84], [264, 110], [292, 92], [286, 130]], IVORY)
   g.rect(CX - 50, 120, 100, 18, 8, IVORY)
-  joined(g, ['M232 50 H248 L245 90 H235 Z', 'M220 58 L236 63 H244 L260 58 V76 L244 71 H236 L220 76 Z'], C.gold, { lw: 5 })
 }
 
 function queen(g: Pen, x: number) {

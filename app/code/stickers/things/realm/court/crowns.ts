@@ -1,6 +1,7 @@
 // Five crowns, from the prince's coronet to the emperor's.
 import {
-  BADGES, C, CX, cut, FLAT, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced, twinkles, wash,
+  BADGES, C, CX, cut, darker, FLAT, gem, INK, knob, oval, type Pen, type Point, scaled, shaped, spaced, tube, twinkles,
+  wash,
 } from '../../kit'
 import { lozenge, ROYAL, smallBadge, VELVET } from '../props'
 import { cushion, eitherSide, ermine, GEM_EDGE, goldShade, jewel, pearl } from './props'
@@ -96,21 +97,19 @@ export function coronet(g: Pen) {
 }
 
 export function emperorsCrown(g: Pen) {
-  shaped(g, 'M130 330 C130 190 170 118 240 112 C310 118 350 190 350 330 Z', VELVET, () => {
-    g.ellipse(300, 230, 40, 130, INK, wash(0.14))
-  })
+  shaped(g, 'M130 330 C130 190 170 118 240 112 C310 118 350 190 350 330 Z', darker(VELVET, 0.3))
 
-  // Like a bishop's hat, it opens in two golden halves, with an arch from the brow to the neck between them.
-  const half = 'M282 330 C270 210 296 120 352 96 C408 130 432 240 392 340 Z'
+  // Like a bishop's hat, it opens in two halves of velvet edged with gold, with an arch between them.
+  const half = 'M288 370 L282 330 C270 210 296 120 352 96 C408 130 432 240 392 340 L384 370 Z'
   g.mirror(CX, side => {
-    shaped(g, half, C.gold, () => {
-      if (side > 0) g.ellipse(408, 240, 44, 130, C.goldDark, wash(0.5))
-      g.path(half, null, { lw: 44, ink: C.goldDark, alpha: 0.55 })
+    shaped(g, half, VELVET, () => {
+      if (side > 0) g.ellipse(398, 250, 40, 120, INK, wash(0.14))
+      else g.shine(360, 176, 9, 32, -0.3, 0.3)
+      tube(g, half, 44, C.gold, 5)
     })
     for (const [x, y] of [
       [296, 262], [303, 206], [319, 156], [352, 120], [383, 160], [397, 214], [399, 268],
     ]) pearl(g, x, y, 7)
-    lozenge(g, 350, 226, 34, 62, side > 0 ? C.blue : C.red, 4.5)
   })
 
   g.path('M222 334 Q214 160 226 92 H254 Q266 160 258 334 Z', C.gold)
@@ -124,7 +123,10 @@ export function emperorsCrown(g: Pen) {
     goldShade(g, 346, 0.4)
   })
   jewel(g, CX, 366, 24, C.red)
-  for (const x of eitherSide(74)) jewel(g, x, 360, 15, C.green, 1)
+  g.mirror(CX, () => g.at(314, 360, () => {
+    g.rect(-14, -14, 28, 28, 6, C.green, { lw: GEM_EDGE })
+    g.shine(-5, -7, 5, 2.5, -0.4, 0.8)
+  }, { rot: -0.17 }))
   for (const x of eitherSide(126)) jewel(g, x, 347, 12, C.blue, 1)
   for (const [out, y] of [[0, 338], [37, 337], [74, 334], [111, 328], [146, 321]]) {
     for (const x of out ? eitherSide(out) : [CX]) pearl(g, x, y, 5.5)

@@ -1,6 +1,6 @@
 // The treasures of the crown: sceptre, orb, goblet and jewellery box.
 import {
-  above, BADGES, C, CX, gem, INK, knob, oval, type Pen, paced, panel, scaled, shaped, sweep, TAU, tube, twinkles,
+  above, BADGES, C, coin, CX, gem, INK, knob, oval, type Pen, paced, panel, scaled, shaped, sweep, TAU, tube, twinkles,
   wash,
 } from '../../kit'
 import { ballShade, gleam, lozenge, ROYAL, VELVET } from '../props'
@@ -75,12 +75,16 @@ export function jewelleryBox(g: Pen) {
     g.shine(162, 136, 10, 28, 0.5, 0.22)
   }, { lw: 5 })
 
-  tube(g, ctx => ctx.ellipse(198, 218, 26, 30, 0, 0, TAU), 8, C.gold, 4.5)
-  gem(g, 198, 172, 17, C.pink, GEM_EDGE)
-  gem(g, 290, 224, 30, C.green, GEM_EDGE)
-  jewel(g, 338, 236, 18, C.blue, 1)
-  jewel(g, 240, 238, 22, C.red)
-  for (const [x, y] of [[146, 242], [165, 237], [315, 244], [267, 244]]) pearl(g, x, y, 9)
+  // Heaped as high as this, it can't be taken for an armchair.
+  shaped(g, 'M122 262 C128 216 170 186 240 184 C310 186 352 216 358 262 Z', C.gold, () => {
+    for (const [x, y, tilt] of [[142, 232, -0.4], [276, 234, 0.2], [322, 206, 0.4]]) coin(g, x, y, 22, tilt)
+  })
+  tube(g, ctx => ctx.ellipse(190, 192, 26, 30, 0, 0, TAU), 8, C.gold, 4.5)
+  gem(g, 190, 146, 17, C.pink, GEM_EDGE)
+  gem(g, 288, 192, 30, C.green, GEM_EDGE)
+  jewel(g, 338, 230, 18, C.blue, 1)
+  jewel(g, 236, 226, 22, C.red)
+  for (const [x, y] of [[160, 238], [276, 240], [304, 240], [254, 200]]) pearl(g, x, y, 9)
 
   for (const x of [124, 356]) knob(g, x, 404, 15)
   panel(g, 96, 250, 288, 150, 14, C.gold, () => {
