@@ -33,7 +33,7 @@ export function swordInStone(g: Pen) {
   g.circle(CX, 115, 9, C.red, { lw: 4 })
   knob(g, CX, 36, 18)
 
-  twinkles(g, [[306, 72, 17], [176, 176, 11]])
+  twinkles(g, [[306, 72, 17, C.white], [176, 176, 11, C.white]])
   tuft(g, 82, GROUND, 0.8)
   tuft(g, 400, GROUND, 0.7)
 }

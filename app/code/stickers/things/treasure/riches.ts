@@ -76,7 +76,7 @@ function hoard(g: Pen) {
   gem(g, 244, 150, 19, C.green)
   gem(g, 166, 196, 16, C.red)
   gem(g, 320, 184, 15, C.blue)
-  twinkles(g, [[132, 132, 17], [352, 118, 14], [274, 104, 10]])
+  twinkles(g, [[132, 132, 17, C.white], [352, 118, 14, C.white], [274, 104, 10, C.white]])
 }
 
 export function key(g: Pen) {

@@ -21,7 +21,7 @@ export function sceptre(g: Pen) {
     })
     g.shine(-13, -305, 9, 5, -0.5, 0.7)
   }, { rot: 0.78 })
-  twinkles(g, [[306, 60, 18, C.goldLight], [440, 150, 13]])
+  twinkles(g, [[306, 60, 18], [440, 150, 13, C.white]])
 }
 
 export function orb(g: Pen) {
