@@ -59,27 +59,39 @@ function treasureIsland(g: Pen) {
 }
 
 export function rope(g: Pen) {
-  // The loops stand open and fan out: piled flat, they look like a basket.
-  for (const [rx, ry, lean] of [[136, 158, -18], [104, 140, 14], [72, 116, -8]]) {
-    const loop = [...around(12), -Math.PI / 2].map((a): Point => {
-      const down = (1 + Math.sin(a)) / 2
-      return [204 + lean * down + rx * Math.cos(a) * (0.6 + 0.65 * down), 84 + 2 * ry * down]
+  // The turns lie loosely, with the ground between them: piled up neatly, they look like a basket.
+  const turn = (x: number, y: number, rx: number, ry: number, lean: number, angles: readonly number[]) =>
+    angles.map((a): Point => {
+      const [across, down] = [rx * Math.cos(a), ry * Math.sin(a)]
+      return [x + across - lean * down, y + down + lean * across]
     })
-    twistedRope(g, loop)
-  }
+  const round = [...around(16), -Math.PI / 2]
+  twistedRope(g, turn(206, 330, 172, 72, 0.04, round))
+  twistedRope(g, turn(222, 300, 152, 62, -0.1, round))
 
   g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed end
-  twistedRope(g, [[220, 84], [300, 92], [366, 170], [384, 270], [372, 352], [392, 392], [426, 396]])
+  const topTurn = turn(212, 270, 134, 54, 0.06, around(16, 0.15).slice(0, 14))
+  const topAndEnd: Point[] = [...topTurn, [350, 272], [364, 332], [388, 384], [426, 396]]
+  twistedRope(g, topAndEnd)
+  // The free end once more, where it lies over the beginning of its own turn.
+  g.clip(ctx => ctx.rect(322, 0, 158, 440), () => {
+    strand(g, topAndEnd.slice(-8))
+    twists(g, topAndEnd, 4)
+  })
   g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
-
-  for (const x of [168, 192, 216]) panel(g, x, 56, 24, 64, 12, C.rope, () => {
-    for (const y of [74, 90, 106]) g.line([[x, y + 5], [x + 24, y - 5]], C.ropeDark, 4)
-  }, { lw: 5.5 })
 }
 
 function twistedRope(g: Pen, points: readonly Point[]) {
+  strand(g, points)
+  twists(g, points)
+}
+
+function strand(g: Pen, points: readonly Point[]) {
   tube(g, ctx => traceCurve(ctx, points), 22, C.rope, 6)
-  for (const [x, y, rot] of spaced(points, 19)) {
+}
+
+function twists(g: Pen, points: readonly Point[], first = 0) {
+  for (const [x, y, rot] of spaced(points, 19).slice(first)) {
     g.at(x, y, () => g.line([[-6, 9], [6, -9]], C.ropeDark, 4), { rot })
   }
 }
