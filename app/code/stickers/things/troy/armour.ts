@@ -11,32 +11,24 @@ const DOME_Y = 300
 
 export function hectorsHelmet(g: Pen) {
   helmet(g, SCARLET, 276)
+  g.star(216, 330, 22, 11, 8, C.gold, { lw: 4 })
 }
 
-/** An open helmet that looks to the right. Its thin lines follow the pen's, so that a small copy keeps them. */
+/** A helmet that looks to the right, with a guard down the nose. Its thin lines follow the pen's, so that a small copy keeps them. */
 function helmet(g: Pen, crest: string, tall: number) {
   const { lw } = g
   horsehair(g, crest, tall)
 
-  g.path('M232 296 H338 Q342 364 296 398 H250 Z', HOLLOW) // the far side, inside
-  shaped(g, 'M140 280 C134 336 152 372 112 402 Q116 420 150 414 Q206 404 236 352 L228 290 Z', BRONZE, () => {
-    g.path('M100 424 Q196 400 240 330 V430 Z', BRONZE_DARK, wash(0.42))
+  const bronze = `M142 322 C134 244 178 194 240 194 C306 194 348 238 352 298 V362 Q352 374 336 372
+    L332 414 Q286 412 258 376 Q204 374 146 416 Q156 370 142 322 Z`
+  shaped(g, bronze, BRONZE, () => {
+    g.path('M300 190 Q330 300 250 378 Q290 420 340 420 H372 V190 Z', BRONZE_DARK, wash(0.42))
+    g.shine(182, 254, 13, 36, 0.6, 0.5)
+    g.line([[152, 406], [204, 380], [258, 378], [284, 404], [332, 410]], BRONZE_LIGHT, 0.86 * lw, { smooth: true })
   })
-  const cheekPiece = 'M196 292 H288 Q262 330 292 350 Q264 376 308 400 Q288 420 250 408 Q194 376 196 292 Z'
-  shaped(g, cheekPiece, BRONZE_LIGHT, () => {
-    g.path('M180 300 Q190 390 280 426 H180 Z', BRONZE, FLAT)
-  })
-  g.star(236, 352, 21, 11, 8, C.gold, { lw: 0.55 * lw })
-
-  const dome = 'M138 300 C130 238 176 194 240 194 C306 194 348 238 350 300 Q244 322 138 300 Z'
-  shaped(g, dome, BRONZE, () => {
-    g.ellipse(346, 262, 50, 90, BRONZE_DARK, wash(0.42))
-    g.shine(182, 246, 12, 30, 0.6, 0.5)
-  })
-  // Over the brow it rises to a point, like a crown.
-  g.path('M134 292 Q210 290 296 250 Q330 262 356 288 L352 314 Q244 332 138 316 Z', C.gold)
-  g.line([[152, 304], [244, 312], [338, 300]], C.goldDark, 0.8 * lw, { smooth: true })
-  g.circle(298, 280, 9, crest, { lw: 0.55 * lw })
+  const eyeHole = 'M262 306 Q298 268 336 288 V362 H324 L320 326 Q286 334 262 306 Z'
+  g.path(eyeHole, HOLLOW, { lw: 0.8 * lw })
+  for (const [x, y] of [[172, 378], [306, 390]]) g.circle(x, y, 5, BRONZE_LIGHT, { lw: 0.43 * lw })
 
   const ridge = (ctx: Ctx) => ctx.ellipse(DOME_X, DOME_Y, 104, 108, 0, 1.04 * Math.PI, 1.84 * Math.PI)
   tube(g, ridge, 1.4 * lw, C.gold, 0.7 * lw)
@@ -112,6 +104,18 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
 }
 
 export function armourStand(g: Pen) {
+  bronzeSpear(g, 398, 416, 368, -0.12)
+  for (const [x, rot] of [[66, 0.06], [122, -0.04]]) scaled(g, x, 416, 0.82, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
+  g.rect(156, 402, 180, 18, 8, C.woodDark)
+  g.rect(229, 100, 22, 306, 6, C.wood)
+  g.rect(142, 158, 196, 20, 9, C.wood)
+
+  g.at(CX, 158, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.94 })
+  scaled(g, CX, 106, 0.46, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+}
+
+/** In the film the stand holds the suit that Patroclus borrows. */
+export function achillesSuit(g: Pen) {
   bronzeSpear(g, 402, 416, 368, -0.07)
   g.rect(144, 402, 192, 18, 8, C.woodDark)
   g.rect(229, 80, 22, 326, 6, C.wood)
@@ -123,15 +127,9 @@ export function armourStand(g: Pen) {
   // The stand's arms hold the shoulders out, and its legs wear the shin guards: all that is missing is the hero.
   g.rect(122, 160, 236, 18, 9, C.wood)
   for (const x of [124, 356]) g.circle(x, 169, 12, C.woodDark, { lw: 5 })
-  g.mirror(CX, () => scaled(g, 200, 410, 0.68, p => shinGuard(p), { lw: 6 }))
+  g.mirror(CX, () => scaled(g, 200, 410, 0.68, p => shinGuard(p, BRASS, BRASS_DARK), { lw: 6 }))
 
-  g.at(CX, 136, () => g.at(-CX, -138, () => {
-    for (let i = 0; i < 8; i++) {
-      g.rect(170 + 18 * i, 304, 17, 58, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
-      g.circle(178.5 + 18 * i, 350, 3.5, BRONZE_LIGHT, FLAT)
-    }
-    breastplate(g)
-  }), { s: 0.8, sx: 0.9 })
+  g.at(CX, 136, () => g.at(-CX, -138, () => cuirass(g, BRASS, BRASS_DARK)), { s: 0.8, sx: 0.9 })
   openHelmet(g)
 }
 
@@ -167,10 +165,10 @@ function openHelmet(g: Pen) {
 }
 
 /** It covers the knee and the shin down to the ankle. */
-function shinGuard(g: Pen) {
+function shinGuard(g: Pen, metal: string, shade: string) {
   const guard = `M-24 -126 Q-26 -154 0 -156 Q26 -154 24 -126 Q34 -82 16 -26 L20 -2 H-20 L-16 -26 Q-34 -82 -24 -126 Z`
-  shaped(g, guard, BRASS, () => {
-    g.rect(4, -160, 40, 170, 0, BRASS_DARK, wash(0.45))
+  shaped(g, guard, metal, () => {
+    g.rect(4, -160, 40, 170, 0, shade, wash(0.45))
     g.shine(-14, -84, 5, 24, 0, 0.55)
     g.line([[0, -112], [0, -12]], INK, 3.5, { alpha: 0.35 })
   })
@@ -179,11 +177,16 @@ function shinGuard(g: Pen) {
   for (const y of [-92, -34]) g.line([[-24, y - 5], [24, y - 5]], INK, 2.5, { alpha: 0.5 })
 }
 
-function breastplate(g: Pen) {
+/** The breastplate, over strips of leather. */
+function cuirass(g: Pen, metal: string, shade: string) {
+  for (let i = 0; i < 8; i++) {
+    g.rect(170 + 18 * i, 304, 17, 58, 5, i % 2 ? LEATHER : '#c98a52', { lw: 4 })
+    g.circle(178.5 + 18 * i, 350, 3.5, BRONZE_LIGHT, FLAT)
+  }
   const plate = `M178 150 H302 Q326 156 324 182 Q298 198 300 232 Q300 282 304 300 Q314 312 312 322
     Q240 334 168 322 Q166 312 176 300 Q180 282 180 232 Q182 198 156 182 Q154 156 178 150 Z`
-  shaped(g, plate, BRASS, () => {
-    g.ellipse(304, 262, 50, 120, BRASS_DARK, wash(0.45))
+  shaped(g, plate, metal, () => {
+    g.ellipse(304, 262, 50, 120, shade, wash(0.45))
     g.mirror(CX, () => g.line([[286, 204], [266, 224], [244, 216]], INK, 4, { smooth: true, alpha: 0.35 }))
     g.line([[CX, 226], [CX, 296]], INK, 4, { alpha: 0.3 })
     for (const y of [250, 274]) g.line([[214, y], [266, y]], INK, 3.5, { alpha: 0.25 })

@@ -49,10 +49,14 @@ function glitterTrail(g: Pen) {
   for (const [x, y] of [[48, 222], [80, 228], [26, 234]]) g.circle(x, y, 4, C.white, { lw: 2.5 })
 }
 
-/** Side by side in two ranks, those of the second in the gaps of the first, and levelling off to the right. */
+/** Four ranks of three, each in the gaps of the one before it. The flight levels off to the right. */
 export function flightOfArrows(g: Pen) {
-  g.at(CX, 226, () => {
-    for (const [along, turn, ranks] of [[-78, -0.12, [-108, 0, 108]], [76, 0.1, [-158, -52, 56]]] as const)
-      for (const across of ranks) scaled(g, along, across, 0.37, p => arrow(p, false, 2), { rot: turn, lw: 5 })
+  g.at(CX, 222, () => {
+    for (const [rank, along] of [-147, -49, 49, 147].entries()) {
+      for (const row of [-74, 0, 74]) {
+        const across = row + (rank % 2 ? 18.5 : -18.5) + 10 * (along / 147) ** 2
+        scaled(g, along, across, 0.24, p => arrow(p, false, 2), { rot: along / 800, lw: 4.5 })
+      }
+    }
   }, { rot: -0.62 })
 }

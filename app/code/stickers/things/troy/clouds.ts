@@ -29,10 +29,10 @@ const TUMBLES: [keyof typeof BITS, number][][] = [
 ]
 
 /** For each turn, where the loose puffs fly: between the bits, since on one a puff looks like a hole. */
-const GAPS = [[0.9, 3.6], [2.4, 0.1], [2.9, 5.3]]
+const GAPS = [[0.62, 1.68, 3.6], [2.46, 0.1, 1.14], [2.9, 5.3, 1.8]]
 
 /** For each turn, where stars fly, clear of everybody's eyes. */
-const KNOCKS = [[1.5, 2.52, -0.27], [1.22, -1.05, -2.75], [0.85, 1.8, -2.1]]
+const KNOCKS = [[0.92, 1.4, 2.52, -0.27], [1.3, -1.05, -2.75, 2.14], [0.85, 1.56, -2.1, -0.95]]
 
 /** The dust over them: the lumps of each billow, from the back. */
 const FRAY: Lump[][] = [

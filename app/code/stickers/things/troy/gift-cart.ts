@@ -13,8 +13,8 @@ export function giftCart(g: Pen) {
   foldedCloak(g, 92, 146, 106, SEA_BLUE, C.white)
   goblet(g, 146, 148, 50)
   cauldron(g)
-  for (const [x, y] of [[300, 208], [342, 208], [340, 188]]) goldBar(g, x, y)
-  goblet(g, 346, 188, 40)
+  for (const [x, y] of [[300, 198], [346, 198], [340, 176]]) goldBar(g, x, y)
+  goblet(g, 344, 178, 40)
 
   panel(g, 58, 230, 300, 76, 8, C.wood, () => {
     g.rect(50, 284, 320, 30, 0, C.woodDark, wash(0.4))

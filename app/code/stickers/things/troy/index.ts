@@ -2,7 +2,7 @@
 import { addThings } from '../kit'
 import { goldenApple } from './apple'
 import { appleHalves } from './apple-halves'
-import { armourStand, hectorsHelmet, LAID_DOWN } from './armour'
+import { achillesSuit, armourStand, hectorsHelmet, LAID_DOWN } from './armour'
 import { flightOfArrows, flyingArrow } from './arrows'
 import { AT_THE_GATE } from './at-the-gate'
 import { BEAUTY } from './beauty'
@@ -73,7 +73,8 @@ addThings('stuff', 'The Trojan War', {
   'troy-feast-table': { name: 'Feast table of the gods', draw: feastTable },
   'troy-armour-stand': {
     name: 'Armour on a stand',
-    draw: (g, look) => (LAID_DOWN[look] ? LAID_DOWN[look](g) : armourStand(g)),
+    draw: (g, look) => (LAID_DOWN[look] ?? armourStand)(g),
+    filmDraw: (g, look) => (LAID_DOWN[look] ?? achillesSuit)(g),
     filmLooks: Object.keys(LAID_DOWN),
   },
   'troy-tripod-brazier': { name: 'Bronze fire bowl', draw: fireBowl },

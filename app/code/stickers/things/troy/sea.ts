@@ -24,6 +24,10 @@ const LEDGES = [
   [412, 450, 350],
 ]
 
+/** What grows where no tree finds a hold. */
+const SCRUB = '#8cbf55'
+const BUSHES = [[58, 336, 0.8], [338, 206, 1], [390, 274, 0.9], [432, 344, 0.8]]
+
 export function island(g: Pen) {
   oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
   cut(g, CRAG, '#cdb695', () => {
@@ -31,16 +35,18 @@ export function island(g: Pen) {
     const cracks = 'M236 152 L228 220 L248 270 L236 340 M60 338 L66 392 M284 210 L262 300 L276 392'
     g.path(cracks, null, { lw: 4, alpha: 0.3 })
   })
+  for (const [x, y, s] of BUSHES) {
+    puff(g, [[x - 17 * s, y - 4, 13 * s], [x, y - 14 * s, 17 * s], [x + 17 * s, y - 4, 13 * s]], SCRUB, { lw: 5 })
+  }
   for (const [left, right, y] of LEDGES) {
     const middle = (left + right) / 2
     g.path(`M${left} ${y} Q${middle} ${y - 16} ${right} ${y} Q${right + 4} ${y + 13} ${right - 8} ${y + 11}
-      Q${middle} ${y + 4} ${left + 8} ${y + 12} Q${left - 6} ${y + 12} ${left} ${y} Z`, '#8cbf55', { lw: 5 })
+      Q${middle} ${y + 4} ${left + 8} ${y + 12} Q${left - 6} ${y + 12} ${left} ${y} Z`, SCRUB, { lw: 5 })
   }
   oliveTree(g, 106, 278, 0.85)
   oliveTree(g, 160, 220, 0.9)
   cypress(g, 226, 158, 98)
   cypress(g, 266, 158, 74)
-  oliveTree(g, 340, 206, 0.7)
 
   const surf: Point[] = [[36, 398], [62, 395], [92, 402], [280, 401], [330, 395], [360, 399], [440, 397]]
   g.line(surf, C.white, 6, { smooth: true })
@@ -71,11 +77,13 @@ function cypress(g: Pen, x: number, y: number, tall: number) {
 /** Two rows of breakers, which roll on by half a wave from one step of their run to the next. */
 export function waves(g: Pen, look: string) {
   const rolled = look === 'run2'
-  breakers(g, 4, rolled, 208, 352, 88, SEA_LIGHT)
+  for (const [x, y] of breakers(g, 4, rolled, 208, 352, 88, SEA_LIGHT)) {
+    for (const [dx, dy, r] of [[-14, -14, 6], [4, -24, 5], [17, -12, 4]]) g.circle(x + dx, y + dy, r, C.white, { lw: 3 })
+  }
   breakers(g, 3, rolled, 230, 394, 98, SEA)
 }
 
-/** A row of `count` waves that break to the right, or of one more whose outer ones are `halved`. */
+/** A row of `count` waves that break to the right, or of one more whose outer ones are `halved`. Gives its peaks. */
 function breakers(g: Pen, count: number, halved: boolean, half: number, base: number, tall: number, color: string) {
   const long = (2 * half) / count
   const troughs = Array.from({ length: count + 1 }, (_, i) => CX - half + i * long)
@@ -83,6 +91,7 @@ function breakers(g: Pen, count: number, halved: boolean, half: number, base: nu
 
   let surface = `M${ends[0]} ${base}`
   let foam = ''
+  const peaks: Point[] = []
   for (const [i, end] of ends.slice(1).entries()) {
     const x = ends[i]
     const w = end - x
@@ -91,6 +100,7 @@ function breakers(g: Pen, count: number, halved: boolean, half: number, base: nu
     const at = (right: number, up: number, down = 0) => `${x + right * w} ${base - up * h + down}`
     const crest = `C${at(0.34, 0.06)} ${at(0.4, 1)} ${at(0.74, 1)} C${at(1.02, 1)} ${at(1.06, 0.6)} ${at(0.9, 0.56)}`
     surface += `${crest} C${at(0.8, 0.5)} ${at(0.82, 0.04)} ${end} ${base}`
+    if (w === long) peaks.push([x + 0.74 * w, base - h])
     const deep = 0.19 * h
     foam += `M${x} ${base} ${crest} C${at(0.96, 0.62)} ${at(0.95, 1, deep)} ${at(0.74, 1, deep)}
       C${at(0.48, 1, deep)} ${at(0.42, 0)} ${x} ${base} Z`
@@ -100,4 +110,5 @@ function breakers(g: Pen, count: number, halved: boolean, half: number, base: nu
   g.path(water, color, FLAT)
   g.path(foam, C.white, FLAT)
   g.path(water)
+  return peaks
 }

@@ -81,6 +81,8 @@ const KINGS: { readonly [king: string]: WarshipOptions } = {
   green: { stripe: LEAF, shields: [C.cream, LEAF, C.cream, LEAF, C.cream] },
   dark: { canvas: '#c8564f', device: crossBands(WINE) },
   rowed: { sail: 'furled', stripe: SAFFRON, oars: true },
+  blue: { stripe: C.navy, shields: [C.navy, C.cream, C.navy, C.cream, C.navy] },
+  amber: { stripe: SAFFRON, shields: [SAFFRON, C.cream, SAFFRON, C.cream, SAFFRON] },
 }
 
 interface Row {
@@ -97,14 +99,11 @@ interface RowAtSea extends Row {
   half: number
 }
 
-/** One leads, and the further off the others are, the paler, higher and smaller they come after her. */
+/** Seven ships: the further off they are, the paler, higher and smaller. */
 const FLEET: RowAtSea[] = [
-  {
-    y: 138, size: 0.24, half: 152, sea: '#b9e6fb', far: 0.34,
-    ships: [[102, 'plain'], [240, 'green', 0.9], [374, 'dark']],
-  },
-  { y: 252, size: 0.4, half: 220, sea: '#72c8f2', far: 0.12, ships: [[92, 'navy'], [380, 'saffron']] },
-  { y: 388, size: 0.64, half: 226, sea: SEA, ships: [[232, 'red']] },
+  { y: 122, size: 0.28, half: 208, sea: '#b9e6fb', far: 0.3, ships: [[96, 'blue'], [238, 'red'], [380, 'amber']] },
+  { y: 246, size: 0.38, half: 176, sea: '#72c8f2', far: 0.12, ships: [[160, 'amber'], [328, 'blue']] },
+  { y: 388, size: 0.52, half: 228, sea: SEA, ships: [[122, 'red'], [346, 'amber']] },
 ]
 
 /** One after the other, no two neighbours of the same king. */

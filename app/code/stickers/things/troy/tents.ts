@@ -112,7 +112,7 @@ function openDoor(g: Pen, tent: Tent) {
     g.circle(0, tie - 30, 0.7 * door, '#fff3c0', FLAT)
     g.poly([[-70, HEM], [-44, 384], [44, 384], [70, HEM]], SCARLET, { lw: 4.5 })
     g.line([[-52, 400], [52, 400]], C.gold, 4)
-    g.ellipse(-0.5 * door, 374, 34, 22, C.white, { lw: 4.5 })
+    g.at(-0.06 * door, 376, () => pillow(g), { s: door / 64, rot: -0.1 })
   }, { lw: 5.5 })
 
   g.line([[0, top + 18], [0, tie - 44]], INK, 3.5)
@@ -123,6 +123,12 @@ function openDoor(g: Pen, tent: Tent) {
     g.rect(0.62 * door - 12, tie - 6, 24, 12, 5, LEATHER, { lw: 4 })
     g.circle(0.62 * door, tie, 5, LEATHER_DARK, { lw: 3 })
   })
+}
+
+function pillow(g: Pen) {
+  shaped(g, 'M-26 -14 Q-12 -15 0 -19 Q12 -15 26 -14 Q21 0 26 14 Q12 15 0 18 Q-12 15 -26 14 Q-21 0 -26 -14 Z', C.white, () => {
+    g.path('M-30 20 V4 Q0 14 30 2 V20 Z', C.snowShade, FLAT)
+  }, { lw: 4.5 })
 }
 
 function plantedSpear(g: Pen, x: number, tall: number, lean: number) {

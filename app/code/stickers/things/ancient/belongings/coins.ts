@@ -2,13 +2,15 @@
 import { BRONZE, C, darker, FLAT, INK, leaf, lighter, oval, type Pen, type Point, polar, rounded } from '../../kit'
 
 export function coins(g: Pen) {
-  stack(g, 244, 358, 4, 78) // for the great coin to stand on
-  stack(g, 118, 380, 6, 74)
-  stack(g, 366, 384, 4, 70)
+  stack(g, 102, 380, 6, 74)
+  stack(g, 386, 384, 4, 70)
 
-  g.circle(244, 178, 128, C.gold)
-  oval(g, 244, 178, 104, 104, C.goldLight, () => emperor(g), { lw: 4.5 })
-  g.shine(160, 98, 24, 9, -0.75, 0.6)
+  // The great one stands on the ground between them, so low that the small ones prop it up.
+  g.at(0, 66, () => {
+    g.circle(244, 178, 128, C.gold)
+    oval(g, 244, 178, 104, 104, C.goldLight, () => emperor(g), { lw: 4.5 })
+    g.shine(160, 98, 24, 9, -0.75, 0.6)
+  })
 
   stack(g, 250, 380, 1, 66, C.metalLight)
   g.ellipse(250, 380, 46, 13, null, { lw: 4, ink: C.metal })

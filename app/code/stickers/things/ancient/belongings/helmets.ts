@@ -101,7 +101,7 @@ export function gladiatorHelmet(g: Pen) {
   grille(g, 262, 304, 34)
   grille(g, 332, 302, 20)
   for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, FLAT)
-  for (const [x, y] of [[164, 276], [168, 312]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
+  for (const [x, y] of [[162, 272], [165, 301], [176, 330]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
   const dome = 'M110 244 Q100 122 226 114 Q352 122 352 244 Z'
   shaped(g, dome, BRONZE, outline => {

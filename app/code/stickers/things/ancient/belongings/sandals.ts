@@ -10,13 +10,23 @@ interface Leather {
   edge: string
 }
 
+/** The loose ends that are wound round the ankle. */
+const TIES: Point[][] = [
+  [[50, 92], [84, 94], [102, 122], [94, 158]], [[-52, 88], [-70, 92], [-78, 108], [-74, 128]],
+]
+
 export function romanSandals(g: Pen) {
   const made = { strap: LEATHER, stud: C.gold, insole: C.woodPale, heel: C.woodLight, edge: '#8a5228' }
-  g.mirror(CX, () => g.at(342, 222, () => sandal(g, made), { rot: 0.12 }))
+  g.mirror(CX, () => {
+    g.at(350, 222, () => {
+      for (const tie of TIES) g.limb(tie, 8, LEATHER, { lw: 5 })
+      sandal(g, made)
+    }, { rot: 0.12 })
+  })
 }
 
 export function wingedSandals(g: Pen) {
-  const made = { strap: C.gold, stud: C.white, insole: C.cream, heel: '#f7dca4', edge: '#e39a3b' }
+  const made = { strap: C.gold, stud: C.goldDark, insole: C.cream, heel: '#f7dca4', edge: '#e39a3b' }
   g.mirror(CX, () => {
     g.at(306, 228, () => {
       g.at(42, 104, () => wing(g), { s: 1.15, rot: -0.22 })
@@ -42,6 +52,7 @@ function sandal(g: Pen, { strap, stud, insole, heel, edge }: Leather) {
   for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
 
   tube(g, 'M-54 62 C-62 150 -40 184 -2 184 C36 184 58 150 52 62 Q0 26 -54 62 Z', 18, strap, 5)
+  g.circle(0, 44, 8, stud, { lw: 4 })
   g.rect(38, 44, 28, 32, 6, stud, { lw: 4.5 })
 }
 

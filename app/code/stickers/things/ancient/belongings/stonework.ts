@@ -38,14 +38,14 @@ export function bust(g: Pen) {
   panel(g, 176, 296, 128, 98, 0, MARBLE, () => g.rect(268, 296, 40, 98, 0, MARBLE_SHADE, FLAT))
   g.rect(158, 274, 164, 26, 8, MARBLE)
 
-  g.rect(214, 172, 52, 50, 8, MARBLE_SHADE) // neck
+  g.path('M208 160 Q214 192 198 216 H282 Q266 192 272 160 Z', MARBLE_SHADE) // neck
   shaped(g, 'M134 278 Q134 222 204 206 H276 Q346 222 346 278 Z', MARBLE, () => {
     g.ellipse(330, 270, 50, 70, MARBLE_SHADE, FLAT)
     g.line([[206, 206], [240, 246], [274, 206]], INK, 4, { alpha: 0.4 })
     fold(g, [[160, 232], [214, 262], [250, 280]])
     fold(g, [[176, 216], [232, 250], [286, 280]])
   })
-  g.at(CX, 124, () => marbleHead(g))
+  scaled(g, CX, 110, 0.9, marbleHead)
 }
 
 export function statue(g: Pen) {

@@ -58,7 +58,7 @@ function net(g: Pen) {
     const angle = 1.22 - 0.72 * across
     return polar(262, 190, 20 + 186 * down ** 0.9, angle)
   }
-  netting(g, hang, 8, 6, 9)
+  netting(g, hang, 6, 6, 11)
 }
 
 function trident(g: Pen) {

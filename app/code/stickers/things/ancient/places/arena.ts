@@ -50,9 +50,9 @@ export function arenaSeats(g: Pen) {
   // Each row hides the one behind it up to the chin. The seats repeat with the wall: the crowd goes on next door.
   panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
     const r = seeded(21)
-    for (const [y, first, seats] of [[150, 57, 6], [226, 93, 5], [302, 57, 6]]) {
+    for (const [y, first, seats] of [[150, 47.5, 8], [226, 75, 7], [302, 47.5, 8]]) {
       g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
-      for (let i = 0; i < seats; i++) spectator(g, first + 73.3 * i, y, r)
+      for (let i = 0; i < seats; i++) spectator(g, first + 55 * i, y, r)
     }
   })
 
@@ -87,5 +87,5 @@ function spectator(g: Pen, x: number, y: number, r: () => number) {
     for (const eye of [-9, 9]) g.circle(eye, -36, 3.6, INK, FLAT)
     if (cheers < 0.6) g.path('M-10 -26 H10 Q8 -13 0 -13 Q-8 -13 -10 -26 Z', '#8a2f3c', { lw: 3 })
     else g.line([[-9, -24], [0, -20], [9, -24]], INK, 4, { smooth: true })
-  })
+  }, { s: 0.8 })
 }
