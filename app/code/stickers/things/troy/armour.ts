@@ -103,15 +103,19 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
   g.ellipse(306, 368, 26, 11, emblem, { lw: 5 })
 }
 
+/** Its pieces lie round the middle of Achilles' suit, so that old movies show what is laid down where it was. */
 export function armourStand(g: Pen) {
-  bronzeSpear(g, 398, 416, 368, -0.12)
-  for (const [x, rot] of [[66, 0.06], [122, -0.04]]) scaled(g, x, 416, 0.82, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
-  g.rect(156, 402, 180, 18, 8, C.woodDark)
-  g.rect(229, 100, 22, 306, 6, C.wood)
-  g.rect(142, 158, 196, 20, 9, C.wood)
-
-  g.at(CX, 158, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.94 })
-  scaled(g, CX, 106, 0.46, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+  bronzeSpear(g, 432, 416, 368, -0.12)
+  for (const [x, rot] of [[101, 0.06], [156, -0.04]]) {
+    scaled(g, x, 416, 0.82, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
+  }
+  g.at(34, 0, () => {
+    g.rect(156, 402, 180, 18, 8, C.woodDark)
+    g.rect(229, 100, 22, 306, 6, C.wood)
+    g.rect(142, 158, 196, 20, 9, C.wood)
+    g.at(CX, 158, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.94 })
+    scaled(g, CX, 103, 0.46, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+  })
 }
 
 /** In the film the stand holds the suit that Patroclus borrows. */
