@@ -25,7 +25,7 @@ export function goldenFleece(g: Pen) {
   }
   wool(g)
   ramsHorns(g)
-  twinkles(g, [[40, 316, 20], [440, 306, 16], [416, 210, 13], [66, 186, 11]])
+  twinkles(g, [[40, 316, 20], [440, 306, 16], [436, 192, 13], [46, 192, 11]])
 }
 
 /** The horns rest on the bough, with the curls that grew between them. */
