@@ -27,7 +27,7 @@ function helmet(g: Pen, crest: string, tall: number) {
     g.line([[152, 406], [204, 380], [258, 378], [284, 404], [332, 410]], BRONZE_LIGHT, 0.86 * lw, { smooth: true })
   })
   const eyeHole = 'M262 306 Q298 268 336 288 V362 H324 L320 326 Q286 334 262 306 Z'
-  g.path(eyeHole, HOLLOW, { lw: 0.8 * lw })
+  g.path(eyeHole, HOLLOW, { lw: 5.6 }) // any wider, and a small copy's eye runs into its edge
   for (const [x, y] of [[172, 378], [306, 390]]) g.circle(x, y, 5, BRONZE_LIGHT, { lw: 0.43 * lw })
 
   const ridge = (ctx: Ctx) => ctx.ellipse(DOME_X, DOME_Y, 104, 108, 0, 1.04 * Math.PI, 1.84 * Math.PI)

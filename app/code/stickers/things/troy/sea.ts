@@ -1,5 +1,5 @@
 // The sea off Troy: the island that the fleet hides behind, and a strip of rolling waves.
-import { C, cut, CX, FLAT, GROUND, type Lump, oval, type Pen, type Point, puff, shaped, wash } from '../kit'
+import { C, cut, CX, FLAT, GROUND, H, type Lump, oval, type Pen, type Point, puff, shaped, wash } from '../kit'
 import { SAND, SEA, SEA_LIGHT } from './props'
 
 /** Cliffs with ledges, on which the trees stand. */
@@ -74,41 +74,46 @@ function cypress(g: Pen, x: number, y: number, tall: number) {
   })
 }
 
+/** The strip ends straight, and the waves go on in a copy set beside it. */
+const [SHORE, OFFING] = [8, 472]
+
 /** Two rows of breakers, which roll on by half a wave from one step of their run to the next. */
 export function waves(g: Pen, look: string) {
-  const rolled = look === 'run2'
-  for (const [x, y] of breakers(g, 4, rolled, 208, 352, 88, SEA_LIGHT)) {
+  const rolled = look === 'run2' ? 0.5 : 0
+  for (const [x, y] of breakers(g, 4, 0.55 - rolled, 338, 86, SEA_LIGHT)) {
+    if (x < 24 || x > 456) continue
     for (const [dx, dy, r] of [[-14, -14, 6], [4, -24, 5], [17, -12, 4]]) g.circle(x + dx, y + dy, r, C.white, { lw: 3 })
   }
-  breakers(g, 3, rolled, 230, 394, 98, SEA)
+  breakers(g, 3, 0.08 + rolled, 382, 96, SEA)
 }
 
-/** A row of `count` waves that break to the right, or of one more whose outer ones are `halved`. Gives its peaks. */
-function breakers(g: Pen, count: number, halved: boolean, half: number, base: number, tall: number, color: string) {
-  const long = (2 * half) / count
-  const troughs = Array.from({ length: count + 1 }, (_, i) => CX - half + i * long)
-  const ends = halved ? [troughs[0], ...troughs.slice(1).map(x => x - 0.5 * long), troughs[count]] : troughs
-
-  let surface = `M${ends[0]} ${base}`
-  let foam = ''
+/** A row of `count` waves that break to the right; the strip cuts the first one at `phase`. Gives their peaks. */
+function breakers(g: Pen, count: number, phase: number, base: number, tall: number, color: string) {
+  const long = (OFFING - SHORE) / count
+  const from = SHORE - (phase + 1) * long
   const peaks: Point[] = []
-  for (const [i, end] of ends.slice(1).entries()) {
-    const x = ends[i]
-    const w = end - x
-    // Lower towards both ends, where the strip runs out.
-    const h = tall * (w / long) * (1 - 0.3 * ((x + 0.5 * w - CX) / half) ** 2)
-    const at = (right: number, up: number, down = 0) => `${x + right * w} ${base - up * h + down}`
+  let surface = `M${from} ${base}`
+  let foam = ''
+  let glints = ''
+  for (let x = from; x < OFFING + long; x += long) {
+    const at = (right: number, up: number, down = 0) => `${x + right * long} ${base - up * tall + down}`
     const crest = `C${at(0.34, 0.06)} ${at(0.4, 1)} ${at(0.74, 1)} C${at(1.02, 1)} ${at(1.06, 0.6)} ${at(0.9, 0.56)}`
-    surface += `${crest} C${at(0.8, 0.5)} ${at(0.82, 0.04)} ${end} ${base}`
-    if (w === long) peaks.push([x + 0.74 * w, base - h])
-    const deep = 0.19 * h
+    const deep = 0.19 * tall
+    surface += `${crest} C${at(0.8, 0.5)} ${at(0.82, 0.04)} ${at(1, 0)}`
     foam += `M${x} ${base} ${crest} C${at(0.96, 0.62)} ${at(0.95, 1, deep)} ${at(0.74, 1, deep)}
       C${at(0.48, 1, deep)} ${at(0.42, 0)} ${x} ${base} Z`
+    glints += `M${x + 0.08 * long} ${base + 18} h60`
+    peaks.push([x + 0.74 * long, base - tall])
   }
-  const keel = `Q${CX + 0.7 * half} ${GROUND} ${CX} ${GROUND} Q${CX - 0.7 * half} ${GROUND} ${CX - half} ${base}`
-  const water = new Path2D(`${surface} ${keel} Z`)
-  g.path(water, color, FLAT)
-  g.path(foam, C.white, FLAT)
-  g.path(water)
+
+  const water = `${surface} V${GROUND} H${from} Z`
+  const half = g.lw / 2
+  g.clip(ctx => ctx.rect(SHORE - half, 0, OFFING - SHORE + g.lw, H), () => {
+    g.path(water, color, FLAT)
+    g.path(foam, C.white, FLAT)
+    g.path(glints, null, { lw: 5, ink: C.white, alpha: 0.45 })
+    g.path(water)
+    g.clip(water, () => g.path(`M${SHORE} 0 V${H} M${OFFING} 0 V${H}`))
+  })
   return peaks
 }
