@@ -9,10 +9,10 @@ export function gingham(g: Pen, x: number, y: number, w: number, h: number, colo
   for (let down = 0; down < h; down += 2 * step) g.rect(x, y + down, w, step, 0, color, thin)
 }
 
-export function wicker(g: Pen, x: number, y: number, w: number, h: number, step = 36, row = 24) {
+export function wicker(g: Pen, x: number, y: number, w: number, h: number, step = 36, row = 24, color = C.wood) {
   for (let j = 0; j * row < h; j++) {
     const top = y + j * row
-    for (let i = 1 - (j % 2); i * step < w; i += 2) g.rect(x + i * step, top, step, row, 9, C.wood, FLAT)
+    for (let i = 1 - (j % 2); i * step < w; i += 2) g.rect(x + i * step, top, step, row, 9, color, FLAT)
     g.line([[x, top], [x + w, top]], INK, 3, { alpha: 0.22 })
   }
 }

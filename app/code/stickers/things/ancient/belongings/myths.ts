@@ -44,6 +44,7 @@ function wool(g: Pen) {
   const locks: Lump[] = [
     [0, 150, 54], [48, 146, 40], [86, 148, 34], [116, 166, 30], [136, 194, 27], [152, 220, 22], [70, 190, 44],
     [0, 220, 80], [50, 246, 48], [0, 290, 66], [56, 300, 40], [82, 330, 30], [100, 354, 23], [34, 336, 34], [0, 362, 26],
+    [0, 386, 18], [0, 403, 14], // tail
   ]
   const lumps = locks.flatMap(([x, y, r]): Lump[] => (x ? [[CX + x, y, r], [CX - x, y, r]] : [[CX, y, r]]))
   const curls = [
@@ -52,7 +53,7 @@ function wool(g: Pen) {
   ]
   const ringlet: Point[] = [[-13, -2], [-5, 9], [7, 7], [11, -4], [2, -7]]
   const inside = () => {
-    g.path('M100 320 Q250 340 350 190 L420 240 V400 H100 Z', C.goldDark, wash(0.45))
+    g.path('M100 320 Q250 340 350 190 L420 240 V430 H100 Z', C.goldDark, wash(0.45))
     g.path('M90 110 H390 V142 Q240 168 90 142 Z', C.goldLight, wash(0.8)) // where it bends over the bough
     for (const [x, y] of curls) g.at(CX + x, y, () => g.line(ringlet, C.goldDark, 5.5, { smooth: true }))
   }

@@ -1,8 +1,11 @@
 // What is carved in marble: a bust, a statue and a sundial. All stand on the ground line.
 import {
-  BRONZE, BRONZE_LIGHT, CX, FLAT, INK, leaf, MARBLE, MARBLE_SHADE, oval, panel, type Pen, type Point, polar, scaled,
+  BRONZE, BRONZE_LIGHT, CX, FLAT, INK, leaf, type Lump, MARBLE, MARBLE_SHADE, oval, panel, type Pen, type Point, polar, puff, scaled,
   shaped, tube, wash,
 } from '../../kit'
+
+/** The hair over the brow. */
+const CURLS: Lump[] = [[-58, -28, 17], [-37, -44, 17], [-13, -50, 16], [13, -50, 16], [37, -44, 17], [58, -28, 17]]
 
 /** A portrait in a wreath of laurel, about 180 across round (0, 0). Its lines follow the pen's. */
 function marbleHead(g: Pen) {
@@ -11,9 +14,8 @@ function marbleHead(g: Pen) {
   const skull = 'M-60 -16 Q-64 44 -36 72 Q0 96 36 72 Q64 44 60 -16 Q56 -78 0 -80 Q-56 -78 -60 -16 Z'
   shaped(g, skull, MARBLE, () => {
     g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, FLAT)
-    const fringe = 'M-70 -20 Q-40 -52 -16 -42 Q0 -34 16 -42 Q40 -52 70 -20 V-90 H-70 Z'
-    g.path(fringe, MARBLE_SHADE, { lw: 0.6 * lw })
-    g.path('M-44 -40 q6 -16 18 -18 M-14 -42 q2 -14 10 -18 M20 -44 q-2 -12 4 -16', null, { lw: 0.45 * lw, alpha: 0.4 })
+    puff(g, [[0, -88, 42], ...CURLS], MARBLE_SHADE, { lw: 0.6 * lw })
+    for (const [x, y] of CURLS) g.path('M6 -4 A7 7 0 1 0 2 8', null, { x, y, lw: 0.45 * lw, alpha: 0.4 })
   })
 
   g.mirror(0, () => {
