@@ -62,9 +62,10 @@ function reins(g: Pen, points: Point[], color: string, edge: number, width: numb
 function car(g: Pen) {
   shaped(g, 'M36 354 V300 Q64 286 96 290 Q140 276 158 220 Q178 194 202 208 Q220 270 200 354 Z', BRONZE, () => {
     g.path('M176 190 H230 V360 H160 Q190 270 176 190 Z', BRONZE_DARK, wash(0.45))
-    g.path('M30 336 Q130 336 190 302 Q214 290 214 280', null, { lw: 12, ink: SCARLET })
+    g.path('M28 322 Q66 306 100 308 Q152 292 172 236 Q186 216 216 228', null, { lw: 12, ink: SCARLET })
   })
-  g.star(166, 268, 22, 13, 8, C.gold, { lw: 4 })
+  g.star(182, 276, 18, 10, 8, C.gold, { lw: 4 })
+  for (const [x, y] of [[48, 313], [148, 281], [170, 238]]) g.circle(x, y, 4.5, C.gold, { lw: 2.5 })
   g.rect(26, 346, 190, 16, 7, C.woodDark)
   g.limb([[34, 300], [64, 288], [98, 290], [140, 268], [160, 220], [180, 204], [204, 210]], 8, C.gold, { lw: 4.5 })
 }

@@ -95,11 +95,9 @@ export function gladiatorHelmet(g: Pen) {
   const mask = 'M138 236 H364 Q372 296 350 340 Q336 392 300 398 Q262 402 236 376 Q190 372 150 344 Q136 290 138 236 Z'
   shaped(g, mask, BRONZE, () => {
     g.path('M330 230 Q336 330 296 402 H380 V230 Z', BRONZE_DARK, wash(0.5))
-    g.path('M222 250 Q206 320 240 378', null, { lw: 5, alpha: 0.4 })
+    g.path('M208 250 Q194 310 222 370', null, { lw: 5, alpha: 0.4 })
   })
-  // Behind round grilles, the fighter's eyes are safe.
-  grille(g, 262, 304, 34)
-  grille(g, 332, 302, 20)
+  grille(g, 296, 304, 42)
   for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, FLAT)
   for (const [x, y] of [[162, 272], [165, 301], [176, 330]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
@@ -117,12 +115,12 @@ export function gladiatorHelmet(g: Pen) {
   shaped(g, brim, BRONZE_LIGHT, () => g.path('M40 272 Q84 246 128 240 Q240 224 420 250 V290 H40 Z', BRONZE, FLAT))
 }
 
+/** Behind it the fighter's eye is safe. */
 function grille(g: Pen, x: number, y: number, r: number) {
-  oval(g, x, y, r, 36, HOLLOW, () => {
-    const step = 0.52 * r
-    for (const i of [-1, 0, 1]) {
-      g.line([[x + i * step, y - 40], [x + i * step, y + 40]], BRONZE_LIGHT, 5)
-      g.line([[x - 40, y + 18 * i], [x + 40, y + 18 * i]], BRONZE_LIGHT, 5)
+  oval(g, x, y, r, r, HOLLOW, () => {
+    for (const bar of [-0.55 * r, 0, 0.55 * r]) {
+      g.line([[x + bar, y - r], [x + bar, y + r]], BRONZE_LIGHT, 6)
+      g.line([[x - r, y + bar], [x + r, y + bar]], BRONZE_LIGHT, 6)
     }
   }, { lw: 6 })
 }
