@@ -112,9 +112,9 @@ export function armourStand(g: Pen) {
   g.at(34, 0, () => {
     g.rect(156, 402, 180, 18, 8, C.woodDark)
     g.rect(229, 100, 22, 306, 6, C.wood)
-    g.rect(142, 158, 196, 20, 9, C.wood)
-    g.at(CX, 158, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.94 })
-    scaled(g, CX, 103, 0.46, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+    g.rect(136, 172, 208, 20, 9, C.wood)
+    g.at(CX, 172, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.96 })
+    scaled(g, CX, 114, 0.52, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
   })
 }
 
