@@ -75,7 +75,7 @@ function cypress(g: Pen, x: number, y: number, tall: number) {
 }
 
 /** The strip ends straight, and the waves go on in a copy set beside it. */
-const [SHORE, OFFING] = [8, 472]
+const [LEFT, RIGHT] = [8, 472]
 
 /** Two rows of breakers, which roll on by half a wave from one step of their run to the next. */
 export function waves(g: Pen, look: string) {
@@ -89,13 +89,13 @@ export function waves(g: Pen, look: string) {
 
 /** A row of `count` waves that break to the right; the strip cuts the first one at `phase`. Gives their peaks. */
 function breakers(g: Pen, count: number, phase: number, base: number, tall: number, color: string) {
-  const long = (OFFING - SHORE) / count
-  const from = SHORE - (phase + 1) * long
+  const long = (RIGHT - LEFT) / count
+  const from = LEFT - (phase + 1) * long
   const peaks: Point[] = []
   let surface = `M${from} ${base}`
   let foam = ''
   let glints = ''
-  for (let x = from; x < OFFING + long; x += long) {
+  for (let x = from; x < RIGHT + long; x += long) {
     const at = (right: number, up: number, down = 0) => `${x + right * long} ${base - up * tall + down}`
     const crest = `C${at(0.34, 0.06)} ${at(0.4, 1)} ${at(0.74, 1)} C${at(1.02, 1)} ${at(1.06, 0.6)} ${at(0.9, 0.56)}`
     const deep = 0.19 * tall
@@ -108,12 +108,12 @@ function breakers(g: Pen, count: number, phase: number, base: number, tall: numb
 
   const water = `${surface} V${GROUND} H${from} Z`
   const half = g.lw / 2
-  g.clip(ctx => ctx.rect(SHORE - half, 0, OFFING - SHORE + g.lw, H), () => {
+  g.clip(ctx => ctx.rect(LEFT - half, 0, RIGHT - LEFT + g.lw, H), () => {
     g.path(water, color, FLAT)
     g.path(foam, C.white, FLAT)
     g.path(glints, null, { lw: 5, ink: C.white, alpha: 0.45 })
     g.path(water)
-    g.clip(water, () => g.path(`M${SHORE} 0 V${H} M${OFFING} 0 V${H}`))
+    g.clip(water, () => g.path(`M${LEFT} 0 V${H} M${RIGHT} 0 V${H}`))
   })
   return peaks
 }
