@@ -82,17 +82,16 @@ export function matterhorn(g: Pen) {
     const shaded = 'M262 196 L300 330 L312 268 L356 392 L318 236 Z M252 300 L262 400 L280 350 L300 410 L276 310 Z'
     g.path(shaded, '#565d88', FLAT)
 
-    // Snow on the summit runs down into the gullies, and more lies in drifts on the ledges and at the foot.
+    // Snow covers the summit and the foot, and fills three clefts between them.
     g.poly([
       [180, 0], [176, 196], [188, 168], [196, 206], [210, 148], [218, 186], [226, 150], [226, 0],
     ], C.snow, FLAT)
     g.poly([
       [220, 0], [228, 96], [217, 164], [232, 192], [244, 146], [262, 212], [268, 158], [300, 196], [300, 0],
     ], C.snowShade, FLAT)
-    for (const drift of ['M120 330 L166 296 L188 300 L160 316 L132 350 Z', 'M158 262 L196 258 L212 268 L180 276 Z'])
-      g.path(drift, C.snow, FLAT)
-    for (const drift of ['M262 268 L318 262 L334 272 L300 284 Z', 'M300 344 L366 330 L392 346 L340 358 Z'])
-      g.path(drift, C.snowShade, FLAT)
+    for (const cleft of ['M152 256 L172 242 L178 250 L164 288 L138 346 L148 296 Z', 'M198 250 L218 240 L224 252 L214 296 L204 356 L200 300 Z'])
+      g.path(cleft, C.snow, FLAT)
+    g.path('M276 230 L298 240 L302 268 L330 344 L296 296 Z', C.snowShade, FLAT)
     g.path('M10 450 V404 L60 384 L92 396 L132 372 L170 400 L206 384 L236 404 V450 Z', C.snow, FLAT)
     g.path('M236 450 V404 L268 386 L306 404 L348 380 L386 400 L420 384 L470 410 V450 Z', C.snowShade, FLAT)
   })

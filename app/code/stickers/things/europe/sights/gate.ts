@@ -8,7 +8,7 @@ const GREEN_BRONZE = '#62bda2'
 
 export function brandenburgGate(g: Pen) {
   g.line([[192, 44], [262, 62]], INK, 3) // reins
-  for (const x of row(298, -20, 4)) g.at(x, 116, () => horse(g), { s: 0.85 })
+  for (const [i, x] of row(304, -23, 4).entries()) g.at(x, 116, () => horse(g, darker(GREEN_BRONZE, 0.08 * (3 - i))), { s: 0.85 })
   charioteer(g)
   g.rect(158, 66, 46, 28, 9, GREEN_BRONZE, { lw: 4 })
   g.circle(178, 99, 17, GREEN_BRONZE, { lw: 4 })
@@ -18,7 +18,9 @@ export function brandenburgGate(g: Pen) {
   g.rect(96, 132, 288, 44, 4, STONE)
   g.rect(122, 142, 236, 24, 4, SHADE, { lw: 4 })
 
-  // Between the columns, the way through is open.
+  // Between the columns one looks into the dark of the gate, which is deepest under its roof.
+  g.rect(60, 228, 360, 176, 0, '#b3a58c')
+  g.rect(60, 228, 360, 34, 0, darker('#b3a58c', 0.16), FLAT)
   for (const x of row(75, 66, 6)) {
     g.rect(x - 15, 234, 30, 162, 3, STONE)
     for (const flute of [x - 5, x + 5]) seam(g, [[flute, 250], [flute, 384]], 0.2)
@@ -33,18 +35,18 @@ export function brandenburgGate(g: Pen) {
 }
 
 /** It faces right, with its hooves at y 0. */
-function horse(g: Pen) {
+function horse(g: Pen, bronze: string) {
   const legsAndTail: Point[][] = [
     [[-19, -30], [-25, -14], [-19, 0]],
     [[13, -30], [12, 0]],
     [[19, -34], [33, -26], [29, -12]],
     [[-27, -42], [-41, -34], [-38, -16]],
   ]
-  for (const limb of legsAndTail) g.limb(limb, 5, GREEN_BRONZE, { lw: 4 })
-  g.ellipse(-2, -38, 27, 13, GREEN_BRONZE, { lw: 4.5 })
-  g.limb([[17, -43], [28, -62]], 11, GREEN_BRONZE, { lw: 4 })
-  g.ellipse(36, -67, 13, 7, GREEN_BRONZE, { lw: 4.5, rot: 0.5 })
-  g.poly([[25, -73], [27, -85], [33, -75]], GREEN_BRONZE, { lw: 3.5 })
+  for (const limb of legsAndTail) g.limb(limb, 5, bronze, { lw: 4 })
+  g.ellipse(-2, -38, 27, 13, bronze, { lw: 4.5 })
+  g.limb([[17, -43], [28, -62]], 11, bronze, { lw: 4 })
+  g.ellipse(36, -67, 13, 7, bronze, { lw: 4.5, rot: 0.5 })
+  g.poly([[25, -73], [27, -85], [33, -75]], bronze, { lw: 3.5 })
 }
 
 function charioteer(g: Pen) {

@@ -13,15 +13,16 @@ export function cypressTree(g: Pen) {
 
 export function oliveTree(g: Pen) {
   const bark = '#b39a80'
-  const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q224 232 246 230 Q268 226 288 190 L336 208
+  const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q216 262 246 294 Q274 258 288 190 L336 208
     Q300 282 296 336 Q292 400 338 420 Z`
+  g.poly([[190, 200], [296, 200], [246, 300]], '#6f9468', FLAT) // the leaves on the far side, in the fork
   shaped(g, trunk, bark, () => {
     g.poly([[272, 180], [350, 180], [350, 440], [262, 440], [276, 330]], darker(bark, 0.12), FLAT)
-    seam(g, [[218, 296], [232, 340], [214, 396]], 0.35, 4)
-    seam(g, [[262, 290], [252, 350], [270, 404]], 0.35, 4)
+    seam(g, [[214, 290], [228, 340], [212, 396]], 0.35, 4)
+    seam(g, [[272, 290], [264, 350], [276, 404]], 0.35, 4)
     seam(g, [[188, 240], [212, 282]], 0.35, 4)
   })
-  g.ellipse(246, 330, 13, 20, darker(bark, 0.34), { lw: 4.5 })
+  g.ellipse(234, 350, 11, 17, darker(bark, 0.34), { lw: 4.5, rot: 0.15 })
 
   oliveCrown(g)
   grass(g, [[136, 0.7], [352, 0.7]])

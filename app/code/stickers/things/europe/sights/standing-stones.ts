@@ -1,6 +1,6 @@
 // Stones that people set up long ago: Stonehenge, and a Viking rune stone.
 import {
-  C, type Ctx, cut, darker, FLAT, INK, mound, panel, type Pen, type Point, shaped, spaced, traceCurve, traceMound,
+  C, type Ctx, CX, cut, darker, FLAT, INK, mound, panel, type Pen, type Point, shaped, spaced, traceCurve, traceMound,
 } from '../../kit'
 import { gleam } from '../props'
 import { grass } from './props'
@@ -53,23 +53,28 @@ const RUNES = Object.values({
   a: 'M0 10 V-10 M-6 5 L6 -5',
   r: 'M-4 10 V-10 L5 -5 L-4 0 L5 10',
   k: 'M-3 10 V-10 M-3 1 L6 -8',
+  n: 'M0 10 V-10 M-6 -5 L6 5',
+  i: 'M0 10 V-10',
   b: 'M-4 10 V-10 L5 -5 L-4 0 L5 5 L-4 10',
+  l: 'M-3 10 V-10 L6 -3',
 })
 
 export function runeStone(g: Pen) {
   const outline: Point[] = [
     [70, 420], [62, 300], [84, 170], [146, 72], [246, 32], [344, 70], [402, 180], [416, 310], [406, 420],
   ]
-  shaped(g, ctx => traceMound(ctx, outline), C.rockDark, () => {
-    g.poly([[356, 30], [480, 30], [480, 440], [384, 440], [392, 300], [380, 170]], darker(C.rockDark, 0.12), FLAT)
+  shaped(g, ctx => traceMound(ctx, outline), C.rock, () => {
+    g.poly([[356, 30], [480, 30], [480, 440], [384, 440], [392, 300], [380, 170]], C.rockDark, FLAT)
+    gleam(g, [[84, 230], [98, 168], [132, 108]], 10, 0.45)
     for (const [x, y, r] of [[88, 412, 26], [392, 414, 28]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
-  carvedShip(g)
+  g.at(CX, 136, () => carvedShip(g), { s: 0.9 })
+  g.path('M180 324 q15 -17 30 0 t30 0 t30 0 t30 0', null, { lw: 7, ink: PAINT }) // waves
   grass(g, [[62, 0.8], [416, 0.7]])
 }
 
-/** It lies round the ship like a red ribbon of runes, and bares its teeth at its own tail. */
+/** It lies round the ship like a pale ribbon with red runes, and puts out its tongue at its own tail. */
 function serpent(g: Pen) {
   const spine: Point[] = [
     [132, 336], [112, 256], [128, 172], [178, 106], [244, 84], [308, 108], [352, 172], [366, 256], [344, 336],
@@ -81,23 +86,24 @@ function serpent(g: Pen) {
   g.path(tongue, null, { lw: 14 })
   for (const part of [tail, head]) g.path(part, null, { lw: 12 })
   g.path(body, null, { lw: 62 })
-  g.path(tongue, null, { lw: 6, ink: FRESH_CUT })
-  g.path(body, null, { lw: 50, ink: PAINT })
-  for (const part of [tail, head]) g.path(part, PAINT, FLAT)
+  g.path(tongue, null, { lw: 6, ink: PAINT })
+  g.path(body, null, { lw: 50, ink: FRESH_CUT })
+  for (const part of [tail, head]) g.path(part, FRESH_CUT, FLAT)
 
-  for (const [i, [x, y, rot]] of spaced(spine, 74, 40).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.75, lw: 7, ink: FRESH_CUT })
+  for (const [i, [x, y, rot]] of spaced(spine, 54, 30).entries()) {
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.6, lw: 6.5, ink: PAINT })
   }
-  g.circle(148, 358, 12, FRESH_CUT, { lw: 4 })
-  g.circle(151, 359, 4.5, INK, FLAT)
+  g.circle(148, 358, 9, PAINT, { lw: 4 })
+  g.line([[150, 386], [178, 380]], PAINT, 5)
 }
 
+/** Its masthead is at (0, 0). */
 function carvedShip(g: Pen) {
-  const hull = `M164 246 C156 216 184 214 186 234 Q190 262 240 264 Q290 262 294 234 C296 214 324 216 316 246
-    Q306 312 240 314 Q174 312 164 246 Z`
-  g.rect(234, 136, 12, 130, 3, PAINT, { lw: 4 })
-  panel(g, 192, 150, 96, 82, 8, FRESH_CUT, () => {
-    for (const x of [192, 230, 268]) g.rect(x, 146, 20, 100, 0, PAINT, FLAT)
+  const hull = `M-76 110 C-84 80 -56 78 -54 98 Q-50 126 0 128 Q50 126 54 98 C56 78 84 80 76 110
+    Q66 176 0 178 Q-66 176 -76 110 Z`
+  g.rect(-6, 0, 12, 130, 3, PAINT, { lw: 4 })
+  panel(g, -48, 14, 96, 82, 8, FRESH_CUT, () => {
+    for (const x of [-48, -10, 28]) g.rect(x, 10, 20, 100, 0, PAINT, FLAT)
   }, { lw: 5 })
   g.path(hull, PAINT, { lw: 5 })
 }

@@ -31,11 +31,9 @@ export function dutchWindmill(g: Pen) {
   g.circle(CX, 164, 15, C.gold)
   g.shine(235, 159, 4, 5, -0.5, 0.6)
 
-  // Two rows of tulips, with a path between them to the door.
-  g.mirror(CX, () => {
-    for (const [i, x] of [66, 104, 142].entries()) tulip(g, x, GROUND - 24, i % 2 ? C.pink : C.red)
-    for (const [i, x] of [46, 85, 123, 161].entries()) tulip(g, x, GROUND, i % 2 ? C.orange : C.yellow)
-  })
+  // One row of tulips, every second one shorter.
+  const colors = [C.red, C.yellow, C.pink, C.orange]
+  for (const [i, x] of row(66, 43.5, 9).entries()) tulip(g, x, i % 2 ? 66 : 50, colors[i % 4])
 }
 
 function clothSail(g: Pen) {
@@ -45,11 +43,12 @@ function clothSail(g: Pen) {
   g.rect(-5, -138, 11, 138, 4, '#b5553c', { lw: 5 })
 }
 
-/** Its foot is on (x, y). */
-function tulip(g: Pen, x: number, y: number, color: string) {
-  g.line([[x, y], [x, y - 24]], INK, 9)
-  g.path('M0 0 Q-18 -5 -18 -24 Q-2 -18 0 0 Q2 -18 18 -24 Q18 -5 0 0 Z', C.leaf, { x, y, lw: 4 })
-  g.path('M-14 -14 L-6 -5 L0 -15 L6 -5 L14 -14 C18 6 10 14 0 14 C-10 14 -18 6 -14 -14 Z', color, { x, y: y - 36, lw: 4 })
+/** It stands on the ground at x. */
+function tulip(g: Pen, x: number, tall: number, color: string) {
+  const cup = 'M-14 -14 L-6 -5 L0 -15 L6 -5 L14 -14 C18 6 10 14 0 14 C-10 14 -18 6 -14 -14 Z'
+  g.limb([[x, GROUND], [x, GROUND + 20 - tall]], 4, C.leafDark, { lw: 3.5 })
+  g.path('M0 0 Q-18 -5 -18 -24 Q-2 -18 0 0 Q2 -18 18 -24 Q18 -5 0 0 Z', C.leaf, { x, y: GROUND, lw: 4 })
+  g.path(cup, color, { x, y: GROUND + 15 - tall, lw: 4 })
 }
 
 export function spanishWindmill(g: Pen) {
