@@ -1,14 +1,14 @@
 // The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
 import { C, CX, darker, FLAT, H, INK, type Pen, type Point, roundShade, shaped, sticks, tube } from '../../kit'
 import { RED, row, seam } from '../props'
-import { livery } from './props'
+import { livery, railing } from './props'
 
 const ROYAL_BLUE = '#2b57c9'
 
 export function royalBalloon(g: Pen) {
   // Long ropes and a deep basket: without them it would be a painted egg on a stand.
   g.mirror(CX, () => {
-    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 350]], INK, 5)
+    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 340]], INK, 5)
   })
   g.at(CX, 14, () => g.at(-CX, -22, () => {
     const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
@@ -25,12 +25,12 @@ export function royalBalloon(g: Pen) {
   g.path('M240 284 Q268 314 254 338 H226 Q212 314 240 284 Z', C.orange, { lw: 4.5 })
   g.path('M240 308 Q252 324 246 338 H234 Q228 324 240 308 Z', C.yellow, FLAT)
   g.rect(214, 334, 52, 22, 5, C.night, { lw: 4.5 })
-  shaped(g, 'M148 352 H332 L318 412 Q240 424 162 412 Z', C.wood, () => {
-    for (const x of row(140, 20, 11)) seam(g, [[x, 350], [x + 14, 420]], 0.3)
-    for (const x of row(140, 20, 11)) seam(g, [[x + 14, 350], [x, 420]], 0.3)
-    tube(g, `M132 356 ${'q24 44 48 0 '.repeat(5)}`, 12, RED, 4)
+  sticks(g, railing(144, 336, 338, row(144, 32, 7), 372), C.woodDark, 6, 3.5)
+  shaped(g, 'M140 366 H340 L328 410 Q240 424 152 410 Z', C.wood, () => {
+    for (const x of row(130, 20, 12)) seam(g, [[x, 366], [x + 14, 420]], 0.3)
+    for (const x of row(130, 20, 12)) seam(g, [[x + 14, 366], [x, 420]], 0.3)
   })
-  g.rect(138, 342, 204, 20, 9, C.gold)
+  g.rect(130, 360, 220, 16, 8, C.gold)
 }
 
 function royalPattern(g: Pen) {

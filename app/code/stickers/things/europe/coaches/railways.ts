@@ -6,11 +6,8 @@ import { COACH_YELLOW, coachWheel, livery } from './props'
 export function locomotive(g: Pen) {
   const copper = '#d9804a'
   smoke(g, [[352, 62, 26], [304, 46, 21], [264, 36, 14]])
-  panel(g, 358, 96, 38, 96, 3, C.white, () => {
-    g.rect(382, 90, 20, 110, 0, C.snowShade, FLAT)
-    g.rect(350, 150, 60, 11, 0, C.gold, { lw: 4 })
-  })
-  g.poly([[344, 72], [358, 102], [396, 102], [410, 72], [392, 82], [377, 68], [362, 82]], C.gold, { lw: 5 }) // its crown
+  panel(g, 358, 88, 38, 104, 3, C.white, () => g.rect(382, 80, 20, 120, 0, C.snowShade, FLAT))
+  panel(g, 348, 76, 58, 20, 6, C.white, () => g.rect(386, 70, 30, 30, 0, C.snowShade, FLAT))
   g.rect(88, 274, 330, 20, 6, C.night)
 
   // A long boiler on one great wheel is what makes the engine: all else is small.

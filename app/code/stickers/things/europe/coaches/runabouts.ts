@@ -30,13 +30,14 @@ export function firstMotorCar(g: Pen) {
   const backAxle: Point = [138, 344]
   const frontAxle: Point = [382, 374]
 
-  // The engine, in a slatted box behind the seat.
+  // The engine stands behind the seat, with a flywheel that lies under it.
   smoke(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]])
   g.limb([[92, 226], [68, 194]], 11, C.metalDark, { lw: 5 })
-  panel(g, 78, 222, 84, 62, 7, C.wood, () => {
-    for (const y of [236, 252, 268]) g.line([[78, y], [162, y]], C.woodDark, 6)
+  panel(g, 84, 208, 74, 70, 7, C.metalDark, () => {
+    for (const y of [224, 236, 248]) g.line([[94, y], [150, y]], C.metalLight, 4)
   })
-  g.rect(72, 210, 94, 18, 7, C.gold, { lw: 5.5 })
+  g.rect(98, 186, 44, 28, 7, C.gold, { lw: 5 }) // cylinder head
+  g.ellipse(112, 264, 58, 11, C.gold, { lw: 5 })
 
   g.limb([frontAxle, [372, 300], [362, 196]], 10, C.metalDark, { lw: 5 })
   g.limb([[362, 196], [316, 184]], 8, C.metalDark, { lw: 5 }) // tiller

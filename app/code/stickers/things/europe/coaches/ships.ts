@@ -52,18 +52,19 @@ export function longship(g: Pen) {
 }
 
 export function galleon(g: Pen) {
-  g.path('M54 176 L128 78 L236 26 L340 62 L452 196 M128 78 L190 250 M236 26 L396 240', null, { lw: 3, alpha: 0.6 })
-  pennant(g, 132, 76, 44, C.yellow)
+  g.path('M54 176 L128 62 L236 26 L340 62 L452 196 M128 62 L190 250 M236 26 L396 240', null, { lw: 3, alpha: 0.6 })
+  pennant(g, 132, 58, 44, C.yellow)
   pennant(g, 240, 28, 62, RED)
   pennant(g, 344, 60, 50, C.blue)
   g.limb([[392, 240], [454, 192]], 9, C.woodDark, { lw: 5 }) // bowsprit
   for (const [x, top] of [
-    [128, 66], [236, 20], [340, 50],
+    [128, 48], [236, 20], [340, 50],
   ]) g.rect(x - 6, top, 12, 264 - top, 5, C.woodDark, { lw: 5 })
 
   // Each mast has its own room: no sail reaches over to the next.
-  squareSail(g, 124, 104, 62, 72, C.cream)
-  squareSail(g, 232, 62, 74, 48, C.cream)
+  lateenSail(g)
+  squareSail(g, 232, 62, 74, 44, C.cream)
+  g.rect(215, 112, 34, 12, 4, C.woodDark, { lw: 4.5 }) // the lookout's place
   squareSail(g, 232, 134, 96, 96, C.cream, () => livery(g, 172, 190, RED))
   squareSail(g, 336, 86, 60, 44, C.cream)
   squareSail(g, 336, 150, 78, 72, C.cream, () => livery(g, 180, 194, RED))
@@ -73,6 +74,12 @@ export function galleon(g: Pen) {
   cut(g, [[35, 124], [46, 116], [57, 124], [54, 142], [38, 142]], C.gold, () => {
     g.rect(41, 126, 10, 12, 3, LAMPLIGHT, { lw: 2 })
   }, { lw: 4.5 })
+}
+
+/** The three-cornered one on the mast at the stern, under a slanting yard. */
+function lateenSail(g: Pen) {
+  shaped(g, 'M164 82 L78 156 Q124 162 172 196 Q180 136 164 82 Z', C.cream, () => shadow(g, 134, 80, 50, 120, 0.08))
+  g.limb([[170, 76], [70, 162]], 7, C.woodDark, { lw: 4.5 })
 }
 
 /** High at the stern, low in the waist, and drawn out to a beak at the bow. */
@@ -90,8 +97,9 @@ function galleonHull(g: Pen) {
     g.path('M30 184 L108 194 M108 232 L176 240 M314 246 L460 232', null, { lw: 6, ink: C.gold })
   })
 
-  for (const x of [54, 78]) g.rect(x, 204, 15, 28, [8, 8, 2, 2], LAMPLIGHT, { lw: 4 })
-  for (const [x, y] of [[128, 318], [178, 325], [228, 328], [278, 326], [328, 319]]) {
+  for (const x of [48, 69, 90]) g.rect(x, 206, 13, 26, [7, 7, 2, 2], LAMPLIGHT, { lw: 4 })
+  for (const x of [346, 372]) g.rect(x, 250, 14, 16, 3, LAMPLIGHT, { lw: 4 })
+  for (const [x, y] of [[146, 321], [204, 327], [262, 327], [320, 320]]) {
     g.rect(x - 10, y, 20, 17, 3, HOLLOW, { lw: 4 })
     g.rect(x - 12, y - 9, 24, 8, 2, RED, { lw: 3.5 })
   }
