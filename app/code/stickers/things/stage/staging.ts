@@ -138,20 +138,24 @@ function ivy(g: Pen) {
 
 export function footlights(g: Pen) {
   const lights = [80, 160, 240, 320, 400]
-  for (const x of lights) glow(g, x, 210, 56, '#ffe36e', 0.38)
+  for (const x of lights) glow(g, x, 194, 56, '#ffe36e', 0.38)
 
   for (const x of lights) g.at(x, 342, () => footlight(g))
 
   plank(g, 30, 352, 420, GROUND - 352, C.wood, { radius: 8, grain: false })
-  for (const x of lights.slice(0, -1)) tube(g, `M${x} 362 Q${x + 40} 420 ${x + 80} 362`, 8, C.gold, 4)
+  for (const x of lights.slice(0, -1)) tube(g, `M${x} 378 Q${x + 40} 420 ${x + 80} 378`, 7, C.gold, 4)
+  for (const x of lights) g.circle(x, 380, 10, C.gold, { lw: 4.5 })
   g.rect(22, 336, 436, 26, 10, C.gold)
   g.rect(36, 342, 408, 6, 3, C.white, wash(0.45))
 }
 
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  g.rect(-12, -84, 24, 80, 5, C.cream, { lw: 4.5 })
-  g.at(0, -84, () => flame(g, 0, 0, 84, { lw: 5 }), { sx: 0.84, sy: 1 })
+  panel(g, -14, -106, 28, 102, 6, C.cream, () => {
+    g.path('M-20 -112 H20 V-84 Q14 -74 8 -86 Q2 -96 -3 -82 Q-10 -70 -20 -88 Z', C.white, { lw: 3 }) // melted wax
+    g.rect(7, -92, 12, 90, 0, '#f0dfbc', FLAT)
+  }, { lw: 4.5 })
+  g.at(0, -106, () => flame(g, 0, 0, 80, { lw: 5 }), { sx: 0.84, sy: 1 })
 
   const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')

@@ -11,7 +11,7 @@ export function breadBasket(g: Pen) {
   longLoaf(g, 156, [104, 72])
   longLoaf(g, 234, [252, 48])
   longLoaf(g, 310, [382, 82])
-  scaled(g, 150, 216, 0.95, croissant, { rot: -0.22 })
+  scaled(g, 162, 200, 0.95, croissant, { rot: -0.22 })
 
   basket(g, 'M60 262 H420 L388 394 Q384 414 364 414 H116 Q96 414 92 394 Z', 44, 262)
   basketRim(g, 46, 244, 36)

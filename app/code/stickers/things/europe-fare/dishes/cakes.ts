@@ -81,7 +81,7 @@ export function creamTea(g: Pen) {
   tier(g, 364, 206)
   g.rect(233, 80, 14, 284, 4, C.gold)
   for (const x of [124, 356]) g.at(x, 362, () => creamScone(g))
-  g.at(CX, 386, () => creamScone(g))
+  g.at(CX, 392, () => wholeScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -101,6 +101,16 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y + 11, rx, 0.14 * rx, C.snowShade)
   g.ellipse(CX, y, rx, 0.14 * rx, C.white)
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
+}
+
+/** With raisins, and a rough split round its middle where it rose. */
+function wholeScone(g: Pen) {
+  shaped(g, 'M-44 0 Q-62 -4 -54 -30 Q-66 -74 0 -76 Q66 -74 54 -30 Q62 -4 44 0 Z', CRUST, () => {
+    g.path('M-70 -34 L-40 -27 L-14 -33 L12 -26 L40 -33 L70 -28 V-18 L38 -20 L10 -14 L-16 -20 L-42 -15 L-70 -22 Z', CRUST_LIGHT, FLAT)
+    g.path('M22 -90 H70 V10 H18 Q42 -40 22 -90 Z', CRUST_DARK, wash(0.45))
+    g.ellipse(-20, -62, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
+    for (const [x, y] of [[-34, -44], [-4, -48], [24, -60], [34, -42], [-26, -7], [16, -6]]) g.circle(x, y, 4, '#5a3520', FLAT)
+  })
 }
 
 /** Half a scone, under jam, cream and a strawberry. */

@@ -30,8 +30,8 @@ export function cuckooClock(g: Pen, look: string) {
   g.rect(218, 100, 44, 52, [22, 22, 3, 3], EBONY, { lw: 4.5 })
   if (look === 'cuckoo') {
     g.rect(262, 100, 18, 52, [6, 14, 3, 6], lighter(WALNUT), { lw: 4.5 })
-    g.limb([[234, 150], [190, 150]], 6, C.woodPale, { lw: 3.5 })
-    g.at(234, 126, () => cuckoo(g), { s: 1.14 })
+    g.limb([[234, 152], [182, 152]], 6, C.woodPale, { lw: 3.5 })
+    g.at(212, 130, () => cuckoo(g), { s: 0.92 })
   } else {
     g.rect(223, 105, 34, 44, [17, 17, 2, 2], lighter(WALNUT), { lw: 3.5 })
     g.circle(249, 130, 3.5, C.gold, { lw: 2 })
@@ -52,8 +52,8 @@ function pineConeWeight(g: Pen, x: number, top: number) {
 }
 
 function cuckoo(g: Pen) {
-  g.poly([[-28, -20], [-60, -20], [-28, -4]], C.yellow, { lw: 3.5 })
-  g.poly([[-30, -7], [-56, 8], [-24, 8]], C.yellow, { lw: 3.5 })
+  g.poly([[-28, -20], [-50, -19], [-28, -4]], C.yellow, { lw: 3.5 })
+  g.poly([[-30, -7], [-47, 8], [-24, 8]], C.yellow, { lw: 3.5 })
   g.ellipse(4, 4, 34, 22, C.blue, { lw: 4.5 })
   g.circle(-18, -8, 17, C.blue, { lw: 4.5 })
   g.ellipse(8, 2, 18, 11, darker(C.blue), { lw: 3, rot: 0.3 })

@@ -57,9 +57,9 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
 }
 
 export function laceFan(g: Pen) {
-  const pivot: Point = [CX, 398]
+  const pivot: Point = [84, 398]
   const reach = 338
-  const [from, to] = [-129, -51].map(rad)
+  const [from, to] = [-94, -6].map(rad)
   const gap = (to - from) / 15
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
@@ -77,14 +77,16 @@ export function laceFan(g: Pen) {
       seam(g, [at(angle, 0.44 * reach), at(angle, reach)], 0.18, 2.5)
     }
     for (const out of [0.6, 0.72]) g.circle(...pivot, out * reach, null, { lw: 3, ink: C.rose })
-    posy(g, ...at(-Math.PI / 2, 0.66 * reach), 38, C.pink)
-    leaf(g, ...at(-1.68, 0.66 * reach), 38, 2.9, C.leaf, { lw: 3, vein: false })
-    leaf(g, ...at(-1.46, 0.66 * reach), 38, 0.24, C.leaf, { lw: 3, vein: false })
+    const middle = (from + to) / 2
+    posy(g, ...at(middle, 0.66 * reach), 38, C.pink)
+    for (const side of [-1, 1]) {
+      leaf(g, ...at(middle + 0.11 * side, 0.66 * reach), 38, middle + 1.81 * side, C.leaf, { lw: 3, vein: false })
+    }
   })
 
   for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, 332)], 12, C.woodLight, { lw: 4 })
   g.circle(...pivot, 13, C.gold, { lw: 4.5 })
-  g.circle(237, 395, 4, C.white, wash(0.7))
+  g.circle(81, 395, 4, C.white, wash(0.7))
 }
 
 export function amberBeads(g: Pen) {

@@ -52,8 +52,8 @@ export function alphorn(g: Pen) {
   const [under, over] = [beside(1), beside(-1)]
   const band = (i: number, color: string, width: number) => g.line([under[i], over[i]], color, width)
   const flower = (place: Point, color: string, petals: number) => {
-    g.star(...place, 12, 6, petals, color, { lw: 3 })
-    g.circle(...place, 4.5, C.yellow, FLAT)
+    g.star(...place, 11, 6, petals, color, { lw: 3 })
+    g.circle(...place, 4, C.yellow, FLAT)
   }
 
   g.path('M342 386 L330 420 H380 L368 386 Z', C.woodDark, { lw: 5 }) // foot
@@ -62,9 +62,10 @@ export function alphorn(g: Pen) {
     g.line(beside(0.5), HONEY, 10, { alpha: 0.6 })
     g.line(beside(-2 / 3).slice(2, 30), C.white, 4, { alpha: 0.45 })
     for (const i of [4, 9, 14, 19]) band(i, C.woodDark, 7)
-    band(24, C.red, 9)
-    band(26, C.green, 6)
-    flower(middle[29], C.red, 5)
+    band(22, C.red, 9)
+    band(24, C.green, 6)
+    flower(middle[27], C.white, 6)
+    flower(middle[30], C.red, 5)
     flower(middle[33], C.white, 6)
   })
 

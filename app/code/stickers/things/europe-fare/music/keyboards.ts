@@ -56,20 +56,23 @@ export function harpsichord(g: Pen) {
   g.path(lid(8), null, { lw: 4, ink: C.gold })
   g.limb([[372, 214], [384, 150]], 6, C.goldDark, { lw: 3.5 })
 
-  g.limb([[78, 392], [402, 392]], 7, CASE_SHADE, { lw: 4.5 })
-  for (const x of [78, 186, 294, 402]) {
-    g.limb([[x, 330], [x, 404]], 13, CASE_GREEN, { lw: 5 })
-    g.ellipse(x, 364, 17, 20, CASE_GREEN, { lw: 5 })
+  g.limb([[78, 390], [402, 390]], 7, CASE_SHADE, { lw: 4.5 })
+  for (const x of [78, 170, 310, 402]) {
+    g.limb([[x, 310], [x, 404]], 12, CASE_GREEN, { lw: 5 })
+    g.ellipse(x, 354, 16, 22, CASE_GREEN, { lw: 5 })
+    g.rect(x - 15, 322, 30, 10, 4, C.gold, { lw: 4 })
     g.circle(x, 408, 10, C.gold, { lw: 4.5 })
   }
 
-  panel(g, 50, 196, 380, 140, 10, CASE_GREEN, () => g.rect(390, 196, 40, 150, 0, CASE_SHADE, FLAT))
-  for (const y of [188, 326]) g.rect(42, y, 396, 18, 8, C.gold, { lw: 5 })
+  panel(g, 50, 196, 380, 118, 10, CASE_GREEN, () => g.rect(390, 196, 40, 130, 0, CASE_SHADE, FLAT))
+  g.rect(42, 192, 396, 16, 8, C.gold, { lw: 5 })
 
-  g.rect(94, 208, 292, 118, 6, C.woodLight, { lw: 5 })
-  manual(g, 110, 210, 260, 50, 11)
-  manual(g, 100, 264, 280, 60, 12)
-  for (const x of [70, 410]) g.circle(x, 266, 11, C.gold, { lw: 4.5 })
+  // The lower keyboard juts out towards whoever plays.
+  g.rect(100, 206, 280, 100, 6, CASE_SHADE, { lw: 5 })
+  manual(g, 112, 212, 256, 38, 14)
+  g.rect(42, 302, 396, 16, 8, C.gold, { lw: 5 })
+  manual(g, 96, 256, 288, 48, 15)
+  for (const x of [70, 410]) g.circle(x, 256, 11, C.gold, { lw: 4.5 })
 }
 
 function countryside(g: Pen) {
