@@ -138,7 +138,7 @@ function ivy(g: Pen) {
 
 export function footlights(g: Pen) {
   const lights = [80, 160, 240, 320, 400]
-  for (const x of lights) glow(g, x, 194, 56, '#ffe36e', 0.38)
+  for (const x of lights) glow(g, x, 202, 56, '#ffe36e', 0.38)
 
   for (const x of lights) g.at(x, 342, () => footlight(g))
 
@@ -151,11 +151,11 @@ export function footlights(g: Pen) {
 
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  panel(g, -14, -106, 28, 102, 6, C.cream, () => {
-    g.path('M-20 -112 H20 V-84 Q14 -74 8 -86 Q2 -96 -3 -82 Q-10 -70 -20 -88 Z', C.white, { lw: 3 }) // melted wax
-    g.rect(7, -92, 12, 90, 0, '#f0dfbc', FLAT)
+  panel(g, -14, -96, 28, 92, 6, C.cream, () => {
+    g.path('M-20 -102 H20 V-76 Q14 -66 8 -78 Q2 -88 -3 -74 Q-10 -62 -20 -80 Z', C.white, { lw: 3 }) // melted wax
+    g.rect(7, -66, 12, 66, 0, '#f0dfbc', FLAT)
   }, { lw: 4.5 })
-  g.at(0, -106, () => flame(g, 0, 0, 80, { lw: 5 }), { sx: 0.84, sy: 1 })
+  g.at(0, -96, () => flame(g, 0, 0, 82, { lw: 5 }), { sx: 0.84, sy: 1 })
 
   const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')

@@ -43,7 +43,7 @@ export function flowerBox(g: Pen, x: number, y: number, w: number, colors: reado
 }
 
 /** How far a cypress reaches to each side at each tuft, from its foot up, in halves of its width. */
-const TUFTS = [0.74, 0.94, 1, 0.96, 0.84, 0.66, 0.46, 0.26]
+const TUFTS = [0.78, 0.98, 1, 0.9, 0.76, 0.58, 0.38, 0.18]
 
 /** A tree like a green flame, ragged with twigs, that stands on (x, y) and reaches `half` to each side. */
 export function cypress(g: Pen, x: number, y: number, tall: number, half: number) {
