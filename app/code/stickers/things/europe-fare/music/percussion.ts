@@ -8,7 +8,7 @@ import { tassel } from './props'
 
 const COPPER = '#e07a3a'
 const CHESTNUT = '#b5562a'
-const ORANGEWOOD = '#e08a48'
+const ORANGEWOOD = '#c9713e'
 
 /** A short upright cylinder about x 0, seen from a little above, with the whole of its top. */
 function hoop(rx: number, ry: number, deep: number): Tracer {
