@@ -12,12 +12,12 @@ export function snowGlobe(g: Pen) {
   const stand = 'M122 316 H358 L392 398 Q396 414 378 414 H102 Q84 414 88 398 Z'
 
   oval(g, CX, 192, 156, 156, '#a3d8fb', () => {
-    fallingSnow(g)
     g.ellipse(180, 300, 170, 80, C.snowShade, { lw: 4 })
     littleTower(g)
     snowyPine(g, 338, 300, 1)
     snowyPine(g, 142, 290, 0.66)
     g.ellipse(CX, 346, 200, 62, C.white, { lw: 4.5 })
+    fallingSnow(g)
   })
   g.path(ctx => ctx.arc(CX, 192, 134, 3.5, 4.4), null, { lw: 12, ink: C.white, alpha: 0.75 })
   g.circle(166, 80, 7, C.white, wash(0.8))
@@ -60,7 +60,7 @@ function snowyPine(g: Pen, x: number, foot: number, s: number) {
 
 /** Each flake turns on from the last by the golden angle, which spreads them evenly. */
 function fallingSnow(g: Pen) {
-  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i), 4 + (i % 3), C.white, FLAT)
+  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i + 0.5), 3.5 + (i % 3), C.white, FLAT)
 }
 
 export function nestingDolls(g: Pen) {

@@ -31,7 +31,7 @@ export function travelTrunk(g: Pen) {
     g.rect(344, 130, 80, 290, 0, darker(CLOTH, 0.12), FLAT)
     for (const y of [136, 216, 384]) g.rect(56, y, 370, 20, 0, C.woodLight, slat)
     for (const x of [136, 326]) g.rect(x, 130, 18, 290, 0, C.woodLight, slat)
-    g.rect(394, 130, 30, 290, 0, darker(C.woodLight, 0.12), wash(0.5))
+    g.rect(394, 130, 30, 290, 0, INK, wash(0.12))
   })
   g.mirror(CX, () => {
     g.at(64, 136, () => brassCorner(g))
