@@ -1,5 +1,5 @@
 // Builds the page and the shell into dist/, each for where it runs.
-import { cpSync, existsSync } from 'node:fs'
+import { cpSync, existsSync, readdirSync, readFileSync } from 'node:fs'
 import { basename, join, resolve } from 'node:path'
 import { defineConfig, normalizePath, type Plugin } from 'vite'
 
@@ -7,7 +7,7 @@ import { defineConfig, normalizePath, type Plugin } from 'vite'
 const OUT = resolve(process.env.MARBLOT_BUILD_DIR ?? 'dist')
 
 /** Speech and pictures that the page fetches by name at run time: copied as they stand. */
-const PACKAGED = ['voice', 'stories/audio', 'assets/icon.png', 'assets/fonts/noto-color-emoji/OFL.txt']
+const PACKAGED = ['voice', 'stories/audio', 'assets/icon.png']
 
 function packagedFiles(): Plugin {
   return {
@@ -19,6 +19,53 @@ function packagedFiles(): Plugin {
         const from = join('app', name)
         if (existsSync(from)) cpSync(from, join(OUT, 'app', name), { recursive: true })
       }
+    },
+  }
+}
+
+/** What comes with the project itself, or inside a package that doesn't say so. */
+const OTHER_LICENSES = {
+  'Noto Color Emoji (OFL-1.1)': 'app/assets/fonts/noto-color-emoji/OFL.txt',
+  'FFmpeg, in @mediabunny/aac-encoder (LGPL-2.1-or-later)': 'app/assets/licenses/ffmpeg.txt',
+}
+
+/** The folders of all packages that something in the page comes from. */
+const packages = new Set<string>()
+
+/** Vite's own list of licences leaves out what only workers use, and the fonts, which only styles name. */
+function notePackages(): Plugin {
+  return {
+    name: 'packages',
+    apply: 'build',
+    generateBundle(_, bundle) {
+      for (const file of Object.values(bundle)) {
+        for (const source of file.type === 'chunk' ? file.moduleIds : file.originalFileNames) {
+          const [folder] =
+            /.*node_modules\/(@[^/]+\/)?[^/]+/.exec(normalizePath(resolve('app', source))) ?? []
+          if (folder) packages.add(folder)
+        }
+      }
+    },
+  }
+}
+
+/** Writes the licences of all that the page is made of beside it. */
+function licenses(): Plugin {
+  return {
+    name: 'licenses',
+    apply: 'build',
+    applyToEnvironment: environment => environment.name === 'client',
+    generateBundle() {
+      const texts = [...packages].sort().map(folder => {
+        const { name, version, license } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'))
+        const file = readdirSync(folder).find(one => /^licen[cs]e/i.test(one))
+        if (!file) throw new Error(`${name} has no licence that could go with the studio`)
+        return [`${name} ${version} (${license})`, join(folder, file)]
+      })
+      const source = [...texts, ...Object.entries(OTHER_LICENSES)]
+        .map(([title, file]) => `## ${title}\n\n${readFileSync(file, 'utf8').trim()}\n`)
+        .join('\n')
+      this.emitFile({ type: 'asset', fileName: 'licenses.md', source: `# Licences\n\n${source}` })
     },
   }
 }
@@ -64,7 +111,8 @@ export default defineConfig({
   root: 'app',
   base: './',
   publicDir: false,
-  plugins: [packagedFiles(), cutIntoPieces()],
+  plugins: [packagedFiles(), cutIntoPieces(), notePackages(), licenses()],
+  worker: { plugins: () => [notePackages()] },
   builder: {},
   environments: {
     client: {

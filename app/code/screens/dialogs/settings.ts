@@ -149,8 +149,10 @@ const about = ({ dataRoot, version }: AppInfo) => [
     'p.fine-print',
     null,
     `${APP_NAME} ${version}, from ${PUBLISHER}. ${stickerCount()} stickers. `,
-    'Some stickers use the Noto Color Emoji font and lettering uses open fonts (SIL Open Font License). ',
-    'Videos are made with Mediabunny and its AAC encoder (Mozilla Public License 2.0), GIFs with gifenc (MIT License). ',
+    'Some stickers use the Noto Color Emoji font and lettering uses open fonts (SIL Open Font License; ',
+    'Luckiest Guy and Permanent Marker: Apache License 2.0). ',
+    'Videos are made with Mediabunny and its AAC encoder (Mozilla Public License 2.0), which contains parts of ',
+    'FFmpeg (GNU Lesser General Public License 2.1), GIFs with gifenc (MIT License). ',
     'Nothing leaves this computer: the app never goes online.',
   ),
 ]
