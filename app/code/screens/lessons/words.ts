@@ -7,7 +7,7 @@ export const WORDS = {
     colour: 'Hello, I am Mibbo! This big white paper is yours. First, click on a colour that you like.',
     scribble: 'What a lovely colour! Now hold the mouse button down, and scribble on the paper.',
     size: 'These dots make your lines thin or fat. Click on a big dot.',
-    pen: 'There are eight different pens. Pick another one. How about the crayon?',
+    pen: 'There are lots of different pens. Pick another one. How about the crayon?',
     draw: 'Now draw something with your new pen.',
     undo: 'You can always take something back. Press Undo, and watch your last line go away.',
     redo: 'Do you want it back? Press Redo, and there it is again!',

@@ -1,4 +1,4 @@
-// The eight pens, in the order of their buttons.
+// The pens, in the order of their buttons.
 import { clamp, rand, shade } from '../../../core/util'
 import type { Brush } from '../brush'
 import { alpha, disc, glow, line, normal, pen, split, strokeTapered, tracePath } from '../ink'
