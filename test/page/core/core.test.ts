@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { emit, on } from '../../../app/code/core/bus'
+import { makeCrew } from '../../../app/code/core/crew'
 import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
 import { rleDecode, rleEncode } from '../../../app/code/core/rle'
 import { set, state } from '../../../app/code/core/state'
@@ -58,6 +59,33 @@ test('what was undone before a new step is never undone again', () => {
   }
   expect([undo(), undone]).toEqual([false, ['add', 'hold']])
   reset()
+})
+
+test('a crew works on after a long rest, a job that failed and a worker that broke', {
+  timeout: 10_000,
+}, async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  const work = `onmessage = ({ data }) => {
+    if (data === 'break') throw new Error('Broken')
+    postMessage(data === 'fail' ? { error: 'Failed' } : { answer: data.toUpperCase() })
+  }`
+  const address = URL.createObjectURL(new Blob([work]))
+  const hire = vi.fn(() => new Worker(address))
+  const ask = makeCrew<string, string>(hire, 2)
+  expect(await Promise.all(['a', 'b', 'c'].map(job => ask(job)))).toEqual(['A', 'B', 'C'])
+  vi.advanceTimersByTime(60_000)
+  expect(await Promise.all(['d', 'e', 'f'].map(job => ask(job)))).toEqual(['D', 'E', 'F'])
+  // Those that had nothing to do were sent home.
+  expect(hire).toHaveBeenCalledTimes(4)
+
+  const jobs = ['break', 'fail', 'break', 'g'].map(job => ask(job).catch((error: Error) => error.message))
+  expect(await Promise.all(jobs)).toEqual([
+    expect.stringContaining('Broken'),
+    'Failed',
+    expect.stringContaining('Broken'),
+    'G',
+  ])
+  vi.useRealTimers()
 })
 
 test.each([

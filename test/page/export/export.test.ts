@@ -11,6 +11,7 @@ import {
 } from '../../../app/code/export/exporters'
 import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
+import { pictureKey } from '../../../app/code/export/picture'
 import { makeCanvas } from '../../../app/code/core/util'
 import { H, W } from '../../../app/code/core/config'
 import { Frame, Movie } from '../../../app/code/model/movie'
@@ -62,6 +63,15 @@ test('a caption shows a little before its sound and lingers; the first in the li
   const movie = Object.assign(film(8, [1]), { clips: [clip(0, 9), said, clip(5, 3, { text: 'Later' })] })
   const shown = [1.94, 1.95, 5.24, 5.25].map(t => captionAt(movie, t)?.text)
   expect(shown).toEqual([undefined, 'Hello', 'Hello', 'Later'])
+})
+
+test('while nothing moves, only other words make another picture', () => {
+  const movie = film(1, [9])
+  movie.clips = ['Hello', 'Goodbye'].map((text, i) => ({ ...clip(3 * i, 1, { text }), id: text }))
+  const keys = [0, 1, 2, 3, 4].map(time => pictureKey(movie, { time }))
+  expect(keys.map(key => keys.indexOf(key))).toEqual([0, 0, 2, 3, 3])
+  movie.captions = false
+  expect(new Set([0, 2, 3].map(time => pictureKey(movie, { time }))).size).toBe(1)
 })
 
 /** The caption's box in a picture that was white, found by its dark pixels, and the words drawn in it. */

@@ -5,7 +5,8 @@ import { addFrame, changeHold } from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer, play } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
 import { emit } from '../../../app/code/core/bus'
-import { reset, undo } from '../../../app/code/core/history'
+import { canUndo, reset, undo } from '../../../app/code/core/history'
+import { H, W } from '../../../app/code/core/config'
 import { set, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import { Frame, Movie } from '../../../app/code/model/movie'
@@ -58,6 +59,7 @@ test.each<
   ['pressed by an unsteady hand', 2, () => 12, 'up', 'abcd', 2],
   ['cancelled', 2, () => 0, 'cancel', 'abcd', 0],
   ['dragged into the next gap, which is its own place', 1, step => step * 0.6 - 6, 'up', 'abcd', 0],
+  ['dragged to and fro, and dropped on its own place', 1, step => step * -0.2, 'up', 'abcd', 0],
   ['dragged on by one', 1, step => step * 1.1, 'up', 'acbd', 2],
   ['dragged past the end', 0, step => step * 5, 'up', 'bcda', 3],
   ['dragged to the front', 3, step => step * -4, 'up', 'dabc', 0],
@@ -66,7 +68,7 @@ test.each<
   drag(cells()[cell], by(second.offsetLeft - first.offsetLeft), end)
   expect([order(), current()]).toEqual([after, shown])
   expect(strip.querySelector('.drop-before, .is-drag')).toBeNull()
-  if (after === 'abcd') return
+  expect(canUndo()).toBe(after !== 'abcd')
   undo()
   expect(order()).toBe('abcd')
 })
@@ -91,7 +93,7 @@ test('pressing a frame stops a playing movie and goes there', () => {
   expect([state.playing, state.frameIndex, current()]).toEqual([false, 3, 3])
 })
 
-test('the pictures follow the paint, the actors and the tempo', async () => {
+test('the pictures follow the paint, the background, the actors and the tempo', async () => {
   const picture = () => fingerprint(cellCanvas(movie.frames[0]).canvas)
   let last = picture()
   const changes = () =>
@@ -102,6 +104,9 @@ test('the pictures follow the paint, the actors and the tempo', async () => {
     })
   stage.ctx.cel.fillRect(100, 100, 500, 500)
   commit()
+  await changes()
+  movie.backdropOf(movie.frames[0])!.set(Uint32Array.of(W * H, 0xff00ff00))
+  emit('layer:changed', movie.backdropOf(movie.frames[0])!)
   await changes()
   addActor('toon', 'fox')
   await changes()

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { renderActors } from '../../../app/code/anim/actors'
 import { makeActor } from '../../../app/code/anim/actors'
-import { makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { emit, on } from '../../../app/code/core/bus'
 import { redo, undo } from '../../../app/code/core/history'
@@ -507,6 +507,15 @@ test('a project that was thrown away stays away, even if its last save had faile
   newMovie()
   await flush()
   expect([...files.keys()].filter(path => path.startsWith(movie.id))).toEqual([])
+})
+
+test('the songs of a project are let go with it', () => {
+  const buffer = new AudioBuffer({ length: 1, sampleRate: 48000 })
+  const song = { kind: 'file', ref: 'song.ogg' } as const
+  adoptMovie(new Movie(), [{ ref: song.ref, bytes: new Uint8Array(1), buffer }])
+  expect(getBuffer(song)).toBe(buffer)
+  newMovie()
+  expect(getBuffer(song)).toBeNull()
 })
 
 test('a copy has its own name, and a project that was thrown away stays away', async () => {
