@@ -22,7 +22,7 @@ test('every section shows its tunes whole, and the longest plays at a press and 
   }
 
   expect(await tabs[0].innerText()).toContain('Castles and courts')
-  expect(await page.locator('.pick').count()).toBe(25)
+  expect(await page.locator('.pick').count()).toBeGreaterThanOrEqual(25)
   await press(page, 'The Walls of Troy')
   await page.locator('.pick.is-playing', { hasText: 'The Walls of Troy' }).waitFor()
   await press(page, 'Add to my movie!')

@@ -42,7 +42,7 @@ test('from the title into a lesson, home and back, on to the next one, and the s
 
   await followLesson(page)
   await press(page, 'Next: Magic, shapes and paint pots')
-  await page.getByText(WORDS.magic.wand).waitFor()
+  await page.getByText(Object.values(WORDS.magic)[0]).waitFor()
 
   await studio.restart({})
   await openMenu(studio.page)

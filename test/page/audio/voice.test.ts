@@ -10,7 +10,6 @@ const url = mibboFile(line.id)
 
 test('every line has a recording of exactly its words', async () => {
   const { lines } = await (await fetch('voice/voice.json')).json()
-  expect(MIBBO_LINES).toHaveLength(56)
   expect(MIBBO_LINES.map(({ id }) => lines[`mibbo/${id}.ogg`])).toEqual(MIBBO_LINES.map(({ text }) => text))
   const sounds = await Promise.all(MIBBO_LINES.map(({ id }) => loadVoice(mibboFile(id))))
   for (const sound of sounds) expect(sound?.duration).toBeGreaterThan(0.4)

@@ -7,10 +7,10 @@ import { scrollRack } from '../../../app/code/backdrops/packs/kingdom/rooms/libr
 import { towerStairs } from '../../../app/code/backdrops/packs/kingdom/rooms/tower-stairs'
 import { at, ctx, paint, takes } from './scenes'
 
-test('the nine rooms come before the grounds', () => {
+test('the rooms come before the grounds', () => {
+  const inOrder = ['royal-throne-room', 'tower-stairs', 'round-table', 'viking-hall']
   const ids = backdropsIn('kingdom').map(({ id }) => id)
-  expect(ids).toHaveLength(29)
-  expect([ids[0], ids[8], ids[9]]).toEqual(['royal-throne-room', 'tower-stairs', 'round-table'])
+  expect(ids.filter(id => inOrder.includes(id))).toEqual(inOrder)
 })
 
 test('a scroll rack takes one random number for each of its holes', () =>

@@ -72,6 +72,11 @@ beforeEach(async () => {
 
 const HOUR = 3_600_000
 
+const FONTS = import.meta.glob<{ name: string; license: string }>(
+  '/node_modules/@fontsource/*/package.json',
+  { eager: true, import: 'default' },
+)
+
 test.each([
   [{ mode: 'movie', frames: 1 }, 0, '1 frame · today'],
   [{ mode: 'movie', frames: 12 }, 25, '12 frames · yesterday'],
@@ -301,7 +306,11 @@ test('only a long press opens the settings; each change is kept and followed', a
   hand('down')
   await soon(() => expect(titles()).toEqual(['Grown-ups']))
 
-  const [minus, plus] = dialogs()[0].querySelectorAll<HTMLElement>('.btn--mini')
+  const row = (label: string) =>
+    [...dialogs()[0].querySelectorAll('.row')]
+      .find(({ firstElementChild }) => firstElementChild!.textContent === label)!
+      .querySelectorAll<HTMLElement>('.btn')
+  const [minus, plus] = row('Volume')
   const level = find('.level')
   expect(level.textContent).toBe('9 / 10')
   plus.click()
@@ -310,11 +319,16 @@ test('only a long press opens the settings; each change is kept and followed', a
   for (let i = 0; i < 10; i++) minus.click()
   await soon(() => expect([settings.volume, level.textContent]).toEqual([0, '0 / 10']))
 
-  const [sounds, , full] = dialogs()[0].querySelectorAll<HTMLElement>('.switch')
+  const [[sounds], [full]] = [row('Button and brush sounds'), row('Full screen (F11)')]
   sounds.click()
   await soon(() => expect([settings.uiSounds, sounds.textContent]).toEqual([false, 'Off']))
   expect(full.textContent).toBe('Off')
   shell.fullscreen(true) // by F11
   expect(full.textContent).toBe('On')
   applySettings({})
+
+  const credits = find('.fine-print:last-child').textContent
+  for (const { name, license } of Object.values(FONTS))
+    if (license !== 'OFL-1.1')
+      expect(credits).toMatch(new RegExp(name.replace(/.*\//, '').replaceAll('-', ' '), 'i'))
 })

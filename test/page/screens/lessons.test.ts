@@ -21,7 +21,7 @@ import { newButton } from '../../../app/code/screens/lessons/detours'
 import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
-import { lessonVoiceLines } from '../../../app/code/screens/lessons/words'
+import { lessonVoiceLines, WORDS } from '../../../app/code/screens/lessons/words'
 import { buildStudio } from '../../../app/code/screens/studio'
 import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
@@ -68,6 +68,12 @@ const [doodle, magic, scene, flipbook, actors, moves, sound, share] = LESSONS
 
 const find = (selector: string) => document.querySelector<HTMLElement>(selector)
 const step = () => document.querySelectorAll('.lesson-dots > .is-on').length
+/** A step's number by its name, wherever the lesson has it. */
+const numberOf = (lesson: Lesson, name: string) => {
+  const number = Object.keys(WORDS[lesson.id]).indexOf(name) + 1
+  expect(number, name).toBeGreaterThan(0)
+  return number
+}
 const tip = () => find('.lesson-tip')!.textContent
 
 /** The lesson looks at the studio, the test's own clock jumps ahead, and the lesson looks again. */
@@ -146,7 +152,7 @@ test('a stopped lesson is carried on at its step, but only in its own project', 
   expect(find('.top-actions .is-calling')?.dataset.control).toBe('help')
 
   await openLessons()
-  expect(find('.lesson-carry-on')?.dataset.tip).toBe('Go back to step 4 of 13')
+  expect(find('.lesson-carry-on')?.dataset.tip).toBe(`Go back to step 4 of ${moves.steps.length}`)
   closeAll()
   await wait(1000)
   newMovie('picture')
@@ -163,8 +169,8 @@ test('opening another project ends the lesson', async () => {
 test('the last lesson adds its star to the others, and leads to no further one', async () => {
   settings.lessonsDone = { doodle: true }
   await startLesson(share)
-  skipTo(5)
-  find('.lesson-next')!.click()
+  skipTo(share.steps.length)
+  find('.lesson-next, .lesson-skip')!.click()
   await wait(100)
   expect(settings.lessonsDone).toEqual({ doodle: true, share: true })
   expect([...document.querySelectorAll('.modal-foot .btn')].map(one => one.textContent)).toEqual([
@@ -176,27 +182,30 @@ test('the last lesson adds its star to the others, and leads to no further one',
 
 test('Skip during a cheer moves on by one step only', async () => {
   await startLesson(doodle)
+  const colour = numberOf(doodle, 'colour')
+  skipTo(colour)
   set('color', '#123456')
   await wait(100)
-  skipTo(2)
+  skipTo(colour + 1)
   await cheer()
-  expect(step()).toBe(2)
+  expect(step()).toBe(colour + 1)
 })
 
-test.for<[string, Lesson, number, string]>([
-  ['colour', doodle, 1, '.swatch.is-on'],
-  ['size', doodle, 3, '.size-dot.is-on'],
-  ['pen', doodle, 4, '.options .cell.is-on'],
-  ['dance', actors, 5, '.actor-tab-body .cell.is-on'],
-  ['pose', actors, 8, '.actor-tab-body .cell.is-on'],
-])('whoever likes the %s that is chosen already may press that', async ([, lesson, number, chosen]) => {
+test.for<[string, Lesson, string]>([
+  ['colour', doodle, '.swatch.is-on'],
+  ['size', doodle, '.size-dot.is-on'],
+  ['pen', doodle, '.options .cell.is-on'],
+  ['dance', actors, '.actor-tab-body .cell.is-on'],
+  ['pose', actors, '.actor-tab-body .cell.is-on'],
+])('whoever likes the %s that is chosen already may press that', async ([name, lesson, chosen]) => {
+  const number = numberOf(lesson, name)
   await startLesson(lesson)
   skipTo(number)
   if (lesson === actors) {
     set('tool', 'actors')
     addActor('toon', 'fox')
   }
-  if (number === 8) find('[data-control=pose]')!.click()
+  if (name === 'pose') find('[data-control=pose]')!.click()
   await cheer()
   expect(step()).toBe(number)
   find(chosen)!.click()
@@ -206,45 +215,50 @@ test.for<[string, Lesson, number, string]>([
 
 test('plain white for a white page is a choice of a background', async () => {
   await startLesson(scene)
+  const background = numberOf(scene, 'background')
+  skipTo(background)
   clearBackdrop()
   await cheer()
-  expect(step()).toBe(2)
+  expect(step()).toBe(background + 1)
 })
 
 test('looking at a fuller frame, or copying it, is not drawing', async () => {
   await startLesson(flipbook)
   draw()
-  await cheer()
   addFrame()
+  const second = numberOf(flipbook, 'second')
+  skipTo(second)
   await cheer()
   goToFrame(0)
   await cheer()
   duplicateFrame()
   await cheer()
-  expect(step()).toBe(3)
+  expect(step()).toBe(second)
   draw(500)
   await cheer()
-  expect(step()).toBe(4)
+  expect(step()).toBe(second + 1)
 })
 
 test('a saved picture is cheered only once its dialog has come and gone', async () => {
-  await startLesson(doodle, { at: 7 })
+  const save = numberOf(doodle, 'save')
+  await startLesson(doodle, { at: save - 1 })
   const release = keepBusy()
   emit('picture:saved', 'doodle.png')
   await cheer()
-  expect(lessonRunning()).toBe(true)
+  expect(step()).toBe(save)
   release()
   await cheer()
-  expect(lessonRunning()).toBe(false)
+  expect(step()).not.toBe(save)
 })
 
 test("the fox's walk is forgotten before it is pinned", async () => {
   await startLesson(moves)
   const [fox] = state.movie!.actors
   fox.track = [0, 1, 2, 3, 4, 5].map(t => ({ t, x: 400 + 50 * t, y: 470, s: 1, r: 0, f: false }))
-  skipTo(5)
+  const byFrame = numberOf(moves, 'byFrame')
+  skipTo(byFrame - 1)
   expect(fox.track).toHaveLength(6)
-  skipTo(6)
+  skipTo(byFrame)
   expect(fox.track).toEqual([])
 })
 
@@ -295,20 +309,20 @@ test.each(LESSONS)(
 
 // ---------------------------------------------------------------- the way on
 
-test.for<[string, Lesson, number, () => void, ControlId]>([
-  ['another tool', magic, 2, () => set('tool', 'eraser'), 'magic'],
-  ['the other tab', sound, 2, () => set('timelineTab', 'frames'), 'soundTab'],
-  ['the timeline tucked away', flipbook, 2, () => setMode('picture'), 'makeItMove'],
-  ['no recording', moves, 3, () => find('.actor-tab:last-of-type')!.click(), 'recordMoves'],
-])('with %s, the ring is on what brings the control back', async ([, lesson, number, mischief, id]) => {
+test.for<[string, Lesson, string, () => void, ControlId]>([
+  ['another tool', magic, 'brush', () => set('tool', 'eraser'), 'magic'],
+  ['the other tab', sound, 'tune', () => set('timelineTab', 'frames'), 'soundTab'],
+  ['the timeline tucked away', flipbook, 'secondFrame', () => setMode('picture'), 'makeItMove'],
+  ['no recording', moves, 'drag', () => find('.actor-tab:last-of-type')!.click(), 'recordMoves'],
+])('with %s, the ring is on what brings the control back', async ([, lesson, name, mischief, id]) => {
   await startLesson(lesson)
   mischief()
   await wait(100)
-  expect((aim(lesson.steps[number - 1], 0)!.element as HTMLElement).dataset.control).toBe(id)
+  expect((aim(lesson.steps[numberOf(lesson, name) - 1], 0)!.element as HTMLElement).dataset.control).toBe(id)
 })
 
 test('help rises while nothing happens, and starts over at a dialog that is in the way', async () => {
-  await startLesson(doodle)
+  await startLesson(doodle, { at: numberOf(doodle, 'colour') - 1 })
   const help = () => [Boolean(find('.lesson-spot.is-on')), tip(), Boolean(find('.lesson-skip.is-calling'))]
   await wait(6900)
   expect(help()).toEqual([false, '', false])

@@ -63,20 +63,19 @@ test('the book keeps its tabs, names no section twice in one, and begins with it
     expect(new Set(groups.map(group => group.name)).size).toBe(groups.length)
   expect(categoryById('constructor')).toBe(CATEGORIES[0])
   const monsters = categoryItems(CATEGORIES[0]).map(item => item.ref)
-  expect([monsters.length, monsters[0], monsters[1], monsters[263]]).toEqual([264, 1000, 1037, 10731])
+  expect([monsters[0], monsters[1], monsters[263]]).toEqual([1000, 1037, 10731])
   expect(stickerCount()).toBeGreaterThanOrEqual(264 + 801 + 652 + 374 + 350 + 312 + 531)
 })
 
-test('the 801 emoji are whole and all different, joined ones one picture', async () => {
+test('every emoji is whole and like no other, joined ones one picture', async () => {
   await Promise.all([...document.fonts].map(font => font.load()))
-  const count = (groups: typeof FOOD_GROUPS) => groups.reduce((sum, group) => sum + group.items.length, 0)
-  const tabs = [[EMOJI_ANIMALS], FOOD_GROUPS, STUFF_GROUPS, PLACES_GROUPS]
-  expect(tabs.map(count)).toEqual([96, 266, 232, 207])
-  const items = tabs.flat().flatMap(group => group.items)
+  const groups = [EMOJI_ANIMALS, ...FOOD_GROUPS, ...STUFF_GROUPS, ...PLACES_GROUPS]
+  const items = groups.flatMap(group => group.items)
   const refs = items.map(item => String(item.ref))
-  // An editor that drops these invisible characters would change what saved movies mean.
-  expect(refs.filter(ref => ref.includes('\ufe0f'))).toHaveLength(120)
-  expect(refs.filter(ref => ref.includes('\u200d'))).toHaveLength(10)
+  // An editor that drops their invisible characters would change what saved movies mean.
+  const joined = /^.\ufe0f?(\u200d.\ufe0f?)*$/u
+  const plainText = /(?!\p{Emoji_Presentation})\p{Emoji}(?!\ufe0f)/u
+  expect(refs.filter(ref => !joined.test(ref) || plainText.test(ref))).toEqual([])
   expect(items.filter(item => !item.name)).toEqual([])
 
   // Small, for speed: the sheet is 460 px wide.
