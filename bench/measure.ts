@@ -8,9 +8,22 @@ export interface Measure {
   atLeast?: true
   /** What keeps it from its target, where something does. */
   why?: string
+  /** It is given up after so many minutes: 10, unless it says otherwise. */
+  minutes?: number
   /** Works the figure out, in milliseconds unless `unit` says otherwise. */
   run: () => number | Promise<number>
 }
+
+/** Gives up on what may never come, and says what that was. */
+export async function within<T>(seconds: number, what: string, coming: Promise<T>): Promise<T> {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const late = new Promise<never>((_, fail) => {
+    timer = setTimeout(() => fail(new Late(`waited ${seconds} s for ${what}`)), seconds * 1000)
+  })
+  return Promise.race([coming, late]).finally(() => clearTimeout(timer))
+}
+
+export class Late extends Error {}
 
 /** The median time of some runs in milliseconds, after one that doesn't count. */
 export async function median(runs: number, work: (run: number) => unknown): Promise<number> {

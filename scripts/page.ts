@@ -27,11 +27,12 @@ export async function withPage(path: string, work: (page: Page) => Promise<void>
     args: ['--autoplay-policy=no-user-gesture-required', '--mute-audio'],
   })
   try {
-    const page = await browser.newPage({ viewport: { width: 1366, height: 768 } })
-    page.on('console', message => {
+    const context = await browser.newContext({ viewport: { width: 1366, height: 768 } })
+    context.on('console', message => {
       if (message.type() !== 'debug') console.log(`  ${message.text()}`)
     })
-    page.on('pageerror', error => console.error(error))
+    context.on('weberror', error => console.error(error.error()))
+    const page = await context.newPage()
     await page.goto(new URL(path, server.resolvedUrls?.local[0]).href)
     await work(page)
   } finally {

@@ -50,6 +50,7 @@ export default [
     name: 'memory that a film of 20 minutes with moving actors and sound adds to the whole studio, at its most',
     target: 1024,
     unit: 'MB',
+    minutes: 60,
     async run() {
       const studio = await launchStudio()
       let watch: ReturnType<typeof setInterval> | undefined

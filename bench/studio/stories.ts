@@ -49,6 +49,7 @@ export default [
     name: `memory that watching "${longest.title}" adds to the whole studio, at its most`,
     target: 1024,
     unit: 'MB',
+    minutes: 60,
     run: () => atShelf(studio => mostMemory(studio, longest.title)),
   },
 ] satisfies Measure[]

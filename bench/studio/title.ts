@@ -2,7 +2,7 @@
 import type { Page } from 'playwright-core'
 import { bringNight, poke, spotOf, titleIsUp, WITH_TITLE } from '../../test/studio/kingdom'
 import { launchStudio } from '../../test/studio/launch'
-import type { Measure } from '../measure'
+import { type Measure, within } from '../measure'
 
 async function onTitle(work: (page: Page) => Promise<number>): Promise<number> {
   const studio = await launchStudio({ env: { ...WITH_TITLE, MARBLOT_TEST_SIZE: '1920x1080' } })
@@ -16,6 +16,9 @@ async function onTitle(work: (page: Page) => Promise<number>): Promise<number> {
 
 /** The times between so many frames, shortest first. Poking a place in each keeps all 700 particles flying. */
 const frameTimes = (page: Page, frames: number, poked?: { x: number; y: number }) =>
+  within(120, `${frames} frames of the kingdom`, timeFrames(page, frames, poked))
+
+const timeFrames = (page: Page, frames: number, poked?: { x: number; y: number }) =>
   page.evaluate(
     async ([frames, poked]) => {
       const times: number[] = []
@@ -38,7 +41,7 @@ const frameTimes = (page: Page, frames: number, poked?: { x: number; y: number }
 async function crowded(page: Page) {
   // The gate lets somebody out each time, until the road is full.
   for (let i = 0; i < 10; i++) {
-    await poke(page, 'gate')
+    await within(60, 'the gate to be pressed', poke(page, 'gate'))
     await page.waitForTimeout(2800)
   }
   const sky = await spotOf(page, 'sky')

@@ -39,6 +39,11 @@ export interface Studio {
   end(): Promise<void>
 }
 
+const open = new Set<Studio>()
+
+/** Ends every studio that somebody has opened and left. */
+export const endAll = () => Promise.all([...open].map(studio => studio.end()))
+
 /** Opens the studio, without the opening screens unless they are asked for. */
 export async function launchStudio(options: StartOptions = {}): Promise<Studio> {
   const home = mkdtempSync(join(tmpdir(), 'marblot-studio-'))
@@ -68,10 +73,12 @@ export async function launchStudio(options: StartOptions = {}): Promise<Studio> 
       running = await start(home, next, log)
     },
     async end() {
+      open.delete(studio)
       await studio.kill()
       await rm(home, { recursive: true, force: true, maxRetries: 20, retryDelay: 100 })
     },
   }
+  open.add(studio)
   return studio
 }
 
@@ -115,10 +122,9 @@ async function start(home: string, options: StartOptions, log: string[]): Promis
     // On a crowded machine a long film that is opened again takes its time.
     await page.waitForFunction(() => globalThis.__ready, null, { timeout: 120_000 })
     // Until its panels have dropped in, nothing lies where a pointer would look for it.
-    await page.evaluate(async () => {
-      const panels = [...document.querySelectorAll('.drop-in')]
-      await Promise.allSettled(panels.flatMap(panel => panel.getAnimations().map(({ finished }) => finished)))
-    })
+    const panelsStand = () =>
+      [...document.querySelectorAll('.drop-in')].every(panel => !panel.getAnimations().length)
+    await page.waitForFunction(panelsStand, null, { timeout: 120_000 })
     return { started, shell, page, ended }
   } catch (error) {
     shell.kill('SIGKILL')
