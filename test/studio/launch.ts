@@ -42,7 +42,7 @@ export interface Studio {
 const open = new Set<Studio>()
 
 /** Ends every studio that somebody has opened and left. */
-export const endAll = () => Promise.all([...open].map(studio => studio.end()))
+export const endAll = () => Promise.allSettled([...open].map(studio => studio.end()))
 
 /** Opens the studio, without the opening screens unless they are asked for. */
 export async function launchStudio(options: StartOptions = {}): Promise<Studio> {

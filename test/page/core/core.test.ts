@@ -1,4 +1,4 @@
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { emit, on } from '../../../app/code/core/bus'
 import { makeCrew } from '../../../app/code/core/crew'
 import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
@@ -65,6 +65,7 @@ test('a crew works on after a long rest, a job that failed and a worker that bro
   timeout: 10_000,
 }, async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
   const work = `onmessage = ({ data }) => {
     if (data === 'break') throw new Error('Broken')
     postMessage(data === 'fail' ? { error: 'Failed' } : { answer: data.toUpperCase() })
@@ -85,7 +86,6 @@ test('a crew works on after a long rest, a job that failed and a worker that bro
     expect.stringContaining('Broken'),
     'G',
   ])
-  vi.useRealTimers()
 })
 
 test.each([
