@@ -1,9 +1,9 @@
-// The four drawings of each weather of the story films, side by side over a meadow or a night.
+// The drawings of each weather of the story films, side by side over a meadow or a night.
 import '../../app/code/backdrops/packs'
 import { renderBackdrop } from '../../app/code/backdrops/library'
 import { H, W } from '../../app/code/core/config'
 import { seeded } from '../../app/code/core/util'
-import { WEATHER, WEATHER_FRAMES } from '../../app/code/stories/weather'
+import { pagesOf, WEATHER } from '../../app/code/stories/weather'
 import type { SheetItem, SheetSource } from './sources'
 
 const SCALE = 0.375
@@ -23,7 +23,6 @@ const page = (id: string, f: number): SheetItem => ({
 export default {
   width: W * SCALE,
   height: H * SCALE,
-  columns: WEATHER_FRAMES,
-  items: () =>
-    Object.keys(WEATHER).flatMap(id => Array.from({ length: WEATHER_FRAMES }, (_, f) => page(id, f))),
+  columns: 4,
+  items: () => Object.keys(WEATHER).flatMap(id => Array.from({ length: pagesOf(id) }, (_, f) => page(id, f))),
 } satisfies SheetSource

@@ -96,7 +96,6 @@ const SAID: Record<string, string> = {
   'This is the story of': 'This is the story, of',
   'as a bee today': 'as a bee, today',
   'best thing in all': 'best thing, in all',
-  'a cloud in front': 'a cloud, in front',
   'my name on': 'my name, on',
   'button to add': 'button, to add',
 }

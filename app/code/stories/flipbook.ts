@@ -8,7 +8,7 @@ import { Frame, Layer, type Movie } from '../model/movie'
 import { drawCard } from './cards'
 import type { StoryScene } from './script'
 import { TICK } from './timing'
-import { WEATHER, WEATHER_FRAMES } from './weather'
+import { pagesOf, WEATHER } from './weather'
 
 /** Gives the function that adds scene number `k` to the movie, lasting so many seconds. */
 export function scenePainter(movie: Movie, problems: string[]) {
@@ -30,11 +30,11 @@ export function scenePainter(movie: Movie, problems: string[]) {
     return picture
   }
 
-  function drawings({ weather, card }: StoryScene, k: number): (Rle | null)[] {
-    const paintWeather = weather ? WEATHER[weather] : undefined
+  function drawings({ weather = '', card }: StoryScene, k: number): (Rle | null)[] {
+    const paintWeather = WEATHER[weather]
     if (weather && !paintWeather) problems.push(`no weather called "${weather}"`)
     if (!paintWeather) return [card ? painted(ctx => drawCard(ctx, card)) : null]
-    return Array.from({ length: WEATHER_FRAMES }, (_, f) =>
+    return Array.from({ length: pagesOf(weather) }, (_, f) =>
       painted(ctx => {
         ctx.save()
         // The same chance for every drawing: the same flakes come again, moved on.

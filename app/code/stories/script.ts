@@ -58,7 +58,7 @@ export interface StoryScene {
   card?: TitleCard
   /** One of WEATHER. */
   weather?: string
-  /** So many eighths of a second each of the weather's four drawings stays, or each in turn: 3 unless told. */
+  /** So many eighths of a second each of the weather's drawings stays, or each in turn: 3 unless told. */
   every?: number | readonly number[]
   /** Who is on stage at the start; all others are out of sight. */
   set?: Record<string, ScenePlace>

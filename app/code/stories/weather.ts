@@ -1,9 +1,14 @@
-// What falls, blows and glitters over a scene, drawn as a child would draw it: four pages of a flipbook.
+// What falls, blows and glitters over a scene, drawn as a child would draw it: some pages of a flipbook, mostly four.
 import { renderBackdrop } from '../backdrops/library'
 import { H, INK, W } from '../core/config'
 import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
 
-export const WEATHER_FRAMES = 4
+const WEATHER_FRAMES = 4
+
+/** The pages of a first, long summer. Each later one has to hurry through them. */
+const SUMMER = 8
+/** A year has pages of its own for autumn, winter and spring. */
+export const pagesOf = (weather: string) => (weather === 'seasons' ? SUMMER + 3 : WEATHER_FRAMES)
 
 /** Paints page `f`. Every page gets the same numbers from `r`, and so draws the same things, moved on. */
 type Weather = (ctx: Ctx, f: number, r: () => number) => void
@@ -194,16 +199,22 @@ const mist: Weather = (ctx, f, r) => {
 
 // ---------------------------------------------------------------- what rises
 
-const heat: Weather = (ctx, f, r) => {
-  for (let i = 0; i < 16; i++) {
-    const x = r() * W
-    const y = 380 + r() * 300
-    const wave = [0, 1, 2, 3, 4].map((k): Point => [x + sin(1.6 * k + 2 * f + i) * 7, y - 16 * k])
-    ctx.beginPath()
-    traceSpline(ctx, wave)
-    stroke(ctx, 'rgba(255, 190, 80, 0.75)', 4)
+const shimmering =
+  (color: string, width: number): Weather =>
+  (ctx, f, r) => {
+    for (let i = 0; i < 16; i++) {
+      const x = r() * W
+      const y = 380 + r() * 300
+      const wave = [0, 1, 2, 3, 4].map((k): Point => [x + sin(1.6 * k + 2 * f + i) * 7, y - 16 * k])
+      ctx.beginPath()
+      traceSpline(ctx, wave)
+      stroke(ctx, color, width)
+    }
   }
-}
+
+const heat = shimmering('rgba(255, 190, 80, 0.75)', 4)
+/** It can be seen over sand. */
+const heatOnSand = shimmering('rgba(255, 128, 34, 0.85)', 5)
 
 const NOTES = ['#ff4f9f', '#3fb8ff', '#ffd23f', '#8f5bff']
 
@@ -236,6 +247,36 @@ const embers: Weather = (ctx, f, r) => {
     fill(ctx, `rgba(255, 150, 60, ${0.18 * (flares ? 1 : 0.6)})`)
     oval(ctx, x, y, size)
     fill(ctx, flares ? '#ffe08a' : '#ff9a3d')
+  }
+}
+
+/** Over the city of Troy, as it is seen from the beach and from the plain. It leans as the wind blows to the sea. */
+const smoke: Weather = (ctx, f, r) => {
+  for (const [x, y, size] of [
+    [952, 226, 0.8],
+    [1044, 208, 1],
+    [1124, 230, 0.8],
+  ]) {
+    const puff = TAU * r()
+    const column = (dx: number, thick: number, rgb: string, alpha: number) => {
+      ctx.beginPath()
+      for (let i = 0; i < 16; i++) {
+        // By the next page each puff has risen a quarter of the way to the one above it.
+        const u = (i + f / 4) / 16
+        const radius = (9 + 38 * u + 4 * sin(1.7 * i + puff)) * size
+        const [px, py] = [x - 140 * u * u + 11 * sin(6 * u + puff) + dx * radius, y - 205 * size * u]
+        ctx.moveTo(px + thick * radius, py)
+        ctx.arc(px, py, thick * radius, 0, TAU)
+      }
+      const thinning = ctx.createLinearGradient(0, y - 250 * size, 0, y + 10)
+      thinning.addColorStop(0, `rgba(${rgb}, 0)`)
+      thinning.addColorStop(0.6, `rgba(${rgb}, ${0.75 * alpha})`)
+      thinning.addColorStop(0.9, `rgba(${rgb}, ${alpha})`)
+      thinning.addColorStop(1, `rgba(${rgb}, 0)`)
+      fill(ctx, thinning)
+    }
+    column(0, 1, '122, 110, 142', 0.8)
+    column(0.3, 0.6, '226, 212, 222', 0.34)
   }
 }
 
@@ -276,16 +317,31 @@ function sunAt(ctx: Ctx, x: number, y: number, color: string) {
   fill(ctx, '#fffbe0')
 }
 
-/** Morning, noon, evening and night over a place whose sky has no sun. */
+/** Another sky over that of the open sea, whose own sun is hidden by it. It ends in the haze on the horizon. */
+function skyOver(ctx: Ctx, high: string, low: string) {
+  const paint = ctx.createLinearGradient(0, 0, 0, 326)
+  paint.addColorStop(0, `rgb(${high})`)
+  paint.addColorStop(0.84, `rgb(${low})`)
+  paint.addColorStop(1, `rgba(${low}, 0)`)
+  ctx.fillStyle = paint
+  ctx.fillRect(0, 0, W, 326)
+}
+
+/** Morning, noon, evening and night on the open sea, where the sun stands high. */
 const days: Weather = (ctx, f, r) => {
-  if (f === 0) sunAt(ctx, 1090, 236, '#ffd98a')
-  if (f === 1) sunAt(ctx, 900, 96, '#fff0a0')
+  if (f === 0) {
+    tint(ctx, 'rgba(255, 214, 170, 0.16)')
+    skyOver(ctx, '132, 190, 238', '255, 226, 190')
+    sunAt(ctx, 1090, 236, '#ffd98a')
+  }
   if (f === 2) {
     tint(ctx, 'rgba(255, 120, 50, 0.28)')
-    sunAt(ctx, 420, 256, '#ff9a3d')
+    skyOver(ctx, '118, 104, 170', '255, 170, 110')
+    sunAt(ctx, 420, 236, '#ff9a3d')
   }
   if (f === 3) {
     tint(ctx, 'rgba(18, 22, 92, 0.66)')
+    skyOver(ctx, '18, 22, 84', '52, 66, 142')
     oval(ctx, 330, 104, 46)
     fill(ctx, '#fff3b0')
     for (const [x, y, radius] of [
@@ -316,19 +372,19 @@ function colorLand(ctx: Ctx, rgb: string, alpha: number) {
 
 /** A year on the plain of Troy. */
 const seasons: Weather = (ctx, f, r) => {
-  if (f === 0) heat(ctx, f, r)
-  if (f === 1) {
+  if (f < SUMMER) heatOnSand(ctx, f, r)
+  if (f === SUMMER) {
     colorLand(ctx, '206, 104, 30', 0.3)
-    leaves(ctx, f, r)
+    leaves(ctx, 1, r)
   }
-  if (f === 2) {
-    const plain = renderBackdrop('troy-plain-snowfall')
+  if (f === SUMMER + 1) {
+    const plain = renderBackdrop('troy-plain-winter')
     if (plain) ctx.drawImage(plain, 0, 0)
-    snow(ctx, f, r)
+    snow(ctx, 2, r)
   }
-  if (f === 3) {
+  if (f === SUMMER + 2) {
     colorLand(ctx, '112, 196, 70', 0.45)
-    petals(ctx, f, r)
+    petals(ctx, 3, r)
   }
 }
 
@@ -343,6 +399,7 @@ export const WEATHER: Record<string, Weather> = {
   petals,
   dust,
   embers,
+  smoke,
   stars,
   spray,
   mist,

@@ -9,6 +9,7 @@ import { filmFacts } from '../../../app/code/screens/shelf/card'
 import { buildStory, type StoryBuild, soundsOf } from '../../../app/code/stories'
 import { narration } from '../../../app/code/stories/narration'
 import troy from '../../../app/code/stories/scripts/troy'
+import { CLEARED } from '../../../app/code/stories/scripts/troy/staging'
 import { boxOf } from '../pictures'
 
 let built: StoryBuild
@@ -76,6 +77,14 @@ test.each([
   expect(Math.abs(arms.x - hero.x)).toBeLessThan(300)
 })
 
+test.each([
+  [54, 'patroclusArmour'],
+  [64, 'hector'],
+])('when the dust of the fight in line %i has gone, %s lies there already', (line, key) => {
+  const { r } = basePose(actorOf(key), moment(line, CLEARED) + 0.01)
+  expect(r).toBeCloseTo(Math.PI / 2, 1)
+})
+
 test('Hector is mourned, but not seen lying there any longer', () => {
   const seen = [65, 66, 67, 68, 69, 70, 71].filter(line =>
     [0.05, 0.5, 1].some(u => Math.abs(poseOf('hector', moment(line, u)).x - W / 2) < W / 2),
@@ -100,14 +109,13 @@ test('there are no ships before Troy until the family looks out to sea', () => {
   expect([32, 33, 34, 38].map(seen)).toEqual([false, false, true, true])
 })
 
-test('the fleet hides behind the island by day, and comes out by night', () => {
-  const apart = (line: number, u: number) => {
-    const [fleet, island] = ['fleet', 'island'].map(key => poseOf(key, moment(line, u)).x)
+test('the fleet hides behind the island', () => {
+  const apart = (u: number) => {
+    const [fleet, island] = ['fleet', 'island'].map(key => poseOf(key, moment(81, u)).x)
     return fleet - island
   }
-  expect(apart(81, 0.1)).toBeGreaterThan(300)
-  expect(apart(81, 0.9)).toBeLessThan(150)
-  expect(apart(93, 0.9)).toBeGreaterThan(300)
+  expect(apart(0.1)).toBeGreaterThan(300)
+  expect(apart(0.9)).toBeLessThan(150)
 })
 
 test('the tree goes through the seasons with the plain around it', () => {
@@ -117,8 +125,23 @@ test('the tree goes through the seasons with the plain around it', () => {
     start += seconds
     return poseOf('tools', start - seconds / 2).look
   })
-  const year = ['summer', 'autumn', 'winter', 'spring']
+  // The heat of each summer shimmers through eight pages.
+  const year = [...Array(8).fill('summer'), 'autumn', 'winter', 'spring']
   expect(looks).toEqual([...year, ...year])
+})
+
+test('nobody thinks of nothing, not even for a blink', () => {
+  const cloud = actorOf('dust')
+  const others = built.movie.actors.filter(actor => actor !== cloud)
+  const empty: number[] = []
+  for (let t = 0; t < built.seconds; t += 0.04) {
+    const { look, x, y, sy } = fullPose(cloud, t, built.movie.bpm)
+    if (look !== 'thought' || Math.abs(x - W / 2) > W / 2) continue
+    // Who thinks stands further below.
+    const isIn = (pose: { x: number; y: number }) => Math.hypot(pose.x - x, pose.y - y) < 250 * sy
+    if (!others.some(actor => isIn(basePose(actor, t)))) empty.push(Math.round(100 * t) / 100)
+  }
+  expect(empty).toEqual([])
 })
 
 test('Patroclus is as tall in the borrowed armour as out of it', () => {

@@ -87,10 +87,11 @@ export default {
           do: [
             // He puffs himself up.
             { who: 'wind', look: 'angry', to: 0.56 },
+            { who: 'wind', talk: true, to: 0.36 },
             { who: 'wind', move: [285, 368], size: 1.6, to: 0.2 },
             { who: 'wind', move: WIND, size: 1.3, from: 0.56, to: 0.7 },
             { who: 'sun', look: 'happy', from: 0.55 },
-            { who: 'sun', dance: 'nod', from: 0.55, to: 1 },
+            { who: 'sun', talk: true, from: 0.57, to: 0.79 },
           ],
         },
         {
@@ -106,7 +107,9 @@ export default {
         {
           say: '“Who is strong enough to get his cloak off?” said the Sun. “You go first!”',
           do: [
-            { who: 'sun', dance: 'nod', to: 0.5 },
+            // He hasn't heard them: his mouth is shut while hers moves.
+            { who: 'traveller', look: '+cloaked+aside' },
+            { who: 'sun', look: 'happy', talk: true },
             ...bubble(BY_SUN, { cloaked: { by: [0, 77], size: 0.78, look: 'happy+cloaked' } }, {
               size: 1.4, flip: true, to: 0.3,
             }),
@@ -171,6 +174,7 @@ export default {
           hold: 0.1,
           do: [
             { who: 'sun', look: 'happy', to: 0.3 },
+            { who: 'sun', talk: true },
             { who: 'sun', look: 'shine', from: 0.3 },
             { sfx: 'shimmer', at: 0.35, gain: 0.45 },
             { who: 'sun', size: 1.3, from: 0.3, to: 0.8 },

@@ -7,25 +7,26 @@ import { gate } from './walls'
 export const AT_THE_GATE: { readonly [look: string]: (g: Pen) => void } = {
   guarded(g) {
     thought(g)
-    smallGate(g, CX, '', 0.66)
-    person(g, 'troy-hector', CX, 338, 0.5, { look: 'angry' })
+    smallGate(g, CX, 288, 0.53)
+    person(g, 'troy-hector', CX, 316, 0.45, { look: 'angry' })
   },
   'shut-out'(g) {
     thought(g)
-    smallGate(g, 304, '')
-    person(g, 'troy-greek-spearman', 92, 300, 0.4, { look: 'sad+aside' })
-    person(g, 'troy-greek-spearman', 166, 314, 0.4, { look: 'sad+tears+aside' })
+    smallGate(g, 298, 262, 0.44)
+    person(g, 'troy-greek-spearman', 122, 262, 0.38, { look: 'sad+aside' })
+    person(g, 'troy-greek-spearman', 184, 282, 0.38, { look: 'sad+tears+aside' })
   },
   'let-in'(g) {
     thought(g)
-    smallGate(g, 304, 'open')
-    person(g, 'troy-trojan-spearman', 304, 314, 0.42, { look: 'cheer' })
-    scaled(g, 136, 318, 0.92, present)
+    smallGate(g, 298, 262, 0.44, 'open')
+    person(g, 'troy-trojan-spearman', 298, 276, 0.38, { look: 'cheer' })
+    scaled(g, 160, 284, 0.7, present)
   },
 }
 
-const smallGate = (g: Pen, x: number, look: string, size = 0.55) =>
-  scaled(g, x, 308, size, p => p.at(-CX, -GROUND, () => gate(p, look)), { lw: 4 })
+/** Its foot is on (x, y). Both towers stay clear of the cloud's rim. */
+const smallGate = (g: Pen, x: number, y: number, size: number, look = '') =>
+  scaled(g, x, y, size, p => p.at(-CX, -GROUND, () => gate(p, look)), { lw: 4 })
 
 /** With a ribbon and a bow. */
 function present(g: Pen) {

@@ -15,7 +15,7 @@ import { clang } from './clang'
 import { dustCloud, scuffleCloud } from './clouds'
 import { feastTable } from './feast'
 import { giftCart } from './gift-cart'
-import { goldenDoor } from './golden-door'
+import { goldenDoor, goldenDoorway } from './golden-door'
 import { GREAT_CITY } from './great-city'
 import { fireBowl, throne } from './palace'
 import { MAGIC_BATH } from './magic-bath'
@@ -43,7 +43,7 @@ const SEEN: typeof VISIONS = {
 }
 const SHOWN: typeof SIGNS = {
   ...SIGNS, ...BEAUTY, ...PROMISES, romans,
-  door: goldenDoor, 'broken-heart': brokenHeart, idea: brightIdea,
+  doorway: goldenDoorway, door: goldenDoor, 'broken-heart': brokenHeart, idea: brightIdea,
 }
 
 addThings('stuff', 'The Trojan War', {

@@ -2,6 +2,7 @@
 import { C, CX, type Lump, type Pen, person, puff, scaled } from '../kit'
 import { bareApple } from './apple'
 import { beloved } from './promises'
+import { beachedShip, fleet } from './ships'
 import { cityWall, crown, thought } from './visions'
 
 export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
@@ -10,6 +11,8 @@ export const THOUGHTS: { readonly [look: string]: (g: Pen) => void } = {
   war,
   disguise,
   'as-a-baby': asABaby,
+  eloping,
+  'coming-back': comingBack,
   'safe-in-troy': safeInTroy,
   'prince-of-troy': princeOfTroy,
 }
@@ -50,18 +53,38 @@ function asABaby(g: Pen) {
   person(g, 'troy-baby-achilles', 306, 296, 0.78, { look: 'cheer' })
 }
 
+/** Two who love each other sail to a city by the sea. */
+function eloping(g: Pen) {
+  thought(g, '#d8f0ff', '#d8f0ff', () => {
+    g.path('M250 250 Q330 170 480 176 V260 H250 Z', '#8fce5e')
+    g.rect(-10, 244, 500, 120, 0, '#5aaee8')
+  })
+  scaled(g, 374, 178, 0.36, cityWall, { lw: 5 })
+  scaled(g, 192, 334, 0.72, p => p.at(-232, -420, () => beachedShip(p, 'sweethearts')), { lw: 6 })
+}
+
+/** The ships of the Greeks by night. */
+function comingBack(g: Pen) {
+  thought(g, '#4a5ab8', '#4a5ab8', () => g.rect(-10, 214, 500, 150, 0, '#2f3c8c'))
+  g.circle(346, 82, 26, '#fff3b0', { lw: 5 })
+  scaled(g, 232, 196, 0.66, p => p.at(-CX, -230, () => fleet(p, 'near')), { lw: 4.5 })
+}
+
+/** The city's size in a cloud whose rim it doesn't touch. */
+const CITY = 0.84
+
 /** Two who look out over the walls of Troy. */
 function safeInTroy(g: Pen) {
   thought(g)
-  person(g, 'troy-helen', 186, 300, 0.66, { look: 'wave' })
-  person(g, 'troy-paris', 294, 282, 0.66, { look: 'happy+empty' })
-  scaled(g, 240, 214, 1.12, cityWall)
+  person(g, 'troy-helen', 194, 270, 0.64, { look: 'wave' })
+  person(g, 'troy-paris', 288, 258, 0.64, { look: 'happy+empty' })
+  scaled(g, 240, 196, CITY, cityWall)
 }
 
 /** One with a crown on his cap, who is bored at home in the city. */
 function princeOfTroy(g: Pen) {
   thought(g)
-  person(g, 'troy-paris', 240, 296, 0.78, { look: 'think+empty+bareheaded' })
-  scaled(g, 240, 70, 0.26, crown, { lw: 5 })
-  scaled(g, 240, 226, 1.12, cityWall)
+  person(g, 'troy-paris', 240, 276, 0.7, { look: 'think+empty+bareheaded' })
+  scaled(g, 240, 74, 0.235, crown, { lw: 5 })
+  scaled(g, 240, 200, CITY, cityWall)
 }

@@ -2,7 +2,7 @@
 // and round pictures of what is too small to be seen from where everybody stands.
 import { wreath } from '../ancient/belongings/wreaths'
 import {
-  C, CX, darker, FLAT, flame, gem, type Lump, type Pen, type Point, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle,
+  C, CX, darker, FLAT, flame, gem, INK, type Lump, type Pen, type Point, puff, scaled, SCARLET, shaped, SKIN_TONES, sparkle,
   twinkles, wash,
 } from '../kit'
 import { openDoorway } from './walls'
@@ -35,15 +35,8 @@ export const VISIONS: { readonly [look: string]: (g: Pen) => void } = {
   },
   gateway,
   magic: magicLight,
-  // She has let go of it.
-  heel: g => closeLook(g, '#4b51a8', p => {
-    wetFoot(p)
-    p.at(112, -100, () => mothersHand(p))
-  }),
-  'heel-in-hand': g => closeLook(g, '#4b51a8', p => {
-    wetFoot(p)
-    mothersHand(p)
-  }),
+  heel: footAndHand(letsGo),
+  'heel-in-hand': footAndHand(holdsHeel),
   crying: g => babysFace(g, '#bfe6ff', true),
   laughing: g => babysFace(g, '#ffe9a8', false),
 }
@@ -186,10 +179,43 @@ function wetFoot(g: Pen) {
   g.circle(HEEL.x, HEEL.y, HEEL.r + 13, undefined, { lw: 9, ink: C.yellow })
 }
 
-/** Where it is, no water comes. */
-function mothersHand(g: Pen) {
-  g.limb([[450, 236], [404, 282]], 66, SKIN_TONES[0])
-  for (const [x, y] of [[262, 262], [254, 296], [262, 330]]) g.limb([[390, y + 6], [x, y]], 30, SKIN_TONES[0], { lw: 6 })
+/** A little smaller than life, so that his mother's whole hand has room beside his foot. */
+function footAndHand(hand: (g: Pen) => void) {
+  const both = (p: Pen) => {
+    wetFoot(p)
+    hand(p)
+  }
+  return (g: Pen) => closeLook(g, '#4b51a8', p => p.at(17, 34, () => both(p), { s: 0.84 }))
+}
+
+/** Where her fingers are, no water comes. */
+function holdsHeel(g: Pen) {
+  const fingers: Point[][] = [
+    [[386, 262], [282, 250]], [[382, 284], [268, 278]], [[384, 306], [270, 306]], [[390, 326], [286, 333]],
+  ]
+  mothersHand(g, [[404, 292], [520, 232]], [...fingers, [[400, 270], [372, 218]]])
+  for (const [i, [knuckle, tip]] of fingers.slice(1).entries()) {
+    const [[x0, y0], [x1, y1]] = fingers[i]
+    g.line([[(knuckle[0] + x0) / 2 - 8, (knuckle[1] + y0) / 2], [(tip[0] + x1) / 2, (tip[1] + y1) / 2]], INK, 5)
+  }
+}
+
+/** Open, and off it. */
+function letsGo(g: Pen) {
+  mothersHand(g, [[408, 186], [520, 292]], [
+    [[392, 172], [362, 112]], [[402, 166], [388, 92]], [[414, 166], [416, 94]], [[424, 174], [440, 112]], [[396, 196], [350, 176]],
+  ])
+}
+
+/** The palm is where the arm begins. */
+function mothersHand(g: Pen, arm: Point[], fingers: Point[][]) {
+  const drawn = (color: string, edge: number) => {
+    g.line(arm, color, 46 + 2 * edge)
+    g.circle(...arm[0], 33 + edge, color, FLAT)
+    for (const finger of fingers) g.line(finger, color, 23 + 2 * edge)
+  }
+  drawn(INK, 6)
+  drawn(SKIN_TONES[0], 0)
 }
 
 /** Small drops of its frame lead down to the arms that hold the baby. */

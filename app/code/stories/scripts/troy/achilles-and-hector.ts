@@ -1,7 +1,7 @@
 // The sixth chapter of the Tale of Troy: a sulk costs Achilles his friend, and both great heroes fall.
 import type { StoryScene } from '../../script'
 import { HECTORS_LAST_DAY, THE_HEEL } from './heroes-fall'
-import { CLEARED, changes, chapterCard, falls, fight, GROUND as G, seesInCloud, thinksOf } from './staging'
+import { CLEARED, changes, chapterCard, falls, fight, GROUND as G, LYING, seesInCloud, thinksOf } from './staging'
 
 /** Where the foot of a cup is that somebody who faces left holds out. */
 const IN_HAND = [-104, -120] as const
@@ -69,7 +69,7 @@ const THE_QUARREL: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-tent-by-day',
+    bg: 'troy-tent-inside',
     weather: 'music',
     every: 4,
     tune: 'none',
@@ -111,7 +111,7 @@ const THE_QUARREL: StoryScene[] = [
     },
     lines: [
       {
-        say: 'Without him, the Greeks ran back to their ships. And Hector set one on fire!',
+        say: 'Without him, the Greeks ran back to their ships. And Hector set a ship on fire!',
         hold: 1.2,
         do: [
           { sfx: 'armyCharge', at: 0.15, gain: 0.35 },
@@ -140,7 +140,7 @@ const MOURNS = 740
 
 const THE_BORROWED_ARMOUR: StoryScene[] = [
   {
-    bg: 'troy-tent-by-day',
+    bg: 'troy-tent-inside',
     tune: 'none',
     set: { armour: [960, G + 10], achillesTunic: { at: [560, G + 5], look: 'sad+sit' } },
     lines: [
@@ -231,7 +231,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           ...fight('patroclusArmour'),
           { who: 'myrmidon', look: 'scared+aside', from: 0.4 },
           // Without the helmet everybody sees who it was.
-          ...falls('patroclusArmour', 600, CLEARED),
+          ...falls('patroclusArmour', [600, LYING], CLEARED),
           { who: 'hector', show: [980, G], look: 'surprised+aside', dance: 'none', from: CLEARED },
           { who: 'hector', look: 'sad+aside', from: 0.95 },
           { sfx: 'tragicChord', at: 0.72, gain: 0.35 },
@@ -270,7 +270,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
         do: [
           // The friend as he was, and then the man who did it.
           { who: 'armour', hide: true },
-          ...thinksOf('patroclus', MOURNS, 0.02, 'happy', 0.76),
+          ...thinksOf('patroclus', MOURNS, 0, 'happy', 0.76),
           { who: 'patroclus', hide: true, from: 0.5 },
           { who: 'hector', show: [MOURNS, 328], size: 0.68, look: 'angry', dance: 'still', from: 0.5 },
           { who: 'achillesTunic', look: 'sad+tears+empty', flip: false },

@@ -1,9 +1,9 @@
 // How the Tale of Troy begins: the bard, the apple at the gods' wedding, and the shepherd who must give it away.
-import type { ActorAction, StoryScene } from '../../script'
+import type { ActorAction, Position, StoryScene } from '../../script'
 import { chapterCard, GROUND as G, inLove } from './staging'
 
 /** Where one goes in and out of the hall of the gods. */
-const DOOR = 986
+const DOOR: Position = [1032, 652]
 
 /** Who is the fairest? She has asked her mirror. */
 const seesHerself = (who: string, x: number): ActorAction =>
@@ -81,14 +81,14 @@ export const PROLOGUE: StoryScene[] = [
 export const THE_GOLDEN_APPLE: StoryScene[] = [
   chapterCard(1, 'The Golden Apple', { apple: { at: [640, 600], size: 0.8, dance: 'float' } }),
   {
-    // Beyond the wall of the hall it rains.
-    bg: 'troy-feast-door',
+    bg: 'troy-olympus-feast',
     weather: 'petals',
     every: 6,
     tune: 'troy-olympus',
     // Bride and groom dance in front of the table. At the door Hermes lets the guests in.
     set: {
-      table: [440, 590],
+      table: [662, 590],
+      clangB: { at: DOOR, size: 1.42, look: 'doorway' },
       peleus: { at: [387, G + 10], look: 'happy+aside' },
       thetis: { at: [493, G + 10], look: 'happy+aside', flip: true },
       hera: { at: [205, G], look: '+aside' },
@@ -115,10 +115,10 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 0.8,
         do: [
           // She comes as gladly as the others, and the door is shut in her face.
-          { who: 'eris', enter: 'right', at: [1140, G + 10], size: 1.15, flip: true, to: 0.2 },
+          { who: 'eris', enter: 'right', at: [1184, G + 10], size: 1.15, flip: true, to: 0.2 },
           { who: 'eris', look: 'happy+empty+aside' },
           { who: 'hermes', look: 'angry+point+aside', flip: false, from: 0.12 },
-          { who: 'clangB', show: [DOOR, 642], size: 1.36, look: 'door', dance: 'still', from: 0.24 },
+          { who: 'clangB', look: 'door', from: 0.24 },
           { who: 'eris', look: 'surprised+empty+aside', from: 0.27 },
           { who: 'hermes', look: 'happy+aside', flip: true, from: 0.42 },
           { who: 'eris', look: 'sad+tears+empty+aside', from: 0.4 },
@@ -130,12 +130,12 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         say: 'She crept in and rolled them a golden apple. Its note said, “For the fairest.”',
         hold: 1,
         do: [
-          { who: 'clangB', hide: true, from: 0.03 },
+          { who: 'clangB', look: 'doorway', from: 0.03 },
           // Nobody looks her way. Those at the door stand a little closer.
           { who: 'hermes', move: [858, G + 5], to: 0.08 },
           { who: 'aphrodite', move: [748, G - 5], to: 0.08 },
           { who: 'eris', look: '+sly+aside' },
-          { who: 'eris', move: [968, G + 10], to: 0.16 },
+          { who: 'eris', move: [DOOR[0] - 5, G + 10], to: 0.16 },
           { sfx: 'tiptoe', gain: 0.4 },
           // Past everybody's feet. The two make room, and it lies on the floor between them.
           { who: 'apple', show: [905, G - 2], size: 0.44, from: 0.17 },
@@ -217,7 +217,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'thetis', look: 'sad+tears+aside', flip: false },
           { who: 'hermes', look: 'surprised+rest+aside', from: 0.2 },
           // It is just what she wanted.
-          { who: 'eris', enter: 'right', at: [1112, G + 10], size: 1.15, flip: true, from: 0.05, to: 0.25 },
+          { who: 'eris', enter: 'right', at: [1184, G + 10], size: 1.15, flip: true, from: 0.05, to: 0.25 },
           { who: 'eris', look: 'happy+point+empty+aside' },
           { who: 'eris', dance: 'hop', from: 0.28, to: 1.1 },
           // His eyes are shut, and his hands at his head.
@@ -245,8 +245,8 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'apple', move: [816, 537], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.18 },
           { who: 'hermes', look: 'happy+point+aside', from: 0.3 },
-          // One man has one apple, and there are three of them.
-          { who: 'dust', show: [740, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
+          // One man has one apple, and there are three of them: so Hermes imagines it.
+          { who: 'dust', show: [872, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
           ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.5 })),
           // Off they fly.
           { who: 'dust', hide: true, from: 1 },

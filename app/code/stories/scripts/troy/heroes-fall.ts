@@ -12,25 +12,21 @@ const lap = (who: string, from: number, to: number): ActorAction =>
 const NEAR = 626
 const CLOSE_UP = 1.42
 
-/** The gate to which the Trojans flee, with all the open country before it, and the doorway's threshold. */
-const REFUGE = [960, GATE.at[1]] as const
-
 /** Back into the city before the gate shuts. */
 const fleesHome = (who: string, from: number): ActorAction[] => [
   { who, look: 'scared+aside', from: from - 0.1 },
   { who, flip: false, from },
-  { who, move: [REFUGE[0], 604], size: 0.72, dance: 'run', from, to: from + 0.22 },
-  { who, move: [REFUGE[0], 566], size: 0.45, dance: 'run', from: from + 0.22, to: from + 0.34 },
+  { who, move: [GATE.at[0], GATE.at[1] + 19], size: 0.72, dance: 'run', from, to: from + 0.22 },
+  { who, move: [GATE.at[0], GATE.at[1] - 19], size: 0.45, dance: 'run', from: from + 0.22, to: from + 0.34 },
   { who, hide: true, from: from + 0.35 },
 ]
 
 export const HECTORS_LAST_DAY: StoryScene[] = [
   {
-    // Within the walls: through the gate they see where he must go.
-    bg: 'troy-city',
+    bg: 'greek-troy',
     // From near by, or nobody could see the baby.
     set: {
-      gate: { at: [412, 562], size: CLOSE_UP * GATE.size, look: 'outwards' },
+      gate: { at: [452, 566], size: CLOSE_UP * GATE.size, look: 'open' },
       hector: { at: [470, NEAR], size: CLOSE_UP, look: '+aside' },
       andromache: { at: [755, NEAR], size: CLOSE_UP, look: 'sad+aside', flip: true },
     },
@@ -40,7 +36,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
         do: [
           // He bends down to the baby, and the plume comes with him.
           { who: 'hector', move: [535, NEAR], turn: 0.03, dance: 'none', from: 0.35, to: 0.6 },
-          { who: 'dust', show: [984, 462], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
+          { who: 'dust', show: [1060, 440], size: 0.85, look: 'crying', dance: 'shake', from: 0.62 },
           { who: 'andromache', look: 'surprised+rest+wail', from: 0.62 },
           { who: 'andromache', dance: 'shake', from: 0.7, to: 1.1 },
           { who: 'hector', look: 'surprised+aside', from: 0.76 },
@@ -79,15 +75,17 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           // Not before his words have gone: the tag with his name looks for him.
           ...changes('hectorHome', 'hector', [420, NEAR - 10], 1.04, CLOSE_UP),
           { who: 'hector', look: 'sad+aside', from: 1.04 },
-          // Out through the gate, and once more he waves.
-          { who: 'hector', move: [412, 452], size: 0.62, steady: true, from: 1.08, to: 1.28 },
+          // Out to the plain, and once more he waves.
+          { who: 'hector', flip: true, from: 1.08 },
+          { who: 'hector', move: [120, 590], size: 0.9, steady: true, from: 1.08, to: 1.28 },
+          { who: 'hector', flip: false, from: 1.29 },
           { who: 'hector', look: 'sad+wave+aside', from: 1.29 },
         ],
       },
     ],
   },
   {
-    bg: 'greek-troy-wall',
+    bg: 'greek-troy',
     tune: 'troy-battle',
     set: {
       gate: GATE,
@@ -138,8 +136,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { who: 'shield', hide: true, from: 0.51 },
           { sfx: 'swordFight', at: 0.25, gain: 0.4 },
           ...fight('achilles'),
-          ...falls('hector', 820, CLEARED, 'trojan-arms'),
-          { who: 'hector', show: [820, LYING + 24], from: CLEARED },
+          ...falls('hector', [820, LYING + 24], CLEARED, 'trojan-arms'),
           { who: 'achilles', show: [440, G], look: 'think+rest+aside', dance: 'none', from: CLEARED },
           ...carriesShield(CLEARED, 1.1),
           { who: 'priam', look: 'sad', from: CLEARED },
@@ -154,12 +151,13 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
           { sfx: 'lamentChord', gain: 0.25 },
           // The picture goes up to those who love him, and leaves him in peace.
           ...['hector', 'armour', 'achilles', 'shield'].map(who => ({ who, hide: true })),
-          { who: 'gate', show: [640, 1238], size: 4.6 },
-          { who: 'priam', show: [566, 600], size: 1.3, look: 'sad+tears+aside' },
-          { who: 'hecuba', show: [712, 600], size: 1.3, look: 'sad+tears+aside', flip: true },
+          { who: 'gate', show: [640, 979], size: 3.9 },
+          { who: 'priam', show: [536, 432], size: 1.12, look: 'sad+tears+aside' },
+          { who: 'hecuba', show: [644, 432], size: 1.12, look: 'sad+tears+aside', flip: true },
+          { who: 'archerT', show: [744, 432], size: 1.08, look: 'sad+tears+aside+empty', flip: true },
           // His wife and his little boy.
-          { who: 'dust', show: [268, 346], size: 1, look: 'family', dance: 'still' },
-          { who: 'parisPrince', show: [1012, 387], size: 1.15, look: 'sad+tears+aside', flip: true },
+          { who: 'dust', show: [324, 236], size: 0.82, look: 'family', dance: 'still' },
+          { who: 'parisPrince', show: [956, 262], size: 0.95, look: 'sad+tears+aside', flip: true },
         ],
       },
     ],
@@ -170,7 +168,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
     set: { achillesTunic: { at: [790, G + 5], look: 'sad+sit+empty' } },
     lines: [
       {
-        say: 'Achilles took Hector to his camp. That night, Hector’s father came, all alone.',
+        say: 'Achilles had taken Hector’s body. That night, Hector’s father came, all alone.',
         do: [
           { who: 'priam', look: 'sad+aside' },
           { who: 'priam', enter: 'left', at: [510, G + 5], steady: true, to: 0.7 },
@@ -242,14 +240,14 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
 ]
 
 export const THE_HEEL: StoryScene = {
-  bg: 'greek-troy-wall',
+  bg: 'greek-troy',
   tune: 'troy-battle',
   set: {
-    gate: { ...GATE, at: REFUGE, look: 'open' },
-    trojanA: { at: [985, 590], size: 0.7, look: 'angry+aside', flip: true },
-    trojanB: { at: [930, 600], size: 0.75, look: 'angry+aside', flip: true },
-    achilles: { at: [200, G], look: 'angry+aside' },
-    greekA: { at: [45, G], look: 'angry+aside' },
+    gate: { ...GATE, look: 'open' },
+    trojanA: { at: [668, 560], size: 0.7, look: 'angry+aside', flip: true },
+    trojanB: { at: [612, 570], size: 0.75, look: 'angry+aside', flip: true },
+    achilles: { at: [130, G], look: 'angry+aside' },
+    greekA: { at: [-40, G], look: 'angry+aside' },
   },
   lines: [
     {
@@ -258,11 +256,11 @@ export const THE_HEEL: StoryScene = {
       do: [
         { sfx: 'armyCharge', gain: 0.35 },
         // Both armies march out again.
-        { who: 'trojanA', move: [890, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
-        { who: 'trojanB', move: [745, G], size: 1, dance: 'march', steady: true, to: 0.25 },
-        { who: 'greekB', show: [-110, G], look: 'angry+aside' },
+        { who: 'trojanA', move: [735, G + 10], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'trojanB', move: [600, G], size: 1, dance: 'march', steady: true, to: 0.25 },
+        { who: 'greekB', show: [-200, G], look: 'angry+aside' },
         ...['achilles', 'greekA', 'greekB'].map((who, i): ActorAction => (
-          { who, move: [400 - 155 * i, G], dance: 'march', steady: true, to: 0.25 }
+          { who, move: [330 - 140 * i, G], dance: 'march', steady: true, to: 0.25 }
         )),
         ...carriesShield(),
         // Before him they all run.
@@ -270,9 +268,9 @@ export const THE_HEEL: StoryScene = {
         ...fleesHome('trojanA', 0.5),
         ...fleesHome('trojanB', 0.58),
         // He is at their heels, and the gate shuts before his nose.
-        { who: 'achilles', move: [850, G], dance: 'run', steady: true, from: 0.62, to: 1.04 },
+        { who: 'achilles', move: [520, G], dance: 'run', steady: true, from: 0.62, to: 1.04 },
         ...['greekA', 'greekB'].map((who, i): ActorAction => (
-          { who, move: [560 - 150 * i, G], dance: 'run', steady: true, from: 0.64, to: 1.06 }
+          { who, move: [310 - 140 * i, G], dance: 'run', steady: true, from: 0.64, to: 1.06 }
         )),
         { who: 'gate', look: '', from: 1 },
         { sfx: 'doorSlam', at: 1, gain: 0.45 },
@@ -284,12 +282,12 @@ export const THE_HEEL: StoryScene = {
       hold: 0.1,
       do: [
         ...carriesShield(),
-        { who: 'parisPrince', show: [964, WALL + 115], size: 0.92, look: 'angry+aside', flip: true },
-        { who: 'parisPrince', move: [964, WALL - 10], to: 0.2 },
+        { who: 'parisPrince', show: [640, WALL + 115], size: 0.72, look: 'angry+aside', flip: true },
+        { who: 'parisPrince', move: [640, WALL - 14], to: 0.2 },
         // He steps back to look up at the wall, and stands there alone.
         ...['greekA', 'greekB'].map((who): ActorAction => ({ who, exit: 'left', dance: 'run', flip: true, to: 0.22 })),
         { who: 'achilles', look: 'angry+aside' },
-        { who: 'achilles', move: [400, G], steady: true, from: 0.02, to: 0.34 },
+        { who: 'achilles', move: [290, G], steady: true, from: 0.02, to: 0.34 },
         { who: 'achilles', look: 'angry', from: 0.35 },
         { who: 'parisPrince', look: 'angry+shoot+aside', from: 0.42 },
         { who: 'parisPrince', turn: -0.04, from: 0.5, to: 0.7 },
@@ -302,16 +300,16 @@ export const THE_HEEL: StoryScene = {
       do: [
         ...carriesShield(0, 1),
         { who: 'parisPrince', look: 'angry+point+aside' },
-        { who: 'arrow', show: [870, 230], size: 0.1, flip: true, look: 'gold' },
-        { who: 'arrow', turn: -0.12, to: 0.01 },
-        { who: 'arrow', move: [420, 628], steady: true, from: 0.04, to: 0.26 },
+        { who: 'arrow', show: [570, 196], size: 0.1, flip: true, look: 'gold' },
+        { who: 'arrow', turn: -0.155, to: 0.01 },
+        { who: 'arrow', move: [310, 628], steady: true, from: 0.04, to: 0.26 },
         { who: 'arrow', hide: true, from: 0.27 },
         { who: 'achilles', look: 'surprised', from: 0.27 },
         { who: 'parisPrince', look: 'scared', from: 0.34 },
         { who: 'parisPrince', turn: 0.04, from: 0.34, to: 0.4 },
         { sfx: 'tragicChord', at: 0.28, gain: 0.35 },
         // The heel from near by.
-        { who: 'dust', show: [180, 430], size: 0.8, look: 'struck', dance: 'still', from: 0.27 },
+        { who: 'dust', show: [136, 350], size: 0.8, look: 'struck', dance: 'still', from: 0.27 },
       ],
     },
     {
@@ -322,15 +320,15 @@ export const THE_HEEL: StoryScene = {
         { who: 'dust', hide: true },
         { who: 'parisPrince', look: 'sad' },
         { who: 'achilles', look: 'rest+empty+bareheaded' },
-        laysDown(430, 0.1),
-        { who: 'shield', show: [700, G + 4], size: 0.54, dance: 'still', from: 0.1 },
-        { who: 'achilles', move: [430, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
+        laysDown(356, 0.1),
+        { who: 'shield', show: [694, G + 4], size: 0.54, dance: 'still', from: 0.1 },
+        { who: 'achilles', move: [356, 698], turn: 0.25, dance: 'still', then: 'still', to: 0.22 },
         { sfx: 'lamentChord', at: 0.35, gain: 0.25 },
         // His friends come and weep for him.
         { who: 'greekA', look: 'sad+tears+down+aside+empty' },
-        { who: 'greekA', enter: 'left', at: [250, G - 4], from: 0.3, to: 0.7 },
+        { who: 'greekA', enter: 'left', at: [176, G - 4], from: 0.3, to: 0.7 },
         { who: 'greekB', look: 'sad+tears+down+aside+empty' },
-        { who: 'greekB', enter: 'left', at: [130, G], from: 0.36, to: 0.76 },
+        { who: 'greekB', enter: 'left', at: [70, G], from: 0.36, to: 0.76 },
       ],
     },
   ],

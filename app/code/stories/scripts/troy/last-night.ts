@@ -1,6 +1,6 @@
 // How the Tale of Troy ends: the horse opens, the city falls, and those who are left go looking for home.
 import type { ActorAction, Position, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, HORSE, inLove, ISLAND, seesInside } from './staging'
+import { chapterCard, GATE, GROUND as G, HORSE, inLove, seesInside } from './staging'
 
 /** Short enough for one line of the last card: a second would go behind the horse. */
 export const MORAL = 'A small quarrel can grow into a big war.'
@@ -12,15 +12,17 @@ const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
   { who, move: to, size: 0.9, from: from + 0.2, to: from + 0.48 },
 ]
 
-/** From the ships up the beach. */
-const comesAshore = (who: string, from: number, x: number): ActorAction[] => [
-  { who, show: [838, 612], size: 0.72, look: '+aside', from },
-  { who, move: [x, 600], from, to: from + 0.24 },
+/** Those who come back, as they wait before the gate. */
+const AT_THE_GATE: [who: string, at: Position, size: number][] = [
+  ['greekB', [466, G + 10], 1],
+  ['agamemnon', [346, G], 1],
+  ['menelaus', [222, G + 10], 1],
+  ['ajax', [90, G + 5], 1.35],
 ]
 
 /** Through the open gate, and gone. */
 const marchesIn = (who: string, from: number, to: number, size = 0.85): ActorAction[] => [
-  { who, move: [640, 590], size, dance: 'march', from, to },
+  { who, move: [GATE.at[0], GATE.at[1] + 5], size, dance: 'march', from, to },
   { who, hide: true, from: to + 0.01 },
 ]
 
@@ -96,37 +98,39 @@ export const THE_LAST_NIGHT: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-bay-night',
-    lead: 1.4,
+    bg: 'troy-gates-night',
+    lead: 1.2,
     tail: 0.1,
     set: {
-      fleet: { at: [250, 580], size: 1.2, look: 'near' },
-      island: ISLAND,
-      sinon: { at: [1188, 605], look: 'point+torch+aside', flip: true },
+      gate: { ...GATE, look: 'night' },
+      sinon: { at: [1122, G - 5], look: 'point+torch+aside', flip: true },
     },
     lines: [
       {
-        say: 'The Greek who had lied lit a fire to call the ships. Back they crept.',
-        hold: 2.4,
+        say: 'The Greek who told the lie made a fire to call the ships. Back they crept.',
+        hold: 2,
         do: [
-          { who: 'tools', show: [1035, 612], size: 0.52, look: 'fire', dance: 'pulse', from: 0.26 },
-          { who: 'sinon', look: 'happy+high+torch', from: 0.45 },
+          { who: 'tools', show: [1000, G + 5], size: 0.52, look: 'fire', dance: 'pulse', from: 0.3 },
+          { who: 'sinon', look: 'happy+high+torch', from: 0.46 },
+          // Far out at sea they have seen it.
+          { who: 'dust', show: [1104, 398], size: 0.95, look: 'coming-back', dance: 'still', from: 0.5 },
           { sfx: 'tiptoe', at: 1.02, gain: 0.4 },
-          { who: 'fleet', move: [640, 590], size: 1.25, steady: true, from: 0.52, to: 0.96 },
-          ...comesAshore('agamemnon', 1.02, 930),
-          ...comesAshore('menelaus', 1.1, 835),
+          ...AT_THE_GATE.flatMap(([who, at, size], i): ActorAction[] => [
+            { who, look: '+aside', from: 0.7 },
+            { who, enter: 'left', at, size, from: 0.72 + 0.05 * i, to: 1.14 + 0.05 * i },
+          ]),
         ],
       },
     ],
   },
   {
-    bg: 'troy-gates-night',
-    lead: 0.6,
+    bg: 'troy-gates-night-open',
+    lead: 0.1,
     set: {
       gate: { ...GATE, look: 'night' },
-      agamemnon: { at: [400, G], look: '+aside' },
-      menelaus: { at: [275, G + 15], look: '+aside' },
-      ajax: { at: [138, G + 5], size: 1.35, look: '+aside' },
+      tools: { at: [1000, G + 5], size: 0.52, look: 'fire', dance: 'pulse' },
+      sinon: { at: [1122, G - 5], look: 'happy+high+torch', flip: true },
+      ...Object.fromEntries(AT_THE_GATE.map(([who, at, size]) => [who, { at, size, look: '+aside' }])),
     },
     lines: [
       {
@@ -137,10 +141,11 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { sfx: 'legionMarch', at: 0.3, gain: 0.35 },
           // He has opened it, and waves them in.
           { who: 'gate', look: 'night-open', from: 0.22 },
-          { who: 'greekA', show: [640, 592], size: 0.85, look: 'wave', from: 0.22 },
-          { who: 'greekA', hide: true, from: 0.62 },
-          ...marchesIn('agamemnon', 0.34, 0.7),
-          ...marchesIn('menelaus', 0.44, 0.88),
+          { who: 'greekA', show: [GATE.at[0], GATE.at[1] + 7], size: 0.85, look: 'wave', from: 0.22 },
+          { who: 'greekA', hide: true, from: 0.56 },
+          ...marchesIn('greekB', 0.3, 0.6),
+          ...marchesIn('agamemnon', 0.38, 0.74),
+          ...marchesIn('menelaus', 0.46, 0.89),
           ...marchesIn('ajax', 0.54, 1.04, 1.12),
         ],
       },
@@ -178,7 +183,10 @@ export const THE_LAST_NIGHT: StoryScene[] = [
 
 export const AFTER_THE_WAR: StoryScene[] = [
   {
-    bg: 'troy-after-the-war',
+    bg: 'troy-beach',
+    // The city burnt only the night before.
+    weather: 'smoke',
+    every: 4,
     chapter: 'After the War',
     tune: 'troy-ida',
     lead: 1.6,
@@ -219,7 +227,9 @@ export const AFTER_THE_WAR: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-plain-after-the-war',
+    bg: 'troy-plain',
+    weather: 'smoke',
+    every: 4,
     tune: 'troy-theme',
     lead: 1.2,
     set: {
@@ -273,7 +283,10 @@ export const AFTER_THE_WAR: StoryScene[] = [
         say: 'Long, long afterwards, their family built a city called Rome.',
         hold: 1.4,
         do: [
-          { who: 'tools', look: 'house', from: 0.7 },
+          // First one house, and then all the others.
+          { who: 'tools', look: 'house', from: 0.3 },
+          { who: 'tools', look: 'village', from: 0.52 },
+          { who: 'tools', look: 'rome', from: 0.74 },
           // The sign of the new city.
           { who: 'eagle', show: [1060, 622], size: 1.3, from: 0.7 },
           { who: 'eagle', dance: 'pulse', from: 0.72, to: 1.1 },
@@ -283,7 +296,7 @@ export const AFTER_THE_WAR: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-days-at-sea',
+    bg: 'troy-open-sea',
     weather: 'days',
     every: 6,
     set: {

@@ -1,6 +1,6 @@
 // The fourth and fifth chapters of the Tale of Troy: the city and its people, and the years that nobody wins.
 import type { ActorAction, Position, StoryAction, StoryScene } from '../../script'
-import { chapterCard, GATE, GROUND as G, seesInCloud, WALL } from './staging'
+import { chapterCard, GATE, GROUND as G, seesInCloud } from './staging'
 
 /** Between the horizon and the beach, as it is seen from the wall. */
 const SEA = [250, 272] as const
@@ -148,10 +148,25 @@ const TENTS: [who: string, at: Position, size: number][] = [
 ]
 
 /** The eighths of a second that each season lasts. After the first summer the years fly. */
-const SEASONS = [23, 6, 6, 6, 6, 6, 6, 6]
+const YEARS: [season: string, ticks: number][] = [
+  ['summer', 24], ['autumn', 6], ['winter', 6], ['spring', 6],
+  ['summer', 8], ['autumn', 6], ['winter', 6], ['spring', 6],
+]
+/** In summer the heat shimmers through eight pages. */
+const PAGES = YEARS.flatMap(([season, ticks]) => (season === 'summer' ? Array<number>(8).fill(ticks / 8) : ticks))
+
+/** The tree keeps step with the years, in a line of so many seconds that begins this long after its scene. */
+const [LINE, LEAD] = [6.27, 0.1]
+const treeThroughTheYears = YEARS.map(([look], i): ActorAction => {
+  const ticks = YEARS.slice(0, i).reduce((sum, [, ticks]) => sum + ticks, 0)
+  return { who: 'tools', look, from: (ticks / 8 - LEAD) / LINE }
+})
 
 /** Far enough from the road to be seen over whoever drives there. */
 const ROADSIDE = 512
+
+/** The tops of the gate's battlements, wide enough to sit on. */
+const BATTLEMENTS = 150
 
 /** Greeks and Trojans, as they march to meet each other. */
 const ARMIES = ['greekA', 'myrmidon', 'archerG', 'trojanA', 'trojanB', 'archerT']
@@ -264,15 +279,16 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     ],
   },
   {
-    bg: 'greek-troy-wall',
+    bg: 'greek-troy',
     lead: 0.2,
     set: {
       gate: GATE,
       ram: [330, G],
       greekA: { at: [135, G - 14], look: 'angry+grip+aside' },
       greekB: { at: [215, G + 5], look: 'angry+grip+aside' },
-      parisPrince: { at: [590, WALL], size: 0.7 },
-      archerT: { at: [690, WALL], size: 0.7 },
+      // They sit on the battlements, and aren't afraid.
+      trojanA: { at: [589, BATTLEMENTS], size: 0.6, look: 'sit+aside', flip: true },
+      trojanB: { at: [691, BATTLEMENTS], size: 0.6, look: 'sit+aside', flip: true },
     },
     lines: [
       {
@@ -296,15 +312,16 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'ram', move: [365, G], dance: 'none', arc: 30, from: 0.56, to: 0.86 },
           { who: 'greekA', move: [110, G - 14], dance: 'none', arc: 60, from: 0.56, to: 0.84 },
           { who: 'greekB', move: [205, G + 5], dance: 'none', arc: 60, from: 0.56, to: 0.88 },
-          { who: 'parisPrince', look: 'cheer', dance: 'hop', from: 0.7 },
-          { who: 'archerT', look: 'cheer', from: 0.7 },
-          { who: 'archerT', dance: 'hop', from: 0.72 },
+          { who: 'trojanA', look: 'cheer', from: 0.7 },
+          { who: 'trojanA', dance: 'hop', from: 0.7 },
+          { who: 'trojanB', look: 'cheer', from: 0.7 },
+          { who: 'trojanB', dance: 'hop', from: 0.72 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-plain-snowfall',
+    bg: 'troy-plain-winter',
     weather: 'snow',
     lead: 0.3,
     tail: 0.1,
@@ -318,8 +335,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
   {
     bg: 'troy-plain',
     weather: 'seasons',
-    every: SEASONS,
-    lead: 0.1,
+    every: PAGES,
+    lead: LEAD,
     set: {
       tools: { ...TREE, size: 0.9, look: 'summer' },
       greekA: { at: [360, G + 5], size: 1.25, look: 'sad+sit+hot+hungry' },
@@ -333,9 +350,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { sfx: 'snore', at: 0.5, gain: 0.4 },
           // The tree between them grows with every season, and so do their beards.
           { who: 'tools', size: 1.6, steady: true, from: 0.5, to: 1.4 },
-          ...SEASONS.map((_, i): ActorAction => ({
-            who: 'tools', look: ['autumn', 'winter', 'spring', 'summer'][i % 4], from: 0.443 + 0.1196 * i,
-          })),
+          ...treeThroughTheYears,
           ...['greekA', 'trojanB'].flatMap((who): ActorAction[] => [
             { who, look: 'sleep', from: 0.495 },
             { who, look: 'sleep+bearded', from: 0.7 },

@@ -3,9 +3,10 @@ import type { ActorAction, Position, StoryScene } from '../../script'
 
 /** Where the front row stands. Those a little nearer stand lower, those further back higher. */
 export const GROUND = 630
-/** The gate of Troy from near by, and where the feet are of those who look out over it. */
-export const GATE = { at: [640, 585], size: 2.5 } as const
-export const WALL = 238
+/** The gate of Troy from near by. It hides the small one of the background, up to the gable. */
+export const GATE = { at: [640, 552], size: 2.6 } as const
+/** Where the feet are of those who look out over it. */
+export const WALL = 191
 /** In the bay of Troy. The fleet hides behind it by day, and comes out again by night. */
 export const ISLAND = { at: [252, 650], size: 1.8 } as const
 
@@ -26,11 +27,12 @@ export function chapterCard(number: number, title: string, set: StoryScene['set'
   }
 }
 
-/** A hero lies still on his side with his eyes shut and his arms beside him, and nothing more is shown. */
-export function falls(who: string, x: number, from: number, arms = 'greek-arms'): ActorAction[] {
+/** A hero lies still on his side with his eyes shut and his arms beside him, and nothing more is shown.
+ * He comes out of the dust like that: he is turned while it hides him. */
+export function falls(who: string, [x, y]: Position, from: number, arms = 'greek-arms'): ActorAction[] {
   return [
-    { who, show: [x, LYING], from },
-    { who, turn: 0.25, from, to: from + 0.02 },
+    { who, turn: 0.25, from: from - 0.1, to: from - 0.05 },
+    { who, show: [x, y], from },
     { who, look: 'rest+empty+bareheaded', from },
     { who, dance: 'still', from },
     laysDown(x, from, arms),

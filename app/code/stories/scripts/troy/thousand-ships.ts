@@ -2,27 +2,23 @@
 import type { ActorAction, StoryScene } from '../../script'
 import { chapterCard, GROUND as G, inLove, thinksOf } from './staging'
 
-/** Where a ship floats beside the palace, and where it lies there. */
-const [MOORING, QUAY] = [930, 548]
-
 export const A_THOUSAND_SHIPS: StoryScene[] = [
   chapterCard(3, 'A Thousand Ships', { ship: { at: [640, 650], size: 1.1 } }),
   {
-    // One sees who comes over the sea, and who leaves.
-    bg: 'troy-sparta-terrace',
+    bg: 'troy-sparta-hall',
     tune: 'court-lyre',
     // She is near at first. When the picture draws back, there is a husband.
-    set: { helen: { at: [480, 665], size: 1.7 } },
+    set: { helen: { at: [640, 665], size: 1.7 } },
     lines: [
       {
         say: 'Helen was the most beautiful woman of all. Her husband was King Menelaus.',
         do: [
           { who: 'helen', look: 'wave', from: 0.1, to: 0.45 },
-          { who: 'helen', move: [345, G], size: 1, dance: 'none', from: 0.5, to: 0.7 },
-          { who: 'menelaus', enter: 'left', at: [210, G], from: 0.5, to: 0.8 },
+          { who: 'helen', move: [700, G], size: 1, dance: 'none', from: 0.5, to: 0.7 },
+          { who: 'menelaus', enter: 'left', at: [565, G], from: 0.5, to: 0.8 },
           { who: 'helen', look: 'happy+aside', flip: true, from: 0.7 },
           { who: 'menelaus', look: 'happy+empty+aside', from: 0.5 },
-          inLove(277, 0.74),
+          inLove(632, 0.74),
         ],
       },
       {
@@ -31,75 +27,61 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         do: [
           { sfx: 'heraldCall', gain: 0.3 },
           { who: 'clangA', hide: true },
-          { who: 'helen', look: '+aside', flip: false },
-          { who: 'shipB', show: [1400, QUAY], size: 1.5, look: 'guest' },
-          { who: 'shipB', flip: true },
-          { who: 'shipB', move: [MOORING, QUAY], dance: 'none', to: 0.24 },
-          // Ashore he goes.
-          { who: 'shipB', look: 'moored', from: 0.25 },
-          { who: 'parisPrince', show: [900, QUAY + 20], size: 0.8, from: 0.25 },
-          { who: 'parisPrince', flip: true, from: 0.25 },
-          { who: 'parisPrince', move: [575, G], size: 1, from: 0.25, to: 0.5 },
           { who: 'parisPrince', look: 'happy+aside' },
-          // The king goes to meet him, with open arms.
-          { who: 'helen', move: [265, G], from: 0.05, to: 0.2 },
-          { who: 'menelaus', look: 'happy+wave+empty+aside', to: 0.4 },
-          { who: 'menelaus', move: [420, G + 5], from: 0.05, to: 0.25 },
-          { who: 'menelaus', look: 'happy+surprised+empty+aside', from: 0.4, to: 0.76 },
+          { who: 'parisPrince', enter: 'left', at: [390, G], from: 0.05, to: 0.4 },
+          // The king turns to him, with open arms.
+          { who: 'menelaus', flip: true, from: 0.1 },
+          { who: 'menelaus', look: 'happy+wave+empty+aside', from: 0.1, to: 0.42 },
+          { who: 'menelaus', look: 'happy+surprised+empty+aside', from: 0.42, to: 0.74 },
           // Off he goes, and they wave to him.
-          { who: 'menelaus', look: 'happy+empty+aside', from: 0.76 },
-          { who: 'menelaus', exit: 'left', from: 0.78, to: 1.15 },
-          { who: 'helen', look: 'wave+aside', flip: true, from: 0.88 },
-          { who: 'parisPrince', look: 'wave+aside', from: 0.88 },
+          { who: 'menelaus', look: 'happy+empty+aside', from: 0.74 },
+          { who: 'menelaus', exit: 'left', from: 0.76, to: 1.16 },
+          { who: 'parisPrince', flip: true, from: 0.9 },
+          { who: 'parisPrince', look: 'wave+aside', from: 0.9 },
+          { who: 'helen', look: 'wave+aside', from: 0.86 },
         ],
       },
       {
         say: 'Aphrodite’s magic made Helen fall in love with Paris. Off they sailed to Troy.',
         hold: 1.2,
         do: [
-          { who: 'helen', move: [430, G], flip: false, to: 0.1 },
+          { who: 'parisPrince', look: '+aside', flip: false },
+          { who: 'parisPrince', move: [560, G], to: 0.14 },
           { who: 'helen', look: '+aside' },
-          { who: 'parisPrince', look: '+aside' },
           // She has the apple, and has forgotten nothing.
-          { who: 'aphrodite', enter: 'top', at: [190, G - 5], to: 0.1 },
+          { who: 'aphrodite', enter: 'top', at: [330, G - 5], to: 0.12 },
           { who: 'aphrodite', look: 'happy+point+aside' },
-          { who: 'apple', show: [144, -60], size: 0.32 },
+          { who: 'apple', show: [284, -60], size: 0.32 },
           { who: 'apple', ride: 'aphrodite', by: [-46, -84], to: 1.4 },
           // Out of her rose comes a heart, and flies to Helen.
-          { who: 'clangA', show: [288, 462], size: 0.2, look: 'heart', dance: 'still', from: 0.1 },
-          { who: 'clangA', move: [430, 398], size: 0.5, arc: 50, from: 0.12, to: 0.36 },
+          { who: 'clangA', show: [428, 462], size: 0.2, look: 'heart', dance: 'still', from: 0.12 },
+          { who: 'clangA', move: [700, 398], size: 0.5, arc: 60, from: 0.14, to: 0.36 },
           { who: 'helen', look: 'surprised+rest+aside', from: 0.2, to: 0.36 },
-          { who: 'clangA', ride: 'helen', by: [0, 398 - G], dance: 'pulse', from: 0.36, to: 0.72 },
+          { who: 'clangA', ride: 'helen', by: [0, 398 - G], dance: 'pulse', from: 0.36, to: 1 },
           ...['helen', 'parisPrince'].map(who => ({ who, look: 'happy+aside', from: 0.36 })),
-          { who: 'parisPrince', move: [550, G], from: 0.4, to: 0.48 },
-          { who: 'parisPrince', flip: false, from: 0.56 },
-          { who: 'parisPrince', move: [900, G - 30], dance: 'run', steady: true, from: 0.56, to: 0.72 },
-          { who: 'helen', move: [800, G - 30], dance: 'run', steady: true, from: 0.56, to: 0.72 },
-          ...['parisPrince', 'helen', 'clangA'].map(who => ({ who, hide: true, from: 0.72 })),
-          { who: 'shipB', look: 'sweethearts', from: 0.72 },
-          { who: 'shipB', flip: false, from: 0.72 },
-          { who: 'shipB', move: [1500, QUAY], dance: 'none', from: 0.78, to: 1.25 },
+          // Away they run together, and she sees how they sail.
+          { who: 'helen', flip: false, from: 0.5 },
+          { who: 'helen', exit: 'right', dance: 'run', steady: true, from: 0.5, to: 0.78 },
+          { who: 'parisPrince', exit: 'right', dance: 'run', steady: true, from: 0.5, to: 0.84 },
+          { who: 'dust', show: [330, 388], size: 1.12, look: 'eloping', dance: 'still', from: 0.68 },
         ],
       },
     ],
   },
   {
-    bg: 'troy-sparta-terrace',
+    bg: 'troy-sparta-hall',
     lead: 0.2,
-    // Their ship is already far out.
-    set: { shipB: { at: [830, 440], size: 1.05, look: 'sweethearts' } },
     lines: [
       {
         say: 'The king came home. No Helen! He stamped, and he ran to his big brother.',
         do: [
-          { who: 'shipB', move: [1230, 420], size: 0.75, steady: true, dance: 'none', to: 1.1 },
-          { who: 'menelaus', enter: 'left', at: [330, G], to: 0.16 },
+          { who: 'menelaus', enter: 'left', at: [430, G], to: 0.16 },
           { who: 'menelaus', look: 'happy+empty+aside' },
           { who: 'menelaus', look: 'surprised+empty+aside', from: 0.18 },
-          // He runs to the water, but it is too late.
+          // He looks for her at the other end of the hall, too.
           { who: 'menelaus', move: [640, G], dance: 'run', from: 0.24, to: 0.36 },
-          { who: 'menelaus', look: 'sad+tears+point+empty+aside', from: 0.36 },
-          { who: 'clangA', show: [640, 392], size: 0.5, look: 'broken-heart', dance: 'still', from: 0.36 },
+          { who: 'menelaus', look: 'sad+tears+empty', from: 0.36 },
+          { who: 'clangA', show: [640, 392], size: 0.5, look: 'broken-heart', dance: 'still', from: 0.3 },
           { who: 'clangA', hide: true, from: 0.5 },
           { who: 'menelaus', look: 'angry+empty', from: 0.5 },
           { who: 'menelaus', dance: 'stomp', from: 0.5, to: 0.68 },
@@ -207,7 +189,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Now nothing could hurt him, except on one heel, where she had held him.',
+        say: 'Now he could not be hurt anywhere, except in the heel where she had held him.',
         hold: 1,
         do: [
           // Grown up, he still has the river's light around him, and an arrow bounces off.

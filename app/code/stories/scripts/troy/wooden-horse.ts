@@ -20,6 +20,12 @@ const dancesOut = (who: string, x: number, home: number): ActorAction[] => [
   { who, move: [home, G], dance: 'jig', from: 0.5, to: 0.78 },
 ]
 
+/** How they sleep, the smallest first. */
+const BEDTIME = {
+  girl: 'sleep+empty', boy: 'sleep+empty', ascanius: 'sleep', anchises: 'sleep', trojanB: 'sleep',
+  aeneas: 'sleep+bareheaded+empty', trojanA: 'sleep', priam: 'sleep',
+}
+
 export const THE_WOODEN_HORSE: StoryScene[] = [
   chapterCard(7, 'The Wooden Horse', { horse: { at: [640, 650], size: 1.3 } }),
   {
@@ -148,13 +154,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     ],
   },
   {
-    bg: 'troy-bay-evening',
+    bg: 'troy-open-sea',
     lead: 0.6,
     set: {
       fleet: { at: [650, 590], size: 1.5, look: 'near', flip: true },
       island: ISLAND,
-      // From here they can see the beach, and all that happens on it.
-      horse: { at: [1000, 610], size: 0.42 * HORSE },
     },
     lines: [
       {
@@ -262,7 +266,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     ],
   },
   {
-    bg: 'greek-troy-wall',
+    bg: 'greek-troy',
     set: {
       // From so near that the horse goes through.
       gate: { at: [890, 590], size: 3.3 },
@@ -310,9 +314,11 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: {
       horse: { at: [640, 640], size: 0.9 * HORSE },
       // These three get away later.
-      anchises: { at: [92, G], size: 0.9, look: 'happy+aside' },
-      aeneas: { at: [195, G], size: 0.9, look: 'happy+bareheaded+empty' },
-      ascanius: { at: [310, G], size: 0.9, look: 'happy+aside', flip: true },
+      anchises: { at: [58, G - 6], size: 0.82, look: 'happy+aside' },
+      aeneas: { at: [142, G - 6], size: 0.82, look: 'happy+bareheaded+empty' },
+      ascanius: { at: [226, G], size: 0.82, look: 'happy+aside', flip: true },
+      boy: { at: [312, G], size: 0.84, look: 'happy+empty' },
+      girl: { at: [400, G], size: 0.84, look: 'happy' },
       trojanA: { at: [938, G + 5], size: 0.9, look: 'happy' },
       priam: { at: [1192, G], size: 0.9, look: 'happy' },
       trojanB: { at: [1052, G + 5], size: 0.9, look: 'happy' },
@@ -325,16 +331,16 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'cityFeast', gain: 0.35 },
           { who: 'anchises', dance: 'nod', to: 0.76 },
-          ...dancesOut('ascanius', 528, 310),
-          ...dancesOut('aeneas', 400, 195),
+          ...dancesOut('aeneas', 208, 142),
+          ...dancesOut('ascanius', 322, 226),
+          ...dancesOut('boy', 430, 312),
+          ...dancesOut('girl', 540, 400),
           ...dancesOut('trojanA', 660, 938),
           ...dancesOut('trojanB', 790, 1052),
           ...dancesOut('priam', 935, 1192),
           { sfx: 'yawn', at: 1.02, gain: 0.35 },
           // One by one.
-          ...['anchises', 'ascanius', 'trojanB', 'aeneas', 'trojanA', 'priam'].map((who, i): ActorAction => (
-            { who, look: who === 'aeneas' ? 'sleep+bareheaded+empty' : 'sleep', from: 0.8 + 0.08 * i }
-          )),
+          ...Object.entries(BEDTIME).map(([who, look], i): ActorAction => ({ who, look, from: 0.8 + 0.06 * i })),
         ],
       },
     ],
