@@ -86,8 +86,9 @@ export default {
           say: '“I am stronger than you!” said the Wind. “We shall see,” said the Sun.',
           do: [
             // He puffs himself up.
-            { who: 'wind', look: 'angry', to: 0.56 },
+            { who: 'wind', look: 'shout', to: 0.36 },
             { who: 'wind', talk: true, to: 0.36 },
+            { who: 'wind', look: 'angry', from: 0.36, to: 0.56 },
             { who: 'wind', move: [285, 368], size: 1.6, to: 0.2 },
             { who: 'wind', move: WIND, size: 1.3, from: 0.56, to: 0.7 },
             { who: 'sun', look: 'happy', from: 0.55 },
@@ -178,6 +179,7 @@ export default {
             { who: 'sun', look: 'shine', from: 0.3 },
             { sfx: 'shimmer', at: 0.35, gain: 0.45 },
             { who: 'sun', size: 1.3, from: 0.3, to: 0.8 },
+            { who: 'traveller', look: '+cloaked' },
             { who: 'traveller', look: 'surprised+cloaked+up+aside', from: 0.5 },
           ],
         },

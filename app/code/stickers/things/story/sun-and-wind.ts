@@ -10,8 +10,7 @@ const SUN_MOODS = new Map<string, Partial<typeof CALM_SUN>>([
   ['shine', { rays: 16, long: 206, short: 172, ray: '#ff7a1a', disc: '#ffc61a', mouth: 'grin', blush: 0.6 }],
   ['sad', { long: 136, short: 136, disc: '#ffe08a', eyes: 'sad', mouth: 'frown', blush: 0 }],
   ['sleep', { long: 140, short: 140, eyes: 'closed', mouth: 'o', blush: 0.3 }],
-  // In the middle of a word. Who grins shuts the mouth for it.
-  ['talk', { mouth: 'talk' }],
+  // In the middle of a word: otherwise she grins.
   ['happy+talk', { long: 184, short: 160, eyes: 'happy', blush: 0.55 }],
 ])
 
@@ -47,7 +46,8 @@ export function northWind(g: Pen, look: string) {
   if (look === 'blow') blowingWind(g)
   else if (look === 'tired') tiredWind(g)
   else if (look === 'angry') angryWind(g, 'frown')
-  else if (look === 'angry+talk') angryWind(g, 'talk')
+  else if (look === 'shout') angryWind(g, 'talk')
+  else if (look === 'shout+talk') angryWind(g, 'o')
   else if (look === 'amazed') amazedWind(g)
   else if (look === 'down') puffingWind(g, ...DOWN)
   else if (look === 'snow') lyingSnow(g)
@@ -71,7 +71,7 @@ function amazedWind(g: Pen) {
   })
 }
 
-function angryWind(g: Pen, mouth: 'frown' | 'talk') {
+function angryWind(g: Pen, mouth: 'frown' | 'talk' | 'o') {
   cloud(g, '#b7c5de', '#98a8c6')
   for (const x of [238, 362]) cheek(g, x, 250, 22, 0.75)
   face(g, 300, 216, { gap: 34, size: 1.4, mouth })

@@ -14,10 +14,10 @@ const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
 
 /** Those who come back, as they wait before the gate. */
 const AT_THE_GATE: [who: string, at: Position, size: number][] = [
-  ['greekB', [466, G + 10], 1],
-  ['agamemnon', [346, G], 1],
-  ['menelaus', [222, G + 10], 1],
-  ['ajax', [90, G + 5], 1.35],
+  ['greekB', [486, G + 10], 1],
+  ['agamemnon', [372, G], 1],
+  ['menelaus', [258, G + 10], 1],
+  ['ajax', [122, G + 5], 1.35],
 ]
 
 /** Through the open gate, and gone. */
