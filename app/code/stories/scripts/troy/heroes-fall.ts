@@ -300,8 +300,9 @@ export const THE_HEEL: StoryScene = {
       do: [
         ...carriesShield(0, 1),
         { who: 'parisPrince', look: 'angry+point+aside' },
+        // Turned before anybody sees it.
+        { who: 'arrow', turn: -0.155, from: -0.05, to: -0.04 },
         { who: 'arrow', show: [570, 196], size: 0.1, flip: true, look: 'gold' },
-        { who: 'arrow', turn: -0.155, to: 0.01 },
         { who: 'arrow', move: [310, 628], steady: true, from: 0.04, to: 0.26 },
         { who: 'arrow', hide: true, from: 0.27 },
         { who: 'achilles', look: 'surprised', from: 0.27 },
