@@ -189,7 +189,7 @@ export const A_THOUSAND_SHIPS: StoryScene[] = [
         ],
       },
       {
-        say: 'Now he could not be hurt anywhere, except in the heel where she had held him.',
+        say: 'Now he could not be hurt, except in the heel where she had held him.',
         hold: 1,
         do: [
           // Grown up, he still has the river's light around him, and an arrow bounces off.
