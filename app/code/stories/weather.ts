@@ -1,7 +1,7 @@
 // What falls, blows and glitters over a scene, drawn as a child would draw it: some pages of a flipbook, mostly four.
 import { renderBackdrop } from '../backdrops/library'
 import { H, INK, W } from '../core/config'
-import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
+import { type Ctx, lerp, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
 
 const WEATHER_FRAMES = 4
 
@@ -317,31 +317,36 @@ function sunAt(ctx: Ctx, x: number, y: number, color: string) {
   fill(ctx, '#fffbe0')
 }
 
-/** Another sky over that of the open sea, whose own sun is hidden by it. It ends in the haze on the horizon. */
-function skyOver(ctx: Ctx, high: string, low: string) {
-  const paint = ctx.createLinearGradient(0, 0, 0, 326)
-  paint.addColorStop(0, `rgb(${high})`)
-  paint.addColorStop(0.84, `rgb(${low})`)
-  paint.addColorStop(1, `rgba(${low}, 0)`)
-  ctx.fillStyle = paint
-  ctx.fillRect(0, 0, W, 326)
+type Rgb = readonly [r: number, g: number, b: number]
+
+/**
+ * Another sky over that of the open sea, whose own sun it hides. It ends in the haze on the horizon. Flat stripes
+ * pack into a tenth of what a gradient takes.
+ */
+function skyOver(ctx: Ctx, high: Rgb, low: Rgb) {
+  const [haze, horizon] = [274, 326]
+  for (let y = 0; y < horizon; y += 2) {
+    const color = high.map((part, i) => Math.round(lerp(part, low[i], Math.min(1, y / haze))))
+    ctx.fillStyle = `rgba(${color.join()}, ${Math.min(1, (horizon - y) / (horizon - haze))})`
+    ctx.fillRect(0, y, W, 2)
+  }
 }
 
 /** Morning, noon, evening and night on the open sea, where the sun stands high. */
 const days: Weather = (ctx, f, r) => {
   if (f === 0) {
     tint(ctx, 'rgba(255, 214, 170, 0.16)')
-    skyOver(ctx, '132, 190, 238', '255, 226, 190')
+    skyOver(ctx, [132, 190, 238], [255, 226, 190])
     sunAt(ctx, 1090, 236, '#ffd98a')
   }
   if (f === 2) {
     tint(ctx, 'rgba(255, 120, 50, 0.28)')
-    skyOver(ctx, '118, 104, 170', '255, 170, 110')
+    skyOver(ctx, [118, 104, 170], [255, 170, 110])
     sunAt(ctx, 420, 236, '#ff9a3d')
   }
   if (f === 3) {
     tint(ctx, 'rgba(18, 22, 92, 0.66)')
-    skyOver(ctx, '18, 22, 84', '52, 66, 142')
+    skyOver(ctx, [18, 22, 84], [52, 66, 142])
     oval(ctx, 330, 104, 46)
     fill(ctx, '#fff3b0')
     for (const [x, y, radius] of [
