@@ -325,6 +325,9 @@ type Rgb = readonly [r: number, g: number, b: number]
  */
 function skyOver(ctx: Ctx, high: Rgb, low: Rgb) {
   const [haze, horizon] = [274, 326]
+  // Under them, so that nothing shines through their seams on a sheet of small pictures.
+  ctx.fillStyle = `rgb(${low.join()})`
+  ctx.fillRect(0, 0, W, haze)
   for (let y = 0; y < horizon; y += 2) {
     const color = high.map((part, i) => Math.round(lerp(part, low[i], Math.min(1, y / haze))))
     ctx.fillStyle = `rgba(${color.join()}, ${Math.min(1, (horizon - y) / (horizon - haze))})`

@@ -25,8 +25,8 @@ addThings('places', 'Trees and plants', {
 })
 
 addThings('places', 'Sky and weather', {
-  'sun-face': { name: 'Sun', draw: sun, looks: ['happy', 'shine', 'sad', 'sleep'], filmLooks: ['down', 'happy+talk'], lookNames: { down: 'Looks down' } },
-  'north-wind': { name: 'North Wind', draw: northWind, looks: ['blow', 'tired', 'angry'], filmLooks: ['down', 'amazed', 'snow', 'shout', 'shout+talk'], lookNames: { down: 'Looks down' } },
+  'sun-face': { name: 'Sun', draw: sun, looks: ['happy', 'shine', 'sad', 'sleep'], filmLooks: ['down', 'talk'], lookNames: { down: 'Looks down' } },
+  'north-wind': { name: 'North Wind', draw: northWind, looks: ['blow', 'tired', 'angry'], filmLooks: ['down', 'amazed', 'snow', 'shout', 'talk'], lookNames: { down: 'Looks down' } },
 })
 
 addThings('stuff', 'Useful things', {

@@ -11,7 +11,7 @@ const SUN_MOODS = new Map<string, Partial<typeof CALM_SUN>>([
   ['sad', { long: 136, short: 136, disc: '#ffe08a', eyes: 'sad', mouth: 'frown', blush: 0 }],
   ['sleep', { long: 140, short: 140, eyes: 'closed', mouth: 'o', blush: 0.3 }],
   // In the middle of a word: otherwise she grins.
-  ['happy+talk', { long: 184, short: 160, eyes: 'happy', blush: 0.55 }],
+  ['talk', { long: 184, short: 160, eyes: 'happy', blush: 0.55 }],
 ])
 
 /** How far a face moves across its disc or its cloud, to look at somebody far below and to the left. */
@@ -47,7 +47,7 @@ export function northWind(g: Pen, look: string) {
   else if (look === 'tired') tiredWind(g)
   else if (look === 'angry') angryWind(g, 'frown')
   else if (look === 'shout') angryWind(g, 'talk')
-  else if (look === 'shout+talk') angryWind(g, 'o')
+  else if (look === 'talk') angryWind(g, 'o')
   else if (look === 'amazed') amazedWind(g)
   else if (look === 'down') puffingWind(g, ...DOWN)
   else if (look === 'snow') lyingSnow(g)
