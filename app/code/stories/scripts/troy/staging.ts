@@ -7,8 +7,6 @@ export const GROUND = 630
 export const GATE = { at: [640, 552], size: 2.6 } as const
 /** Where the feet are of those who look out over it. */
 export const WALL = 191
-/** In the bay of Troy. The fleet hides behind it by day, and comes out again by night. */
-export const ISLAND = { at: [252, 650], size: 1.8 } as const
 
 /** The wooden horse's size beside people of size 1, near by and far away. */
 export const HORSE = 2.7

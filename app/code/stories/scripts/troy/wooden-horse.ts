@@ -1,6 +1,6 @@
 // The seventh chapter of the Tale of Troy: the Greeks leave a present on the beach, and the Trojans take it in.
 import type { ActorAction, StoryScene } from '../../script'
-import { chapterCard, GROUND as G, HORSE, ISLAND, seesInCloud, seesInside } from './staging'
+import { chapterCard, GROUND as G, HORSE, seesInCloud, seesInside } from './staging'
 
 /** How big people are on the road to the city, and in its gate. */
 const ON_THE_ROAD = 0.6
@@ -158,7 +158,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     lead: 0.6,
     set: {
       fleet: { at: [650, 590], size: 1.5, look: 'near', flip: true },
-      island: ISLAND,
+      island: { at: [252, 650], size: 1.8 },
     },
     lines: [
       {
@@ -208,6 +208,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'trojanA', look: 'cheer', dance: 'cheer' },
           { who: 'trojanB', look: 'cheer', dance: 'cheer', from: 0.08 },
+          { who: 'trojanB', talk: true },
           { who: 'priam', look: 'happy', from: 0.2 },
           seesInCloud(1000, 0.1, 'gone'),
           { sfx: 'crowdCheer', at: 0.2, gain: 0.3 },
