@@ -25,8 +25,10 @@ export function chapterCard(number: number, title: string, set: StoryScene['set'
   }
 }
 
-/** A hero lies still on his side with his eyes shut and his arms beside him, and nothing more is shown.
- * He comes out of the dust like that: he is turned while it hides him. */
+/**
+ * A hero lies still on his side with his eyes shut and his arms beside him, and nothing more is shown. He is turned
+ * while the dust of the fight still hides him.
+ */
 export function falls(who: string, [x, y]: Position, from: number, arms = 'greek-arms'): ActorAction[] {
   return [
     { who, turn: 0.25, from: from - 0.1, to: from - 0.05 },
