@@ -67,7 +67,7 @@ export const HECTORS_LAST_DAY: StoryScene[] = [
       {
         by: 'hectorHome',
         say: 'I wish I could, my love. But the city needs me. Take care of our little boy.',
-        hold: 2.6,
+        hold: 3.1,
         do: [
           { who: 'hectorHome', look: 'sad+aside' },
           // He goes, and still looks back at them.
