@@ -41,15 +41,7 @@ test('opening the gate changes nothing but the gateway and its glow', () => {
 })
 
 test("a film's own backgrounds can be painted, but are not in the picker", () => {
-  for (const id of [
-    'troy-before-the-war',
-    'troy-tent-by-day',
-    'troy-after-the-war',
-    'troy-plain-after-the-war',
-    'greek-troy-wall',
-    'troy-feast-door',
-    'troy-sparta-terrace',
-  ]) {
+  for (const id of ['troy-before-the-war', 'troy-thousand-ships']) {
     expect(backdropById(id)).toMatchObject({ id, cat: 'ancient' })
     expect(BACKDROPS.some(entry => entry.id === id)).toBe(false)
   }

@@ -35,9 +35,8 @@ addBackdrops('ancient', [
   { id: 'greek-theatre', name: 'Greek theatre', draw: greekTheatre },
   { id: 'greek-olympus', name: 'Mount Olympus', draw: mountOlympus },
   { id: 'greek-village', name: 'Greek island village', draw: islandVillage },
-  { id: 'greek-troy', name: 'Gates of Troy', draw: s => greekTroy(s) },
+  { id: 'greek-troy', name: 'Gates of Troy', draw: greekTroy },
   // For films that put the gate there themselves, with people on it.
-  { id: 'greek-troy-wall', name: 'Wall of Troy', draw: s => greekTroy(s, { gated: false }), filmOnly: true },
   { id: 'greek-labyrinth', name: 'The labyrinth', draw: labyrinth },
   { id: 'greek-oracle-cave', name: "Oracle's cave", draw: oracleCave },
 ])

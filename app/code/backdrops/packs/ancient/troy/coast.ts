@@ -7,7 +7,6 @@ import {
   block, floorShadow, path, plump, pole, pool, ropeCoil, solid, strokes, 
 } from '../../../scenery/buildings'
 import { birds, blades, fade, farTree, land, mist, onLand, ribbon, ridge, rollers, shadow, shimmer, swell, fairClouds, shell, starfish } from '../../../scenery/nature'
-import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { pebble, rocks } from './props'
 import { blackShip } from './ships'
@@ -159,11 +158,11 @@ function oar(s: ScenePainter, [x0, y0]: Point, [x1, y1]: Point) {
   })
 }
 
-/** In a film sun and moon go by over it, or a fleet fills it. */
-export function openSea(s: ScenePainter, { sun = true, fleet = false } = {}) {
+/** In a film a fleet fills it. */
+export function openSea(s: ScenePainter, { fleet = false } = {}) {
   s.sky('#3f9ce8', '#8fcaf5', '#dff2ff')
   mist(s, 330, 110, '#dff2ff', 0.6)
-  if (sun) s.sun(1040, 100, 50, '#fff3b0', { rays: 12 })
+  s.sun(1040, 100, 50, '#fff3b0', { rays: 12 })
   fairClouds(s, [[260, 96, 0.9, 0.92], [640, 170, 0.6, 0.85]])
   birds(s, [[420, 200, 1], [470, 180, 0.8], [880, 230, 0.8]], '#ffffff')
   isle(s, 150, 330, 220, 34, '#9fbedd')
@@ -210,11 +209,10 @@ function shipsAbreast(s: ScenePainter, y: number, size: number, apart: number) {
   }
 }
 
-/** In a film the city still smokes when its war is over. */
-export function beachBelowTroy(s: ScenePainter, { smoking }: { smoking: boolean }) {
+export function beachBelowTroy(s: ScenePainter) {
   s.sky(SEASIDE_SKY)
   s.sun(230, 96, 46, '#fff1a8', { rays: 12 })
-  fairClouds(s, [[560, 96, 0.8], [smoking ? 1200 : 980, 64, 0.6]]) // not before the smoke
+  fairClouds(s, [[560, 96, 0.8], [980, 64, 0.6]])
   birds(s, [[420, 180, 1], [470, 160, 0.8], [360, 210, 0.7]], '#ffffff')
 
   isle(s, 190, 300, 200, 34, '#9fc2e0')
@@ -240,8 +238,6 @@ export function beachBelowTroy(s: ScenePainter, { smoking }: { smoking: boolean 
   path(s, coast, null, { line: 5, edge: '#ffffff', alpha: 0.75 })
   for (const [x, y, h] of [[620, 312, 18], [642, 315, 22], [730, 330, 26], [790, 306, 18], [1250, 318, 26]])
     farTree(s, x, y, h, '#9dbb7c', { line: 1.5 })
-  if (smoking)
-    for (const x of [948, 1030, 1112]) smoke(s, { x, y: 262, size: x === 1030 ? 0.8 : 0.62, h: 0.18 * x, drift: -110 })
   farTroy(s, 1030, 372, 0.46, { hill: '#bfd38a', lift: 70 })
   pool(s, 1000, 370, 620, 190, '255,243,218', 0.24) // haze, over the land only: it would turn the sea grey
 

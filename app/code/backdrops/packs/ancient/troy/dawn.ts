@@ -92,7 +92,7 @@ function roofs(s: ScenePainter) {
 }
 
 /** A column that leans and thins as it rises from behind the wall, lit on its right. */
-export function smoke(s: ScenePainter, { x, y = 296, size, h, drift }: Fire) {
+function smoke(s: ScenePainter, { x, y = 296, size, h, drift }: Fire) {
   const puffs = times(15, (i): Lump => {
     const u = i / 14
     const r = (16 + 40 * u) * size * (0.9 + 0.2 * Math.abs(Math.sin(1.7 * i + x)))

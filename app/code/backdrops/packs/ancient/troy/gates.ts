@@ -21,7 +21,7 @@ const SHADE = '#7a5a3a'
  * The night pictures paint this once more without `sky` and `cloud`, so nothing else may lie on the sky; and
  * they light its windows and open its door, which therefore stay where they are.
  */
-export function greekTroy(s: ScenePainter, { gated = true } = {}) {
+export function greekTroy(s: ScenePainter) {
   s.sky('#74bdf2', '#cfe8fb', '#ffeccb')
   fairClouds(s, [[520, 92, 0.8], [1216, 96, 0.7]])
 
@@ -37,7 +37,7 @@ export function greekTroy(s: ScenePainter, { gated = true } = {}) {
   masonry(s, [0, 330, W, FOOT], TROY_STONE, TROY_DARK, 120)
   ledge(s, -6, 322, W + 12)
   for (const x of TOWERS) tower(s, x)
-  if (gated) gate(s)
+  gate(s)
 
   s.rect(0, FOOT, W, H - FOOT, '#ecd6a2')
   gateRoad(s, FOOT, [546, 734], [380, 900], '#f4e3b8')

@@ -13,7 +13,7 @@ const MARBLE = '#fffaf0'
 const VEIN = '#e6d4b0'
 const SHADOW = '#8a6a4a'
 
-export function olympusFeast(s: ScenePainter, braziers = [158, 1122]) {
+export function olympusFeast(s: ScenePainter) {
   s.sky('#6a98e6', '#b3cff5', '#ffe2b8', '#fff1cf')
   pool(s, 640, 410, 640, 340, '255,226,206', 0.9) // rosy, for yellow light would turn the blue sky green
   sunFan(s, 640, 420, { count: 16, length: 900, color: '#fff6e6', alpha: 0.22 })
@@ -49,7 +49,7 @@ export function olympusFeast(s: ScenePainter, braziers = [158, 1122]) {
     const x = s.r() < 0.5 ? s.range(110, 330) : s.range(950, 1170)
     s.ellipse(x, s.range(520, 712), 7, 4, s.pick(['#ff8fb8', '#ffc0d8', '#ffffff']), { rot: s.range(0, 3) })
   }
-  for (const x of braziers) {
+  for (const x of [158, 1122]) {
     shadow(s, x, 572, 40, 7, 0.14, SHADOW)
     brazier(s, x, 572, 0.72, { metal: GOLD })
   }

@@ -6,7 +6,6 @@ import { isle, ripples } from '../../../scenery/ancient'
 import { floorShadow, plump, strokes } from '../../../scenery/buildings'
 import { type BandPoint, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, shine, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
-import { smoke } from './dawn'
 import { farTroy } from './far-troy'
 import { dryCorners, rocks } from './props'
 import { blackShip, farTent } from './ships'
@@ -29,39 +28,25 @@ const WINTER: Colors = {
   rut: '#cbdbed', footprint: '#b4cae4', stalks: '#a9b598', rock: '#c4ccd8',
 }
 
-/** It is about to snow. */
-const SNOW_SKY = ['#97a8c0', '#bccadb', '#dfe7ef']
-
 const RIVER: BandPoint[] = [
   [810, 366, 8], [740, 372, 10], [670, 382, 13], [610, 394, 17], [540, 404, 21], [460, 412, 25],
   [390, 424, 30], [340, 440, 36], [230, 456, 44], [80, 466, 52], [-40, 474, 58],
 ]
 
-interface PlainOptions {
-  cold: boolean
-  overcast?: boolean
-  /** In a film the city still smokes when its war is over, and the Greeks have gone. */
-  smoking?: boolean
-}
-
-export function plainOfTroy(s: ScenePainter, { cold, overcast = false, smoking = false }: PlainOptions) {
+export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   const c = cold ? WINTER : SUMMER
-  s.sky(overcast ? SNOW_SKY : c.sky)
-  if (overcast) snowClouds(s)
-  else {
-    s.sun(520, 86, 42, c.sun, { rays: 12 })
-    fairClouds(s, [[260, 110, 0.7], [smoking ? 1200 : 760, 70, 0.55, 0.85]])
-  }
+  s.sky(c.sky)
+  s.sun(520, 86, 42, c.sun, { rays: 12 })
+  fairClouds(s, [[260, 110, 0.7], [760, 70, 0.55, 0.85]])
 
   isle(s, 120, 296, 140, 20, '#a9c9e6')
   s.rect(0, 296, W, 50, c.sea)
   strokes(s, [[0, 296, W, 296]], c.horizon, 3)
-  if (!smoking)
-    for (let i = 0; i < 7; i++)
-      blackShip(s, 40 + 62 * i + s.range(-8, 8), 330, 0.15, { sail: 'furled', oars: false })
+  for (let i = 0; i < 7; i++)
+    blackShip(s, 40 + 62 * i + s.range(-8, 8), 330, 0.15, { sail: 'furled', oars: false })
   const shore = ridge([[-20, 338], [200, 336], [420, 332], [560, 322], [700, 310], [900, 302], [1300, 296]])
   land(s, shore, c.plain, { line: 3, edge: c.plainEdge, bottom: 500 })
-  if (!smoking) camp(s)
+  camp(s)
 
   shadow(s, 564, 340, 50, 4, 0.08)
   plump(s, ctx => ctx.ellipse(560, 340, 42, 24, 0, Math.PI, 0), c.mound, 3, { line: 2.5, edge: c.moundEdge }, () =>
@@ -69,9 +54,6 @@ export function plainOfTroy(s: ScenePainter, { cold, overcast = false, smoking =
   )
   smallTree(s, 742, 356, 0.17, 'round', c.leaves)
   ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
-  if (smoking)
-    for (const [x, size] of [[910, 0.75], [1010, 0.95], [1120, 0.75]])
-      smoke(s, { x, y: 250, size, h: 220 * size, drift: -110 })
   farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
@@ -83,13 +65,6 @@ export function plainOfTroy(s: ScenePainter, { cold, overcast = false, smoking =
 
   riverside(s, c, cold)
   battlefield(s, c)
-}
-
-function snowClouds(s: ScenePainter) {
-  for (const [y, color, step] of [[66, '#b1bfd1', 170], [34, '#c2cedd', 210], [0, '#d3dde8', 190]] as const) {
-    s.rect(0, 0, W, y, color)
-    for (let x = 0; x < W + step; x += step) s.ellipse(x + s.range(-20, 20), y, 0.62 * step, s.range(34, 52), color)
-  }
 }
 
 function camp(s: ScenePainter) {

@@ -186,7 +186,7 @@ function hearth(s: ScenePainter) {
 }
 
 /** A red pillar that widens upwards to a black cushion; w is its shaft's width at the top. */
-export function palacePillar(s: ScenePainter, x: number, y: number, w: number, h: number, line: number) {
+function palacePillar(s: ScenePainter, x: number, y: number, w: number, h: number, line: number) {
   const shaft = '#c8463a'
   const under = y - h + 0.3 * w
   const [neck, foot] = [under + 0.5 * w, y - 0.14 * w]

@@ -1,4 +1,4 @@
-// Inside a hero's tent, its flaps tied back on the sea and the stars, or on a bright day.
+// Inside a hero's tent, its flaps tied back on the sea and the stars.
 import { H, W } from '../../../../core/config'
 import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
@@ -17,10 +17,10 @@ const WOOD = '#9a6a42'
 const RED = '#b8483c'
 const FLOOR = 478
 
-export function tentInside(s: ScenePainter, { night }: { night: boolean }) {
+export function tentInside(s: ScenePainter) {
   canvas(s)
   pool(s, 640, 380, 720, 380, '255,214,140', 0.2)
-  s.clip(doorway, () => (night ? nightOutside(s) : dayOutside(s)))
+  s.clip(doorway, () => nightOutside(s))
   path(s, doorway, null, { line: 5, edge: SEAM })
   for (const dir of SIDES) s.placed(640, 0, { dir }, () => flap(s))
 
@@ -99,20 +99,6 @@ function nightOutside(s: ScenePainter) {
     s.shape([[x - half, 452], [x, 452 - h], [x + half, 452]], '#2c2650')
   pool(s, 640, 452, 46, 24, '255,180,90', 0.8)
   flame(s, 640, 456, 14)
-}
-
-/** The same beach, with nobody at the fire. */
-function dayOutside(s: ScenePainter) {
-  s.blend(['#58b0f0', '#a6dcfb', '#e6f6ff'], 180, 412)
-  for (const [x, y, r] of [[652, 306, 12], [668, 301, 16], [686, 307, 11]]) s.circle(x, y, r, '#ffffff')
-  s.rect(540, 410, 200, 26, '#4a9fdc')
-  strokes(s, [[590, 420, 622, 420], [650, 427, 676, 427]], '#ffffff', 2.5, 0.8)
-  s.rect(540, 434, 200, 50, '#f0d79c')
-  strokes(s, [[540, 435, 740, 435]], '#ffffff', 3, 0.8)
-  for (const [x, half, h] of [[596, 18, 20], [680, 14.5, 18]]) {
-    s.shape([[x - half, 456], [x, 456 - h], [x + half, 456]], '#fff6e0', { line: 2, edge: '#c99a62' })
-    s.shape([[x - 5, 456], [x, 456 - 0.6 * h], [x + 5, 456]], '#a8744a')
-  }
 }
 
 /** The right flap, measured from the door's middle and gathered by its tie. */
