@@ -46,11 +46,12 @@ export function flowerGarden(s: ScenePainter) {
     foliage(s.ctx, crown.map(lumps => lumpsAt(x, 410, h, lumps)), '#9fdcab', { line: 0, tuft: 22 })
   }
 
-  // Through the arch: more lawn, and the path that turns away behind the hedge.
-  s.rect(540, 416, 200, 104, '#8fd39c')
-  foliage(s.ctx, [[[574, 404, 46, 40], [712, 400, 46, 44], [644, 416, 44, 30]]], '#8fd39c', { line: 0, tuft: 18 })
-  s.rect(540, 432, 200, 88, '#a5e08c')
-  band(s, [[560, 520], [567, 506], [602, 478], [668, 456], [760, 446]], [[714, 520], [718, 504], [728, 486], [742, 474], [780, 466]], GRAVEL, { line: 2.5, edge: GRAVEL_EDGE })
+  // Through the arch: more lawn, and the path that runs on until a bush hides it.
+  s.rect(540, 396, 200, 124, '#8fd39c')
+  foliage(s.ctx, [[[640, 392, 44, 26], [706, 384, 50, 40]]], '#8fd39c', { line: 0, tuft: 18 })
+  s.rect(540, 410, 200, 110, '#a5e08c')
+  band(s, [[560, 520], [566, 507], [600, 472], [630, 448], [632, 432], [600, 422]], [[720, 520], [714, 507], [706, 476], [686, 446], [658, 426], [600, 414]], GRAVEL, { line: 2.5, edge: GRAVEL_EDGE })
+  foliage(s.ctx, [[[580, 400, 46, 40]]], '#8fd39c', { line: 0, tuft: 18 })
   hedge(s, -20, 552)
   hedge(s, 728, 1300)
   roseArch(s)

@@ -29,7 +29,7 @@ export function wardrobe(s: ScenePainter) {
     ctx.bezierCurveTo(236, 40, 286, 44, 266, 92)
     ctx.quadraticCurveTo(262, 58, 226, 86)
   }, '#e0584a', 2, { line: 2 })
-  plump(s, oval(330, 78, 24, 20), '#5b8fd8', 3, { line: 2.5 })
+  plump(s, oval(330, 78, 24, 20), '#a3a6b8', 3, { line: 2.5 })
   plump(s, ctx => {
     ctx.arc(330, 100, 30, Math.PI, 0)
     ctx.closePath()

@@ -28,8 +28,9 @@ export function tournament(s: ScenePainter) {
   fade(s, '#2f7a3a', 590, 720, 0, 0.18)
 
   viewingBox(s)
-  tent(s, 350, 466, 130, 150, GOLD, '#ff6fb5')
-  tent(s, 930, 466, 130, 150, '#59d86b', GOLD)
+  // Their flags fly under the bunting.
+  tent(s, 350, 484, 130, 150, GOLD, '#ff6fb5')
+  tent(s, 930, 484, 130, 150, '#59d86b', GOLD)
   bunting(s, 150, 226, 470, 250, { sag: 44, size: 22 })
   bunting(s, 810, 250, 1130, 226, { sag: 44, size: 22 })
   tent(s, 150, 506, 250, 290, '#f0605a', GOLD)

@@ -171,16 +171,14 @@ export function galaxy(
   shine(s, x, y, 0.95 * r, colors[2], 0.3)
   for (let arm = 0; arm < arms; arm++) {
     const turn = (arm / arms) * TAU
-    for (const [width, alpha] of [
-      [0.2, 0.1],
-      [0.09, 0.16],
-    ]) {
+    // Laid over one another, so that the arm's sides fade out.
+    for (let width = 0.28; width > 0.04; width -= 0.02) {
       const haze = Array.from({ length: 61 }, (_, i): BandPoint => {
         const t = i / 60
         const thin = Math.sqrt(1 - t * t) // the arm thins out instead of stopping short
         return [...at(turn + 5.2 * t, r * (0.08 + 0.92 * t)), width * r * thin]
       })
-      ribbon(s, haze, colors[1], { line: 0, alpha })
+      ribbon(s, haze, colors[1], { line: 0, alpha: 0.024 })
     }
 
     ctx.save()

@@ -19,7 +19,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   tower(s, 870, 360, 56, 190, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 1080, 360, 56, 180, { stone: '#3f4a84', roof: '#2c3668', lit: true })
   tower(s, 975, 360, 84, 236, { stone: '#46528e', roof: '#313c74', lit: true })
-  s.about(716, 130, { size: 1.9 }, () => goldenBird(s, 716, 130))
+  s.about(650, 118, { size: 1.9 }, () => goldenBird(s, 650, 118))
 
   wall(s, 336, 446, '#56608f', { kind: 'stones', size: 74, second: '#4c5684' })
   block(s, -10, 324, W + 20, 16, '#6a74a4', { radius: 4 })
@@ -56,7 +56,8 @@ export function goldenAppleGarden(s: ScenePainter) {
 
 function goldenBird(s: ScenePainter, x: number, y: number) {
   pool(s, x, y, 52, 52, '255,216,106', 0.6)
-  for (let i = 1; i <= 6; i++) sparkle(s, x + 26 * i, y + 4 + 9 * i, 7 - 0.7 * i, '#ffe9a8')
+  // Glitter falls from its train.
+  for (const [i, [dx, dy]] of [[56, 12], [64, 28], [70, 8], [77, 24], [84, 38], [90, 20]].entries()) sparkle(s, x + dx, y + dy, 5.5 - 0.6 * i, '#ffe9a8')
   const rim = { line: 0.8, edge: OLD_GOLD }
 
   // The far wing, and a peacock's train that streams out behind.

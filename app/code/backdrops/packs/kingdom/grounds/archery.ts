@@ -19,8 +19,8 @@ export function archeryContest(s: ScenePainter) {
   // The edge of the greenwood: a dim wood, and trees that stand out from it.
   clump(s, times(14, (n): Lump => [612 + 54 * n, n ? 350 - 12 * Math.sin(1.9 * n) : 386, n ? 52 : 36, 60]), '#6fb277', { line: 0 })
   s.rect(620, 350, 680, 90, '#5a9c68')
-  for (let n = 0; n <= 8; n++)
-    farTree(s, 610 + 86 * n + s.range(-14, 14), 412 + s.range(-4, 6), s.range(116, 166), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
+  for (let n = 0; n <= 10; n++)
+    farTree(s, 590 + 70 * n + s.range(-12, 12), 412 + s.range(-4, 6), s.range(110, 150), s.pick(['#4fa85a', '#5fb85a', '#3f9a52']), { line: 3 })
   const field = land(s, ridge([[-20, 420], [400, 412], [800, 426], [1300, 414]]), '#8fd37a', { line: 4 })
   for (const [x, size] of [[596, 0.62], [644, 0.46]]) s.tree(x, heightAt(field, x) + 6, size, 'bush', { leaf: '#4fa85a' })
   // A mown lane runs to each target.
@@ -56,7 +56,7 @@ function stand(s: ScenePainter) {
     strokes(s, times(9, i => [60 + 30 * i, 280, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
     underShade(s, 30, 280, 300, 70, 0.35)
   })
-  onlookers(s, 44, 316, [340, 374, 408])
+  onlookers(s, 48, 316, [338, 373, 408])
   for (const x of [36, 324]) block(s, x - 6, 280, 12, 144, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.
@@ -68,26 +68,27 @@ function stand(s: ScenePainter) {
 }
 
 /** How much room an onlooker takes in a row. */
-const SEAT = 34
+const SEAT = 22
 
 /** People in a row on each step, the back row first. Every third one cheers. */
 export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
   for (const [j, y] of rows.entries()) {
-    for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 3; x += SEAT, n++)
-      onlooker(s, x, y, s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR), n % 3 === 1)
+    for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 2; x += SEAT, n++)
+      s.placed(x, y, { size: 0.8 }, () => onlooker(s, s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR), n % 3 === 1))
     block(s, x0 - 6, y, x1 - x0 + 12, 10, WOOD, { line: 2.5 })
   }
 }
 
-function onlooker(s: ScenePainter, x: number, y: number, clothes: string, skin: string, hair: string, cheers: boolean) {
+/** Measured from the middle of the seat. */
+function onlooker(s: ScenePainter, clothes: string, skin: string, hair: string, cheers: boolean) {
   if (cheers)
     for (const side of SIDES) {
-      pole(s, [[x + 9 * side, y - 20], [x + 15 * side, y - 40]], clothes, 4)
-      s.circle(x + 16 * side, y - 44, 4, skin)
+      pole(s, [[9 * side, -20], [14 * side, -40]], clothes, 4)
+      s.circle(15 * side, -44, 4, skin)
     }
-  s.rect(x - 13, y - 27, 26, 30, clothes, { radius: [12, 12, 0, 0], line: 2 })
-  s.circle(x, y - 37, 12, hair)
-  s.ellipse(x, y - 34.5, 9.5, 9.5, skin)
-  for (const side of SIDES) s.circle(x + 3.8 * side, y - 36, 1.6, '#4a3226')
-  s.arc(x, y - 33, 4, 3.4, 0.1 * Math.PI, 0.9 * Math.PI, '#a8453a', 1.8)
+  s.rect(-13, -27, 26, 30, clothes, { radius: [12, 12, 0, 0], line: 2 })
+  s.circle(0, -37, 12, hair)
+  s.ellipse(0, -34.5, 9.5, 9.5, skin)
+  for (const side of SIDES) s.circle(3.8 * side, -36, 1.8, '#4a3226')
+  s.arc(0, -33, 4, 3.4, 0.1 * Math.PI, 0.9 * Math.PI, '#a8453a', 2)
 }
