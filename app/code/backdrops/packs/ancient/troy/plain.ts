@@ -58,6 +58,7 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
   ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })
+  s.line([[882, 380], [889, 388]], c.road, 5.5) // no edge across it where it leaves the hill
   for (const [x, y, size] of [[1120, 420, 0.3], [1200, 440, 0.36], [1250, 410, 0.26], [830, 410, 0.24]])
     smallTree(s, x, y, size, 'bush', c.bush)
   fade(s, c.haze, 150, 380, 0, 0.3)
