@@ -46,8 +46,9 @@ export function enchantedForest(s: ScenePainter) {
 
   for (let i = 0; i < 13; i++) {
     const [left, w] = [20 + 100 * i + s.range(-26, 26), s.range(24, 42)]
+    const x = left + w / 2
     // The moon shines through a gap.
-    if (left + w < 820 || left > 980) farTrunk(s, left + w / 2, w, i)
+    farTrunk(s, x < 900 ? Math.min(x, 822) : Math.max(x, 980), w, i)
   }
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
