@@ -21,7 +21,7 @@ export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, 
 
 /** The view over a dark hill from one of a room's two windows at night: only one of them can have the moon. */
 export function nightView(s: ScenePainter, stars: number, moon: boolean) {
-  const sky = starryNight(s, { stars, moon: [moon ? 0.62 : -2, 0.22], radius: 20, crescent: false })
+  const sky = starryNight(s, { stars, moon: [moon ? 0.7 : -2, 0.22], radius: 18, crescent: false })
   return (x: number, y: number, w: number, h: number) => {
     sky(x, y, w, h)
     s.ellipse(x + (moon ? 0.2 : 0.8) * w, y + 1.58 * h, 1.1 * w, 0.8 * h, '#1f2057', { line: 3, edge: '#35378a' })
