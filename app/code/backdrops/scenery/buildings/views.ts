@@ -42,7 +42,7 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
       break
     case 'night':
       stars()
-      s.moon(...at(0.68, 0.28), 0.13 * size, '#fff6cf')
+      s.moon(...at(0.625, 0.345), 0.11 * size, '#fff6cf') // in one pane, clear of a curtain
       hill(0.3, 0.8, '#1f2057')
       break
     case 'dusk':
