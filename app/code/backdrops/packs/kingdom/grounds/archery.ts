@@ -40,7 +40,9 @@ export function archeryContest(s: ScenePainter) {
     target(s, x, y, r, foot)
     for (const [dx, dy] of [[-0.3, -0.2], [0.18, 0.1], [0.05, -0.45]]) stuckArrow(s, x + dx * r, y + dy * r)
   }
-  s.grass(30, '#6fb85a', { y0: 470, y1: 712 })
+  // In two lots, between the bales, the flowers and the bows, which would hide most of it.
+  s.grass(15, '#6fb85a', { x0: 180, x1: 1070, y0: 470, y1: 582 })
+  s.grass(15, '#6fb85a', { x0: 460, x1: 1070, y0: 600, y1: 712 })
 
   rackLegs(s, [1100, 1230], 486, 666)
   for (const [x, wood] of [[1120, WOOD], [1160, DARK_WOOD], [1200, PALE_WOOD]] as const) bow(s, x - 8, 470, 650, 50, wood)
