@@ -86,7 +86,7 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
   // A short one opens further, or nobody would see that it does. A hooked one hides its lower half.
   const gaping = open * clamp(30 / len, type === 'hook' ? 1.3 : 1, 1.5)
   // Full lines would leave a small one no colour, and close its mouth.
-  const lw = clamp(0.22 * len, 3.8, 5.5)
+  const lw = clamp(Math.min(0.22 * len, 0.24 * h), 3.8, 5.5)
   const hinge = at([0, 0.12, 0.12 * R])
   const upper = halves.upper.map(at)
   const swung = (point: Point) => plus(hinge, turn(plus(point, hinge, -1), -rad(gaping)))

@@ -35,9 +35,7 @@ export const GOOSE = make(DUCK, 'goose', 'Goose', {
 
 export const FARM: readonly CritterSpec[] = [
   make(HORSE, 'horse', 'Brown horse', hair('#3d2a22'), { legs: { sock: { color: '#3d2a22', from: 0.2 } } }),
-  make(HORSE, 'horse-black', 'Black horse', hair(INKY), {
-    fur: BLACK, legs: { pom: { color: INKY, size: 0.85 } }, head: { marks: [{ type: 'star' }] },
-  }),
+  make(HORSE, 'horse-black', 'Black horse', hair(INKY), { fur: BLACK, head: { marks: [{ type: 'star' }] } }),
   make(HORSE, 'horse-white', 'White horse', hair('#d9d6e0'), { fur: WHITE, legs: { footColor: '#8a8894' } }),
   make(HORSE, 'horse-chestnut', 'Chestnut horse', hair('#e3873a'), {
     fur: '#c8642a', legs: { sock: { color: WHITE, from: 0.5 } }, head: { marks: [{ type: 'blaze' }] },

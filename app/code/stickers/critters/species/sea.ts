@@ -316,7 +316,7 @@ export const WATER: readonly CritterSpec[] = [
     beak: { type: 'cone', len: 32, deep: 0.64, color: '#ffc21f', tip: '#e8383a', tipSize: 0.62 },
     wing: { color: '#aab4c8', tip: INKY, span: 1.1 },
     tail: { type: 'fan', len: 40, ang: 0, color: WHITE },
-    legs: { len: 30, color: '#ffa41f' },
+    legs: { len: 30, color: '#ffa41f', gap: 25 },
   }),
   make(WADER, 'heron', 'Heron', {
     head: { marks: [{ type: 'mask', color: INKY, size: 0.2 }] },

@@ -15,10 +15,12 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     const height = (shape === 'segmented' ? 0.38 : 0.56) * h
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
   },
-  bands(g, { x, top, h }, C) {
-    // The lower one is a hem: a gap under it would be a second black line.
+  bands(g, { x, top, h }, C, { shape, chest }) {
     band(g, x, top + 0.1 * h, Math.max(8, 0.07 * h), C.accent2, 3.6)
-    band(g, x, top + 0.87 * h, h, C.accent2, 3.6)
+    // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
+    // and its edge clear of that.
+    const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : 0.87
+    band(g, x, top + hem * h, h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C) => band(g, x, top - 12, 12 + 0.15 * h, C.accent),

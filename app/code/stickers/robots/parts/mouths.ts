@@ -103,14 +103,15 @@ const wave: MouthKind = (g, x, y, w, mode, C, lit) => {
 const speaker: MouthKind = (g, x, y, w, mode, C, lit) => {
   const loud = mode === 'talk' && lit
   const r = (loud ? 0.68 : 0.6) * w
-  g.circle(x, y + 1, r, loud ? C.glow : C.trim, { lw: 4.2 })
+  const fine = Math.min(1, r / 10) // or a small one would be a black spot
+  g.circle(x, y + 1, r, loud ? C.glow : C.trim, { lw: 4.2 * fine })
   // Its cone gapes as it talks: sound alone, at both sides, is too faint to see.
   if (loud) {
     g.circle(x, y + 1, 0.56 * r, THROAT, FLAT)
     for (const way of [1, 0]) arc(g, x, y + 1, r + 8.5, way - 0.19, way + 0.19, 4)
     return
   }
-  g.circle(x, y + 1, 0.52 * r, null, { lw: 2.6 })
+  g.circle(x, y + 1, 0.52 * r, null, { lw: 2.6 * fine })
   g.circle(x, y + 1, 0.17 * r, INK, FLAT)
 }
 

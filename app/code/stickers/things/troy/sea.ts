@@ -19,34 +19,33 @@ const SHADY: Point[][] = [
 ]
 
 /** Grass on the ledges, from its left to its right end. */
-const LEDGES = [
-  [38, 76, 342], [80, 130, 286], [128, 194, 228], [192, 312, 160], [314, 362, 212], [368, 410, 280],
-  [412, 450, 350],
-]
+const LEDGES = [[80, 130, 286], [128, 194, 228], [192, 312, 160], [314, 362, 212]]
 
-/** What grows where no tree finds a hold. */
+/** They grow where no tree finds a hold. */
 const SCRUB = '#8cbf55'
-const BUSHES = [[58, 336, 0.8], [338, 206, 1], [390, 274, 0.9], [432, 344, 0.8]]
+const BUSHES = [[60, 350, 0.85], [214, 162, 0.95], [388, 290, 1], [428, 358, 0.85]]
 
 export function island(g: Pen) {
   oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
   cut(g, CRAG, '#cdb695', () => {
     for (const side of SHADY) g.poly(side, '#a58d6c', wash(0.75))
-    const cracks = 'M236 152 L228 220 L248 270 L236 340 M60 338 L66 392 M284 210 L262 300 L276 392'
+    const cracks = `M236 152 L228 220 L248 270 L236 340 M284 210 L262 300 L276 392
+      M134 292 L142 320 L132 350 M352 226 L360 262 L346 292`
     g.path(cracks, null, { lw: 4, alpha: 0.3 })
   })
-  for (const [x, y, s] of BUSHES) {
-    puff(g, [[x - 17 * s, y - 4, 13 * s], [x, y - 14 * s, 17 * s], [x + 17 * s, y - 4, 13 * s]], SCRUB, { lw: 5 })
-  }
   for (const [left, right, y] of LEDGES) {
     const middle = (left + right) / 2
     g.path(`M${left} ${y} Q${middle} ${y - 16} ${right} ${y} Q${right + 4} ${y + 13} ${right - 8} ${y + 11}
       Q${middle} ${y + 4} ${left + 8} ${y + 12} Q${left - 6} ${y + 12} ${left} ${y} Z`, SCRUB, { lw: 5 })
   }
+  for (const [x, y, s] of BUSHES) {
+    const lumps: Lump[] = [[x - 17 * s, y - 6 * s, 13 * s], [x, y - 16 * s, 17 * s], [x + 17 * s, y - 6 * s, 13 * s]]
+    puff(g, lumps, SCRUB, { lw: 5, inside: () => g.circle(x + 14 * s, y + 2 * s, 16 * s, '#74a844', FLAT) })
+  }
   oliveTree(g, 106, 278, 0.85)
   oliveTree(g, 160, 220, 0.9)
-  cypress(g, 226, 158, 98)
-  cypress(g, 266, 158, 74)
+  cypress(g, 338, 214, 98)
+  cypress(g, 284, 162, 118)
 
   const surf: Point[] = [[36, 398], [62, 395], [92, 402], [280, 401], [330, 395], [360, 399], [440, 397]]
   g.line(surf, C.white, 6, { smooth: true })

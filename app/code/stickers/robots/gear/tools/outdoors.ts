@@ -48,7 +48,7 @@ export function carrot(g: Pen) {
 
 export function rod(g: Pen) {
   g.limb([[-5, 14], [40, -80]], 4.5, WOOD, { lw: 3.4 })
-  g.circle(3, -10, 5, STEEL, { lw: 3 })
+  g.circle(16, -24, 6.5, STEEL, { lw: 3 }) // reel, above the hand
   g.line([[40, -80], [43, -34]], INK, 2.2)
   g.at(43, -20, () => {
     g.poly([[0, 8], [-9, 22], [9, 22]], BLUE, { lw: 3.4 })
