@@ -245,7 +245,7 @@ export const WOODS: readonly CritterSpec[] = [
     wing: { color: BLACK, bar: WHITE },
     tail: { type: 'stub', len: 40, color: BLACK },
     legs: { len: 20, color: '#7a7484' },
-    marks: [{ type: 'back', color: BLACK }, { type: 'rump', color: '#e8383a' }],
+    marks: [{ type: 'rump', color: '#e8383a' }, { type: 'back', color: BLACK }],
   }),
   make(SONGBIRD, 'robin', 'Robin', {
     head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.8 }] },

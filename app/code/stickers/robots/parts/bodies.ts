@@ -2,12 +2,13 @@
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec } from '../spec'
+import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, Scheme } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
 
-type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body) => void
+/** `ink` is for faint lines and rivets. */
+type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body, ink: string) => void
 
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   panel(g, { x, top, w, h }, C, { shape }) {
@@ -24,9 +25,9 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C) => band(g, x, top - 12, 12 + 0.15 * h, C.accent),
-  seam(g, { x, top, bottom, h }) {
-    g.line([[x, top], [x, bottom]], INK, 3, { alpha: 0.45 })
-    for (const down of [0.14, 0.86]) for (const side of SIDES) rivet(g, x + side * 9, top + down * h)
+  seam(g, { x, top, bottom, h }, _, __, ink) {
+    g.line([[x, top], [x, bottom]], ink, 3, { alpha: 0.45 })
+    for (const down of [0.14, 0.86]) for (const side of SIDES) rivet(g, x + side * 9, top + down * h, ink)
   },
   hazard(g, { x, top, w, h }, _, { chest }) {
     const t = top + (chest.row === 'none' ? 0.8 : 0.87) * h
@@ -94,7 +95,7 @@ function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, 
   if (row !== 'none') g.at(x, top + h * rowDown, () => ROWS[row](g, w * rowWide, C, !P.off))
 }
 
-type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { body: Body }
+type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker'> & { scheme?: Scheme; body: Body }
 
 /** `inside` draws clothes: over all but a sticker, and under the body's shine and outline. */
 export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, neckline: number, inside?: () => void) {
@@ -102,17 +103,18 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
   const { shape, deco } = body
   const { x, y, top, w, h } = B
   const { shoulder: [wide], hip } = BODY_INFO[shape]
+  const ink = spec.scheme === 'neon' ? WHITE : INK // which is lost on the dark paint of a neon robot
 
   if (shape === 'segmented') g.rect(x - 0.3 * w, y, 0.6 * w, 0.3 * h, 3, C.trim, { lw: 5 })
   shaped(g, ctx => BODY_SHAPES[shape](ctx, B), C.body, () => {
-    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body)
+    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body, ink)
     if (extras.includes('rust')) rust(g, x, y, w, h / 2, (spec.seed % 97) / 97 + 0.1)
     drawChest(g, body, C, B, P, neckline)
     // Below the chin, inside the arms, and on the body also where that is round.
     if (extras.includes('rivets'))
       for (const side of SIDES) {
-        rivet(g, x + side * (wide - 0.3) * w, top + 0.2 * h)
-        rivet(g, x + side * (hip - 0.22) * w, top + 0.9 * h)
+        rivet(g, x + side * (wide - 0.3) * w, top + 0.2 * h, ink)
+        rivet(g, x + side * (hip - 0.22) * w, top + 0.9 * h, ink)
       }
     inside?.()
     const [out, down] = stickerSpot(shape)

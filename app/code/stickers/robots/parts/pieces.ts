@@ -94,8 +94,8 @@ export function lamp(g: Pen, x: number, y: number, r: number, color: string, on 
   if (on && r > 4) g.shine(x - 0.3 * r, y - 0.34 * r, 0.3 * r, 0.2 * r, -0.6, 0.8)
 }
 
-export function rivet(g: Pen, x: number, y: number) {
-  g.circle(x, y, 2.7, INK, wash(0.45))
+export function rivet(g: Pen, x: number, y: number, color = INK) {
+  g.circle(x, y, 2.7, color, wash(0.45))
 }
 
 /** Dense enough to stay pink on green. */
