@@ -57,14 +57,14 @@ export function alphorn(g: Pen) {
   }
 
   g.path('M342 386 L330 420 H380 L368 386 Z', C.woodDark, { lw: 5 }) // foot
-  g.at(44, 84, () => g.path('M4 -5 H-8 Q-12 -14 -22 -14 V14 Q-12 14 -8 5 H4 Z', HONEY, { lw: 5 }), { rot: 0.8 })
+  g.at(44, 84, () => g.path('M4 -5 H-8 Q-12 -14 -22 -14 V14 Q-12 14 -8 5 H4 Z', DARK_WOOD, { lw: 5 }), { rot: 0.8 })
   cut(g, [...under, ...over.toReversed()], '#e3a75e', () => {
     g.line(beside(0.5), HONEY, 10, { alpha: 0.6 })
     g.line(beside(-2 / 3).slice(2, 30), C.white, 4, { alpha: 0.45 })
     for (const i of [4, 9, 14, 19]) band(i, C.woodDark, 7)
-    band(22, C.red, 9)
-    band(24, C.green, 6)
-    flower(middle[27], C.white, 6)
+    band(21, C.red, 9)
+    band(23, C.green, 6)
+    flower(middle[26], C.white, 6)
     flower(middle[30], C.red, 5)
     flower(middle[33], C.white, 6)
   })

@@ -74,7 +74,7 @@ export function greatSword(g: Pen) {
     g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
 
-    g.mirror(0, () => g.poly([[20, -112], [64, -128], [52, -98], [20, -82]], C.metal, { lw: 5.5 })) // lugs
+    g.mirror(0, () => g.poly([[20, -132], [66, -146], [56, -112], [20, -92]], C.metal, { lw: 5.5 })) // lugs
     blade(g, 372, 58, { point: 90 })
     g.rect(-29, -88, 58, 82, 6, LEATHER, { lw: 5.5 })
     for (const y of [-60, -36]) seam(g, [-26, y], [26, y], 0.45)
