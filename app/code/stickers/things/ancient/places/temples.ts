@@ -43,8 +43,8 @@ export function roundTemple(g: Pen) {
     }
   })
   g.rect(234, 40, 12, 24, 4, C.goldDark, { lw: 4.5 })
-  g.circle(CX, 40, 17, C.gold)
-  g.shine(235, 34, 5, 4, -0.5, 0.7)
+  g.circle(CX, 30, 14, C.gold)
+  g.shine(236, 25, 4.5, 3.5, -0.5, 0.7)
 
   g.path(ring(200, 386, 406), MARBLE_SHADE)
   g.path(ring(182, 364, 388), MARBLE)

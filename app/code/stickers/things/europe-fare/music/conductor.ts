@@ -11,7 +11,7 @@ export function baton(g: Pen) {
 
   along(g, 88, 376, 1, -0.92, () => {
     g.path('M-10 -20 L-5 -322 Q0 -332 5 -322 L10 -20 Z', C.white)
-    g.blob(mirrored([[0, -66], [13, -46], [29, 4], [23, 36], [0, 46]]), C.wood)
+    g.blob(mirrored([[0, -66], [13, -46], [29, 4], [23, 36], [0, 46]]), C.woodLight)
     g.path('M-17 -24 Q0 -15 17 -24', null, { lw: 5, ink: C.woodDark })
     g.shine(-11, 4, 5, 15, 0.1, 0.55)
   })
