@@ -33,6 +33,13 @@ function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
     }, { sx: s })
 }
 
+/** Loose strands that frame the face, down to the chin. */
+function templeLocks(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
+  const lock = `M${0.6 * rx} ${-0.72 * ry} Q${rx + 12} ${-0.56 * ry} ${rx + 9} ${0.3 * ry} Q${rx + 10} ${0.74 * ry} ${0.8 * rx} ${0.92 * ry}
+    Q${0.94 * rx} ${0.5 * ry} ${0.84 * rx} ${0.06 * ry} Q${0.8 * rx} ${-0.36 * ry} ${0.6 * rx} ${-0.72 * ry}Z`
+  for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
+}
+
 /** Hair that ends above the ears. */
 const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
   front(g, head, spec) {
@@ -45,7 +52,13 @@ export const hair: Record<string, HairPart> = {
   // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
   short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec)),
   bangs: cropped(cap('bangs')),
-  side: cropped(cap('side')),
+  side: {
+    front(g, head, spec) {
+      const locks = spec.hair?.locks
+      cap(locks ? 'locks' : 'side')(g, head, spec)
+      if (spec.hat || locks) sideburns(g, head, spec)
+    },
+  },
   spiky: { front: cap('spiky', { puff: 8 }) },
   curly: cropped(cap('curly', { puff: 9 })),
   part: cropped(cap('part')),
@@ -102,7 +115,10 @@ export const hair: Record<string, HairPart> = {
     back(g, { x, y, ry }, spec) {
       g.circle(x, y - ry - 12, 25, hairColor(spec))
     },
-    front: cap('high'),
+    front(g, head, spec) {
+      cap('high')(g, head, spec)
+      if (spec.hair?.locks) templeLocks(g, head, spec)
+    },
   },
 
   afro: {

@@ -107,8 +107,8 @@ export const COURTIERS: ToonSpec[] = [
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
-    held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, scale: 1.3 } },
-    hands: { l: 'lift', r: 'hip' },
+    held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, aside: 20 } },
+    hands: { l: 'hug', r: 'lift' },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,

@@ -35,14 +35,20 @@ export function roast(g: Pen, item: PartChoice) {
   g.path('M-40 -3 H40 Q34 10 18 10 H-18 Q-34 10 -40 -3Z', dish, EDGE)
 }
 
+/** With `cocoa`, which is hot, for those who come in from the cold. */
 export function tankard(g: Pen, item: PartChoice) {
-  const { color, froth } = chosen(item, { color: OAK, froth: '#fff8e6' })
+  const { color, froth, cocoa } = chosen(item, { color: OAK, froth: '#fff8e6', cocoa: '' })
   ring(g, 18, -1, 12, 12, color, 4)
   patterned(g, 'M-16 -22 H16 L18 20 H-18Z', lighter(color, 0.12), () => {
     grooves(g, 'M-6 -22 L-7 20 M6 -22 L7 20', 1.6)
     streak(g, 'M-18 -8 H18 M-18 9 H18', INK, 2.6)
   }, EDGE)
   puff(g, [[-13, -22, 8.5], [-4, -29, 10], [8, -28, 9], [14, -21, 7.5]], froth, { lw: 3.2 })
+  if (!cocoa) return
+  for (const [x, y] of [[-11, -25], [-2, -32], [3, -25], [10, -30]]) g.ellipse(x, y, 2.4, 1.6, cocoa, FLAT)
+  const steam = 'M-7 -45 q-5 -5 0 -9 t0 -9 M6 -44 q-5 -5 0 -9 t0 -9'
+  grooves(g, steam, 6, 0.2)
+  streak(g, steam, WHITE, 3.4)
 }
 
 // ---------------------------------------------------------------- paper

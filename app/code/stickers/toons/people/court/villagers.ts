@@ -6,6 +6,7 @@ import { DARK_BELT } from './outfits'
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const HOMESPUN = '#8a6a4a'
+const HOT_COCOA = { type: 'court-tankard', cocoa: C.brown, scale: 1.2 }
 
 export const VILLAGERS: ToonSpec[] = [
   {
@@ -50,7 +51,7 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
-    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'nightcap', color: C.white, fur: C.cream },
+    hair: { style: 'curls', color: HAIR.flaxen, pressed: true }, hat: { type: 'nightcap', color: C.white, fur: C.cream, slim: true },
     marks: [{ type: 'rosy' }],
     outfit: { ...shirt('#f7dfa8'), bottom: C.sand, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.flaxen }, 'apron', 'court-sack'],
@@ -63,7 +64,7 @@ export const VILLAGERS: ToonSpec[] = [
     extras: [
       { type: 'moustache', curly: true, color: HAIR.brown }, { type: 'apron', kind: 'waist', color: C.cream },
     ],
-    held: { r: { type: 'court-tankard', scale: 1.2 }, l: { type: 'court-tankard', scale: 1.2 } },
+    held: { r: HOT_COCOA, l: HOT_COCOA },
     hands: LIFT_BOTH,
   },
   {

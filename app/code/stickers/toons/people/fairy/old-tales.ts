@@ -7,6 +7,8 @@ import { FROWN, gown, LONG_NOSED, NOSE } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
+/** White, but not as white as her face. */
+const SILVER_HAIR = '#d3d6e6'
 const GINGERBREAD = '#c98a4c'
 const WINE = '#8c2440'
 
@@ -56,7 +58,7 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
     shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
-    hair: { style: 'curls', color: HAIR.flaxen }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
+    hair: { style: 'curls', color: HAIR.flaxen, pressed: true }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
     outfit: {
       ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
       deco: [{ type: 'spots', color: C.purple }],
@@ -160,13 +162,13 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.cream, spun: true }],
-    held: { r: { type: 'fairy-spindle', spark: true } },
+    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.straw, spun: true }],
+    held: { r: { type: 'fairy-spindle', thread: C.straw, spark: true } },
     hands: { r: 'lift' },
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
+    hair: { style: 'bun', color: SILVER_HAIR, locks: true }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
     outfit: {
       ...gown(C.maroon, { len: 1, flare: 16, trim: C.gold }), shoes: C.black, deco: [{ type: 'moons', color: C.gold }],
     },
@@ -306,8 +308,8 @@ export const OLD_TALES: ToonSpec[] = [
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
-    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'fairy-long-nose', color: '#e7a878' }, FROWN],
-    held: { r: { type: 'fairy-spindle', thread: C.gold, scale: 0.85 }, l: { type: 'fairy-straw', scale: 1.1 } },
+    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878', perky: true }, FROWN],
+    held: { r: { type: 'fairy-spindle', thread: C.gold, spark: true }, l: { type: 'fairy-straw', scale: 1.1 } },
     hands: { l: 'out', r: 'curtsey' }, // below his ears
   },
   {

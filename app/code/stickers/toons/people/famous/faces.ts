@@ -27,7 +27,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: ['epaulettes'],
     held: 'telescope',
-    hands: { l: 'play', r: 'lift' },
+    hands: { l: 'pray', r: 'lift' },
   },
   {
     id: 'famous-queen-in-black', name: 'Queen in black', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -44,8 +44,9 @@ const BEST_KNOWN: ToonSpec[] = [
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
     outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
-    held: { r: { type: 'violin', scale: 1.3 }, l: { ...MUSIC, scale: 1.2 } },
-    hands: { l: 'lift', r: 'low' },
+    extras: ['famous-music-stand'],
+    held: { r: { type: 'violin', scale: 1.3 } },
+    hands: { l: 'play', r: 'lift' },
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,
@@ -87,7 +88,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.white }, { type: 'brows', color: HAIR.grey },
       { type: 'fur-collar', color: C.tan },
     ],
-    held: { r: 'famous-star-telescope', l: book(C.blue) },
+    held: { r: 'famous-star-telescope', l: { type: 'famous-notebook', color: C.blue, kind: 'sketch' } },
     hands: { l: 'lift', r: 'fwd' },
   },
   {
@@ -106,7 +107,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'folk-apron', color: '#9db4c9', len: 0.74 },
       { type: 'famous-puffed-sleeves', color: C.black, slash: C.slate },
     ],
-    held: { r: 'famous-glow-flask', l: book(C.slate) },
+    held: { r: 'famous-glow-flask', l: { type: 'famous-notebook', color: C.slate, kind: 'sums' } },
     hands: LIFT,
   },
   {
@@ -197,7 +198,7 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-goose-storyteller', name: 'Storyteller with a golden goose', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.brown },
+    hair: { style: 'side', color: HAIR.brown, locks: true },
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: ['glasses', { type: 'scarf', color: C.red }],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
@@ -213,12 +214,14 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.sky, lift: 9 },
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.sky, flower: C.rose, lift: 9 },
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
       deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
-    extras: [{ type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }],
+    extras: [
+      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red, shawl: true },
+    ],
     held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,
   },

@@ -8,7 +8,7 @@ import { apple, cog, glowFlask, lamp, starTelescope, submarine } from './discove
 import { FAMOUS } from './faces'
 import { furCoat, highWaist, mantle, orb, puffedSleeves, sword } from './finery'
 import { bicorne, crownOnVeil, furCap, veil } from './hats'
-import { page, painting } from './pages'
+import { musicStand, notebook, page, painting } from './pages'
 import { duckling, frogPrince, goldenGoose, puss } from './tale-animals'
 import { fullWig, fullWigBack, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
 
@@ -26,6 +26,7 @@ addPeopleParts('hair', {
 
 addHeld({
   'famous-page': beside(page, 14, 26, 0.1),
+  'famous-notebook': [beside(notebook, 16, 24, 0.08), LUMP],
   'famous-cog': beside(cog, 10, 24),
   'famous-star-telescope': [leaning(starTelescope, 0.42, 0.36), { room: 76, swing: 0.5 }],
   'famous-glow-flask': [beside(glowFlask, 14, 24, 0.12), LUMP],
@@ -49,6 +50,7 @@ addPeopleParts('deco', {
 addPeopleParts('extra', {
   'famous-puffed-sleeves': puffedSleeves,
   'famous-mantle': mantle,
+  'famous-music-stand': musicStand,
 })
 
 addPeople('Famous faces', FAMOUS)

@@ -1,7 +1,7 @@
 // Works on paper and on wood: a sheet of music, print, sketches or sums, and a portrait in its frame.
 import { darker, INK, type Pen } from '../../../kit'
 import { lettering } from '../../parts/wear'
-import { chosen, type PartChoice } from '../../rig'
+import { chosen, type ExtraPart, type PartChoice } from '../../rig'
 import { FLAT, grooves, streak } from '../kit/grips'
 import { BROWN, C, CREAM, GOLD, patterned, RED } from '../kit'
 
@@ -45,6 +45,30 @@ export function page(g: Pen, item: PartChoice) {
     g.rect(-21, -27.5, 42, 55, 2, item.color || CREAM, { lw: 3.5 })
     write(g)
   }, { s: 1.15 })
+}
+
+/** Open, so that one sees what its owner has found out. */
+export function notebook(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: C.blue })
+  const write = PAGES.get(item.kind) ?? print
+  g.rect(-43, -29, 86, 60, 5, color, { lw: 4 })
+  g.mirror(0, side => {
+    g.path('M0 -25 Q18 -33 38 -27 V23 Q18 18 0 25Z', CREAM, { lw: 3 })
+    if (side < 0) grooves(g, 'M8 -17 H31 M8 -8 H31 M8 1 H31 M8 10 H24', 2.4, 0.5)
+  })
+  g.at(19.5, -2, () => write(g), { s: 0.8 })
+}
+
+/** Before somebody who has both hands on his violin. */
+export const musicStand: ExtraPart = {
+  back(g, m, _spec, pose) {
+    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, () => {
+      g.limb([[0, -12], [0, -96]], 5, BROWN, { lw: 3.5 })
+      g.mirror(0, () => g.limb([[0, -18], [17, -4]], 5, BROWN, { lw: 3.5 }))
+      g.at(0, -122, () => page(g, { kind: 'music' }), { s: 1.15 })
+      g.rect(-32, -93, 64, 7, 3, BROWN, { lw: 3.5 })
+    }), { rot: -(pose.lean ?? 0) })
+  },
 }
 
 // ---------------------------------------------------------------- the smiling lady

@@ -57,16 +57,17 @@ export const facingOut =
     outward(g, x + side * out, y - up, side, () => draw(g, item, side, m), lean)
 
 /**
- * Hugged, it lies in the middle, `size` times as big and `down` below the hands; otherwise as it usually does. In a
- * toddler's short arms it is smaller, or it would hide the mouth.
+ * Hugged, it lies in the middle, or `aside` of the hand in the crook of one arm, `size` times as big and `down` below the hands;
+ * otherwise as it usually does. In a toddler's short arms it is smaller, or it would hide the mouth.
  */
 export const inArms =
   (draw: Drawing, usual: HeldThing, down: number, size: number): HeldThing =>
   (g, x, y, side, spec, m, item, hand) => {
     if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
-    const { scale } = chosen(item, { scale: 1 })
+    const { scale, aside } = chosen(item, { scale: 1, aside: 0 })
     const fit = Math.min(1, m.torsoH / CHILD_TORSO) / scale
-    g.at(x + (m.cx - x) / scale, y + down * fit, () => draw(g, item, side, m), { s: size * fit })
+    const across = aside ? aside * side : m.cx - x
+    g.at(x + across / scale, y + down * fit, () => draw(g, item, side, m), { s: size * fit })
   }
 
 /** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */

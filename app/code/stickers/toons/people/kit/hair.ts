@@ -81,6 +81,17 @@ export const FRINGES = {
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) =>
       ctx.bezierCurveTo(x + 0.5 * rx, y - 0.92 * ry, x - 0.5 * rx, y - 0.36 * ry, ...left),
+  /** The same in three locks, where a smooth edge on a pale face would look like a cap. */
+  locks:
+    ({ x, y, rx, ry }) =>
+    (ctx, _right, left) => {
+      ctx.quadraticCurveTo(x + 0.84 * rx, y - 0.56 * ry, x + 0.46 * rx, y - 0.8 * ry)
+      ctx.quadraticCurveTo(x + 0.34 * rx, y - 0.54 * ry, x + 0.04 * rx, y - 0.45 * ry)
+      ctx.lineTo(x + 0.04 * rx, y - 0.6 * ry)
+      ctx.quadraticCurveTo(x - 0.14 * rx, y - 0.44 * ry, x - 0.46 * rx, y - 0.38 * ry)
+      ctx.lineTo(x - 0.44 * rx, y - 0.52 * ry)
+      ctx.quadraticCurveTo(x - 0.66 * rx, y - 0.36 * ry, ...left)
+    },
   part:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) => {
@@ -131,6 +142,12 @@ const STRANDS: Record<keyof typeof FRINGES, readonly (readonly [Point, Point, Po
     [[0.48, -0.74], [0.48, -0.86], [0.38, -0.95]],
     [[0.26, -0.78], [0, -0.74], [-0.3, -0.6]],
     [[0.06, -0.92], [-0.4, -0.88], [-0.66, -0.54]],
+  ],
+  locks: [
+    [[0.46, -0.82], [0.45, -0.91], [0.36, -0.97]],
+    [[0.16, -0.66], [0.34, -0.78], [0.36, -0.9]],
+    [[-0.3, -0.56], [0.02, -0.7], [0.14, -0.88]],
+    [[-0.62, -0.52], [-0.42, -0.72], [-0.16, -0.88]],
   ],
   part: [
     [[0, -0.76], [0, -0.9], [0, -1]],

@@ -140,7 +140,7 @@ export function santaHat(
   g: Pen, head: ToonHead, hat: PartRef | undefined, shape: { color: string; fur: string; long?: boolean },
 ) {
   const { color, fur, long } = shape
-  const { stripe, pom, bell } = chosen(hat, { stripe: '', pom: fur, bell: false })
+  const { stripe, pom, bell, slim } = chosen(hat, { stripe: '', pom: fur, bell: false, slim: false })
   const { x, rx } = head
   const y = browY(head, 0.64)
   const top = topOf(head)
@@ -155,10 +155,12 @@ export function santaHat(
   const outline: Point[] = [[x - 0.86 * rx, y - 4], ...flop, [x + 0.86 * rx, y - 4]]
   patterned(g, () => g.traceBlob(outline, 0.7), color, stripe ? stripes : null)
 
-  g.rect(x - rx - 5, y - 14, 2 * rx + 10, 24, 12, fur)
+  // A hem of linen, or a roll of fur.
+  if (slim) g.rect(x - rx - 3, y - 7, 2 * rx + 6, 14, 5, fur, { lw: 5 })
+  else g.rect(x - rx - 5, y - 14, 2 * rx + 10, 24, 12, fur)
 
   if (bell) g.circle(tip[0] + 2, tip[1] + 8, 9, GOLD, { lw: 4 })
-  else g.circle(tip[0] + 2, tip[1] + 8, 13, pom)
+  else g.circle(tip[0] + 2, tip[1] + 8, slim ? 8 : 13, pom)
 }
 
 interface Shell {

@@ -12,14 +12,16 @@ import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '
 /** Where a bird's feet grip the top of the arm. */
 const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW + 19), m.shoulderY + 17]
 
-const onShoulders = (kind: string, size: number, sides: readonly number[]): ExtraPart => ({
+/** An owl is so broad that it leans out, or it would hide a cheek. */
+const onShoulders = (kind: string, size: number, sides: readonly number[], lean = 0): ExtraPart => ({
   top(g, m, _spec, _pose, { color }) {
-    for (const side of sides) perchedBird(g, ...perch(m, side), -side, { kind, color, size })
+    for (const side of sides)
+      g.at(...perch(m, side), () => perchedBird(g, 0, 0, -side, { kind, color, size }), { rot: lean * side })
   },
 })
 
 export const ravens = onShoulders('raven', 1, SIDES)
-export const owl = onShoulders('owl', 1.25, [-1])
+export const owl = onShoulders('owl', 1.25, [-1], 0.4)
 
 /** Its beak and wing are pale, to show against a dark cloak. It stands on the origin and looks along +x. */
 function lookoutRaven(g: Pen, color: string) {

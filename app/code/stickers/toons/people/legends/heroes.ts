@@ -35,7 +35,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     },
     extras: [{ type: 'beard', long: true }, 'brows', 'legend-owl'],
     held: { r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood } },
-    hands: { r: 'fwd' },
+    hands: { l: 'out', r: 'fwd' },
   },
   {
     id: 'legend-guinevere', name: 'Queen Guinevere', build: 'adult', skin: S1,
@@ -54,7 +54,7 @@ export const ROUND_TABLE: ToonSpec[] = [
   },
   {
     id: 'legend-galahad', name: 'Sir Galahad', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.blond },
+    hair: { style: 'side', color: HAIR.blond, locks: true },
     outfit: {
       ...knightIn(C.white, C.gold), deco: [surcoatOf({ color: C.white, charge: 'sun', ink: C.gold }), belt(C.gold)],
     },
@@ -80,7 +80,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     outfit: { ...gown('#2f7a6e', 24, C.silver), shoes: C.black, deco: [{ type: 'moons', color: C.silver }] },
     extras: ['lashes', { type: 'collar-cape', color: C.maroon, lining: C.gold, high: true }],
     held: { r: { type: 'court-falcon', kind: 'raven' } },
-    hands: { l: 'out', r: 'lift' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'legend-lady-of-the-lake', name: 'Lady of the lake', build: 'adult', skin: S1, shape: NO_LEGS,
@@ -140,7 +140,7 @@ export const SHERWOOD: ToonSpec[] = [
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
     hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
-    extras: ['scabbard'],
+    extras: [{ type: 'scabbard', empty: true }],
     held: 'court-blade',
     hands: { l: 'hip', r: 'fwd' },
   },
@@ -152,10 +152,10 @@ export const SHERWOOD: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     extras: [
-      { type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true, color: ON_BLACK }, 'fairy-frown-brows',
+      { type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true, color: ON_BLACK },
       'court-chain', { type: 'cape', color: C.black },
     ],
-    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'legend-wanted-scroll', scale: 1.4 } },
+    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'legend-wanted-scroll', scale: 1.65 } },
     hands: LIFT_BOTH,
   },
 ]
@@ -231,7 +231,7 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-athos', name: 'Athos', build: 'adult', skin: S3,
     hair: { style: 'long', color: HAIR.dark }, hat: { type: 'plume-hat', color: C.black, plume: C.white },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
-    extras: ['moustache', { type: 'cape', color: C.navy }, 'scabbard'],
+    extras: ['moustache', { type: 'cape', color: C.navy }, { type: 'scabbard', empty: true }],
     held: { r: RAPIER },
     hands: { r: 'up' },
   },
@@ -256,7 +256,7 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
-    extras: ['short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red }, 'scabbard'],
+    extras: ['short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red }, { type: 'scabbard', empty: true }],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
   },

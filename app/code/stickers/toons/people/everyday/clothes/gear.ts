@@ -2,11 +2,20 @@
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
 import { clamp, type Ctx, type Point } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, type ToonMetrics } from '../../../rig'
+import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
 import {
-  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SILVER, WHITE,
+  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SIDES, SILVER,
+  WHITE,
 } from '../../kit'
 import { creases, FLAT, pair, strap } from '../../kit/sewing'
+
+/** Draws what hangs behind one shoulder: the right one, unless its `side` is left. */
+function behind(g: Pen, m: ToonMetrics, { side }: PartChoice, draw: () => void) {
+  g.at(m.cx, 0, () => {
+    g.ctx.translate(-m.cx, 0)
+    draw()
+  }, { sx: side === 'left' ? -1 : 1 })
+}
 
 /** The top of the head as it is in standing: what stands on the ground doesn't shrink when its owner sits. */
 const standingTop = (m: ToonMetrics) => m.head.y - m.head.ry - m.drop
@@ -57,9 +66,9 @@ export const jetpack: ExtraPart = {
   },
 }
 
-/** A bottle behind the right shoulder, as far out as the arm leaves it in sight. */
+/** A bottle behind the right shoulder, as far out as the arm leaves it in sight, or a `pair` of them. */
 export const airTank: ExtraPart = {
-  back(g, m, _spec, _pose, { color }) {
+  back(g, m, _spec, _pose, { color, pair: twin }) {
     const bottle = () => {
       g.rect(-6, -12, 12, 14, 3, C.steel, { lw: 4 })
       g.rect(-11, -17, 22, 7, 3, C.steel, { lw: 3.5 })
@@ -67,7 +76,7 @@ export const airTank: ExtraPart = {
       g.rect(-19, 0.5 * m.torsoH, 38, 9, 0, BLACK, { lw: 3 })
       g.shine(9, 26, 3, 12, 0, 0.55)
     }
-    g.at(m.cx + m.torsoW + 28, m.shoulderY - 10, bottle)
+    for (const side of twin ? SIDES : [1]) g.at(m.cx + side * (m.torsoW + 28), m.shoulderY - 10, bottle)
   },
 
   torso(g, m) {
@@ -86,6 +95,7 @@ export const airTank: ExtraPart = {
   },
 }
 
+/** Behind the right shoulder, unless its `side` is left. */
 export const quiver: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color, feather } = chosen(choice, { color: BROWN, feather: RED })
@@ -100,12 +110,12 @@ export const quiver: ExtraPart = {
       g.rect(-13, 0, 26, Math.hypot(across, down), [0, 0, 10, 10], color, { lw: 5 })
       g.rect(-15, -2, 30, 10, 3, lighter(color, 0.25), { lw: 4 })
     }
-    g.at(x, y, full, { rot: Math.atan2(across, down) })
+    behind(g, m, choice, () => g.at(x, y, full, { rot: Math.atan2(across, down) }))
   },
 
   torso(g, m, _spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: darker(choice.color || BROWN, 0.12) })
-    strap(g, [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]], 7, leather)
+    behind(g, m, choice, () => strap(g, [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]], 7, leather))
   },
 }
 
@@ -182,22 +192,23 @@ export const skis: ExtraPart = {
   },
 }
 
+/** Behind the right shoulder, unless its `side` is left. */
 export const sack: ExtraPart = {
-  back(g, m, _spec, _pose, { color }) {
-    const cloth = color || '#b5803f'
+  back(g, m, _spec, _pose, choice) {
+    const cloth = choice.color || '#b5803f'
     const present = () => {
       g.rect(-13, -13, 26, 28, 3, C.sky, { lw: 4.5 })
       g.rect(-3, -11, 6, 26, 0, WHITE, FLAT)
       bowAt(g, 0, -17, 20, WHITE, { lw: 2.5 })
     }
-    g.at(m.cx + m.torsoW + 38, m.shoulderY + 0.4 * m.torsoH, () => {
+    behind(g, m, choice, () => g.at(m.cx + m.torsoW + 38, m.shoulderY + 0.4 * m.torsoH, () => {
       g.at(-2, -62, present, { rot: -0.12 })
       g.star(25, -57, 16, 7.5, 5, GOLD, { lw: 4, rot: -1.2 })
       const bag = 'M-22 -34 C-60 -4 -52 48 0 48 C52 48 58 -2 28 -32 L35 -48 Q20 -42 10 -50 Q-6 -44 -28 -52Z'
       g.path(bag, cloth, { lw: 6 })
       g.limb([[-22, -34], [4, -26], [28, -32]], 4, C.straw, { lw: 2.5 })
       creases(g, 'M18 -22 Q28 -10 30 4 M4 -20 Q8 -10 8 0', 0.3, 3)
-    })
+    }))
   },
 }
 
@@ -228,13 +239,17 @@ export const longBraid: ExtraPart = {
   },
 }
 
-/** In front of the hip: behind it, the body and the hand would hide all but the tip. */
+/**
+ * In front of the hip: behind it, the body and the hand would hide all but the tip. It is `empty` while its sword is in
+ * the hand.
+ */
 export const scabbard: ExtraPart = {
-  torso(g, m, _spec, pose, { color }) {
+  torso(g, m, _spec, pose, { color, empty }) {
     const long = Math.min(108, m.legH + 14)
     const sword = () => {
       g.path(`M-7 0 H7 V${long - 12} L0 ${long} L-7 ${long - 12}Z`, color || C.wood, { lw: 4.5 })
       g.poly([[-7, long - 18], [7, long - 18], [7, long - 12], [0, long], [-7, long - 12]], GOLD, { lw: 3.5 })
+      if (empty) return g.rect(-9, -5, 18, 11, 3, GOLD, { lw: 3.5 })
       g.limb([[0, 0], [0, -17]], 6, BROWN, { lw: 3 })
       g.circle(0, -20, 5, GOLD, { lw: 3 })
       g.limb([[-12, 0], [12, 0]], 5, GOLD, { lw: 3 })

@@ -1,7 +1,7 @@
 // Soft hats and caps for every day, for rain and for bed.
 import { darker, lighter, type Pen, type Tracer } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { C, choices, crescent, gloss, lumpsAround, puff, RED, santaHat, WHITE } from '../../kit'
+import { C, choices, crescent, featherAt, GOLD, gloss, lumpsAround, puff, RED, santaHat, WHITE } from '../../kit'
 import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../../kit/fitting'
 
 /** Cloth or rubber pulled tight over the head, from temple to temple, and arching over the brows. */
@@ -125,7 +125,7 @@ export function bandana(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function beret(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: RED })
+  const { color, feather } = choices(spec, { color: RED, feather: '' })
   const draw = () => {
     g.limb([[0, -22], [1, -30], [6, -33]], 4.5, color, { lw: 3.5 })
     g.rect(-0.76 * rx, 6, 1.58 * rx, 20, 8, darker(color, 0.2), { lw: 6 })
@@ -135,6 +135,9 @@ export function beret(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
     )
     shaded(g, felt, color)
     g.shine(-0.5 * rx, -9, 13, 3.5, -0.3)
+    if (!feather) return
+    featherAt(g, 0.62 * rx, 10, 66, feather, { rot: 0.5 })
+    g.circle(0.62 * rx, 9, 6, GOLD, { lw: 3.5 })
   }
   g.at(-5, -ry + 2, draw, { rot: -0.16 })
 }

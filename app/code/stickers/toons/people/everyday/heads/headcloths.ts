@@ -2,7 +2,7 @@
 import { isLight } from '../../../../../core/util'
 import { darker, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { bowAt, C, chinStrap, choices, featherAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'
+import { bowAt, C, chinStrap, choices, featherAt, flowerAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'
 import { skullcap } from './caps'
 import { jewel } from './crowns'
 import { crease, hemY, outline, shaded, symmetric } from '../../kit/fitting'
@@ -71,7 +71,7 @@ export function bonnetBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, lift } = choices(spec, { color: C.ice, lift: 0 })
+  const { color, lift, flower } = choices(spec, { color: C.ice, lift: 0, flower: '' })
   const { ribbon } = choices(spec, { ribbon: darker(color, 0.2) })
   const { rx, ry } = head
 
@@ -81,5 +81,6 @@ export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
     for (const u of [-0.6, -0.2, 0.2, 0.6])
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)
   })
+  if (flower) flowerAt(g, 0.62 * rx, -ry + 3, 14, flower, { lw: 3.5 })
   bowAt(g, 0, ry + 3 + lift / 2, 42, ribbon, { lw: 4 })
 }

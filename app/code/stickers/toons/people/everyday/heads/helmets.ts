@@ -2,7 +2,7 @@
 import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { BLACK, C, choices, CREAM, GOLD, patterned, RED, rad, SILVER, shellHat, WHITE } from '../../kit'
+import { BLACK, C, choices, CREAM, GOLD, hairColor, patterned, RED, rad, SILVER, shellHat, WHITE } from '../../kit'
 import { roundCrown } from './caps'
 import { crease, hemY, outline, shaded, symmetric, unlessOff, withOpening } from '../../kit/fitting'
 
@@ -86,8 +86,9 @@ export function spaceHelmet(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.path(collar, color, { lw: 6 })
 }
 
+/** It hides the hair, all but a `fringe` under the visor. */
 export function knightHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color } = choices(spec, { color: '#c9d2de' })
+  const { color, fringe } = choices(spec, { color: '#c9d2de', fringe: false })
   const plume = unlessOff(spec, 'plume', RED)
   const { rx, ry } = head
   const top = -ry
@@ -107,6 +108,13 @@ export function knightHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
     [0, y - 4], [0.8 * rx, y - 4],
     [0.8 * rx, 0.3 * ry], [0.8 * rx, 0.76 * ry, 0.4 * rx, 0.9 * ry, 0, 0.92 * ry],
   )
+  if (fringe) {
+    const locks = outline(
+      [-0.86 * rx, y - 8], [0.86 * rx, y - 8], [0.84 * rx, -0.06 * ry], [0.74 * rx, -0.2 * ry, 0.62 * rx, y + 11],
+      [0.5 * rx, y + 16, 0.36 * rx, y + 3], [0, y + 17, -0.5 * rx, y + 13], [-0.74 * rx, -0.2 * ry, -0.84 * rx, -0.02 * ry],
+    )
+    g.path(locks, hairColor(spec), { lw: 4.5 })
+  }
   patterned(g, withOpening(g, shell, opening), color, () => {
     g.mirror(0, () => {
       for (const [u, v] of [[1.02, 0.14], [0.9, 0.58]])

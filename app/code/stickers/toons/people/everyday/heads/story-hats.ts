@@ -2,7 +2,7 @@
 import type { Point } from '../../../../../core/util'
 import { darker, INK, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, santaHat, WHITE, strandColor } from '../../kit'
+import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE, strandColor } from '../../kit'
 import { crease, hemY, outline, type Step, shaded, streak, symmetric } from '../../kit/fitting'
 
 export function jingleBell(g: Pen, x: number, y: number) {
@@ -40,9 +40,26 @@ export function santa(g: Pen, head: ToonHead, spec: ToonSpec) {
   santaHat(g, head, spec.hat, { color, fur })
 }
 
-/** A `riveted` one is of tin. */
+/** Of tin, and narrow at the top as a funnel is, with a bent tip. */
+function tinCap(g: Pen, head: ToonHead, color: string) {
+  const { rx, ry } = head
+  const y = hemY(head) - 10
+  const top = -ry
+
+  ring(g, 0.6 * rx, top - 10, 12, 12, C.steel, 5)
+  g.limb([[0, top - 30], [1, top - 56], [19, top - 68]], 12, color, { lw: 6 })
+  const cone = symmetric([0, top - 40], [9, top - 40], [0.94 * rx, y], [0, y])
+  shaded(g, cone, color, () => {
+    crease(g, [[-20, top - 24], [0, top - 20, 20, top - 24]], 0.5)
+    streak(g, [[-17, top - 16], [-0.54 * rx, y - 16]], WHITE, 5)
+  })
+  g.rect(-rx - 4, y - 6, 2 * rx + 8, 13, 5, C.steel, { lw: 5 })
+  for (const u of [-0.7, -0.24, 0.24, 0.7]) g.circle(u * rx, y + 0.5, 2.2, WHITE, { lw: 0 })
+}
+
 export function pointedCap(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, bell, riveted } = choices(spec, { color: RED, bell: false, riveted: false })
+  const { color, bell, tin } = choices(spec, { color: RED, bell: false, tin: false })
+  if (tin) return tinCap(g, head, color)
   const { rx, ry } = head
   const y = hemY(head) - 7 // higher than other hats: dwarfs have little face between cap and beard
   const top = -ry
@@ -56,12 +73,8 @@ export function pointedCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   shaded(g, cone, color, () => {
     crease(g, [[-rx, y - 7], [-0.6 * rx, y - 19, 0.6 * rx, y - 19, rx, y - 7]], 0.25)
     crease(g, [[0.34 * rx, top - 54], [0.2 * rx, top - 54, 0.1 * rx, top - 60]], 0.25)
-    if (riveted) streak(g, [[-0.56 * rx, top - 10], [-0.4 * rx, top - 44, -0.16 * rx, top - 62]], WHITE, 5)
   })
   if (bell) jingleBell(g, tip[0] + 3, tip[1] + 5)
-  if (!riveted) return
-  g.rect(-rx - 4, y - 6, 2 * rx + 8, 13, 5, C.steel, { lw: 5 })
-  for (const u of [-0.7, -0.24, 0.24, 0.7]) g.circle(u * rx, y + 0.5, 2.2, WHITE, { lw: 0 })
 }
 
 export function jesterHat(g: Pen, head: ToonHead, spec: ToonSpec) {

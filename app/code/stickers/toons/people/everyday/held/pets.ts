@@ -88,13 +88,18 @@ const PETS: Record<string, [draw: typeof kitten, color: string]> = {
   chick: [chick, GOLD],
 }
 
-/** It sits on the hand, or is hugged: then it lies in both arms and looks over them. */
+/**
+ * It sits on the hand, or is hugged: then it lies in both arms and looks over them. In the crook of one arm, `aside`
+ * by so much from the hand, it leaves the chest free.
+ */
 export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
-  const [draw, color] = PETS[chosen(item, { kind: 'cat' }).kind] ?? [furball, WHITE]
+  const { kind, aside } = chosen(item, { kind: 'cat', aside: 0 })
+  const [draw, color] = PETS[kind] ?? [furball, WHITE]
   const hugged = beforeBelly(x, y, m)
   const out = nearFace(x, y, m) ? 16 : 6 // its ears and whiskers stay clear of the eyes
   // A rabbit's ears would reach the mouth of whoever hugs it.
-  const at = hugged ? ([m.cx, y - (draw === rabbit ? -8 : 12)] as const) : ([x + out * side, y - 27] as const)
+  const hugX = aside ? x + aside * side : m.cx
+  const at = hugged ? ([hugX, y - (draw === rabbit ? -8 : 12)] as const) : ([x + out * side, y - 27] as const)
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)

@@ -171,9 +171,9 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: {
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
-    extras: ['beard', 'sack'],
+    extras: ['beard', { type: 'sack', side: 'left' }],
     held: 'bell',
-    hands: { l: 'lift', r: 'low' },
+    hands: LIFT,
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,

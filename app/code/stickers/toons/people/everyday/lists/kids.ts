@@ -123,8 +123,8 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
-    outfit: { top: C.white, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
-    hands: { l: 'out', r: 'out' },
+    outfit: { top: C.white, sleeveColor: C.red, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
+    hands: { l: 'hip', r: 'out' },
   },
   {
     id: 'kid-toddler', name: 'Toddler', build: 'tiny', skin: S6,
@@ -390,8 +390,8 @@ export const KIDS: PeopleList = [
     id: 'kid-teddy', name: 'Toddler with a teddy', build: 'tiny', skin: S1,
     hair: { style: 'tuft', color: HAIR.blond },
     outfit: { top: C.sky, bottom: C.sky, deco: 'pocket' },
-    held: 'teddy',
-    hands: { l: 'out', r: 'out' },
+    held: { r: { type: 'teddy', aside: 27 } },
+    hands: { r: 'hug' },
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
@@ -433,8 +433,8 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { r: { type: 'pet', kind: 'cat', scale: 1.2 } },
-    hands: { r: 'fwd' },
+    held: { r: { type: 'pet', kind: 'cat', aside: 20 } },
+    hands: { r: 'hug' },
   },
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,

@@ -1,7 +1,7 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, coat, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  BOOTS, belt, C, coat, dress, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -112,7 +112,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-herald', name: 'Herald', skin: S4,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue, feather: C.yellow },
     outfit: {
       ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
@@ -245,7 +245,7 @@ export const TALES: PeopleList = [
     id: 'tale-elf', name: 'Woodland elf', build: 'slim', skin: S2, ears: ELF_EARS,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'circlet', color: C.silver, gem: C.green },
     outfit: { ...tunic(C.forest, 0.3, 8), bottom: C.brown, ...BOOTS, deco: 'belt' },
-    extras: ['quiver'],
+    extras: [{ type: 'quiver', side: 'left' }],
     held: 'archer-bow',
     hands: { r: 'curtsey' },
   },
@@ -401,7 +401,7 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: { type: 'paddle', color: C.tan }, l: { type: 'shield', shape: 'round', color: C.red } },
+    held: { r: 'paddle', l: { type: 'shield', shape: 'round', color: C.red } },
     hands: { r: 'fwd' },
   },
   {
@@ -435,7 +435,7 @@ export const TALES: PeopleList = [
     id: 'tale-archer-2', name: 'Archer', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.forest, peak: true },
     outfit: { ...shirt(C.brown), bottom: C.forest, ...BOOTS, deco: 'belt' },
-    extras: [{ type: 'cloak', color: C.forest }, 'quiver'],
+    extras: [{ type: 'cloak', color: C.forest }, { type: 'quiver', side: 'left' }],
     held: 'archer-bow',
     hands: { r: 'curtsey' },
   },
@@ -483,8 +483,8 @@ export const TALES: PeopleList = [
       ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue),
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
-    held: { l: 'kings-crook', r: 'sceptre' },
-    hands: { l: 'hug', r: 'lift' },
+    held: { l: 'kings-crook', r: { type: 'sceptre', nile: true } },
+    hands: HUG,
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
@@ -589,12 +589,12 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
-    hat: { type: 'pointed-cap', color: C.grey, riveted: true },
+    hat: { type: 'pointed-cap', color: C.grey, tin: true },
     outfit: {
       ...shirt(C.grey), bottom: C.grey, shoes: C.steel, gloves: TIN,
       deco: [{ type: 'badge', shape: 'heart', color: C.red, size: 11 }, belt(C.steel, C.silver)],
     },
-    held: { r: { type: 'watering-can', color: C.steel, scale: 1.2 } },
+    held: { r: { type: 'watering-can', color: C.steel, oil: true, scale: 1.2 } },
     hands: { r: 'fwd' },
   },
   {

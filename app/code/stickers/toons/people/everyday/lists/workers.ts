@@ -24,8 +24,8 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
     hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
-    held: { l: { type: 'pet', kind: 'cat', scale: 1.2 } },
-    hands: { l: 'fwd' },
+    held: { l: { type: 'pet', kind: 'cat', aside: 20 } },
+    hands: { l: 'hug' },
   },
   {
     id: 'job-police', name: 'Police officer', build: 'adult', skin: S5,
@@ -309,9 +309,9 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-diver', name: 'Diver', build: 'adult', skin: S5, shape: { foot: [32, 13] },
     hat: { type: 'swim-cap', color: C.black },
     outfit: { ...shirt(C.black), bottom: C.black, shoes: C.yellow, deco: { type: 'side-stripes', color: C.yellow } },
-    extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, 'air-tank'],
+    extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, { type: 'air-tank', pair: true }],
     held: 'torch',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
 
   // Travel and post
@@ -373,8 +373,8 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.slate, badge: 'none' },
     outfit: { top: C.sky, bottom: C.slate, shoes: C.black, deco: [{ type: 'tie', color: C.navy }, 'pocket'] },
     extras: ['glasses'],
-    held: { r: { type: 'steering-wheel', scale: 1.25 } },
-    hands: { r: 'fwd' },
+    held: 'steering-wheel',
+    hands: HUG,
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
