@@ -208,7 +208,7 @@ export const COURTIERS: ToonSpec[] = [
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
     extras: ['glasses', { type: 'short-beard', color: HAIR.dark }, { type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'court-chest', scale: 1.45 } },
-    hands: LIFT_BOTH,
+    hands: { l: 'curtsey', r: 'curtsey' },
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,

@@ -52,7 +52,6 @@ export const VILLAGERS: ToonSpec[] = [
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
     hair: { style: 'curls', color: HAIR.flaxen, pressed: true }, hat: { type: 'nightcap', color: C.white, fur: C.cream, slim: true },
-    marks: [{ type: 'rosy' }],
     outfit: { ...shirt('#f7dfa8'), bottom: C.sand, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.flaxen }, 'apron', 'court-sack'],
     hands: HANDS_ON_HIPS,

@@ -1,9 +1,9 @@
 // What stands beside, under or round a character and tells which tale it is from.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, handAt, type ToonMetrics, type ToonPose, type ToonSpec } from '../../rig'
+import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec } from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
-import { bowAt, C, drawEmblem, edged, GOLD, patterned, rad, ring, WHITE } from '../kit'
+import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
 
 type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
@@ -73,9 +73,9 @@ export const spinningWheel: ExtraPart = {
 // ---------------------------------------------------------------- loom
 
 /** Half the loom's width, the edge of the cloth that is done, and the beam that its threads hang from. */
-const [LOOM, DONE, BEAM] = [44, -112, -206]
+const [LOOM, DONE, BEAM] = [44, -150, -206]
 
-/** A weaver's, with a cloth that is half done. */
+/** A weaver's, with the shuttle still between the threads. */
 export const loom: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
@@ -86,10 +86,12 @@ export const loom: ExtraPart = {
       for (let x = -33; x <= 33; x += 11) g.line([[x, BEAM], [x, DONE]], thread, 4.5)
 
       patterned(g, `M${-LOOM} ${DONE} Q0 ${DONE + 7} ${LOOM} ${DONE} V-24 H${-LOOM}Z`, thread, () => {
-        g.rect(-LOOM, -94, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
-        g.rect(-LOOM, -46, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
-        for (const x of [-33, -11, 11, 33]) g.poly([[x, -76], [x + 11, -63], [x, -50], [x - 11, -63]], WHITE, { lw: 2.5 })
+        for (const y of [-134, -86, -38]) g.rect(-LOOM, y, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        for (const y of [-103, -55])
+          for (const x of [-33, -11, 11, 33]) g.poly([[x, y - 13], [x + 11, y], [x, y + 13], [x - 11, y]], WHITE, { lw: 2.5 })
       }, frame)
+      g.path('M-36 -164 Q-26 -174 -8 -174 Q10 -174 20 -164 Q10 -154 -8 -154 Q-26 -154 -36 -164Z', '#f6dcae', { lw: 3.5 })
+      g.rect(-20, -168, 24, 8, 4, thread, { lw: 2.5 })
 
       g.mirror(0, () => {
         g.limb([[LOOM + 4, BEAM - 8], [LOOM + 4, -6]], 9, color, frame)
@@ -222,11 +224,19 @@ function waterLily(g: Pen, color: string) {
   petal(0, 0.6, lighter(color, 0.35))
 }
 
-/** Beside whoever is hardly taller than its flower. */
+/** Held by its stalk, and taller than a girl who is no bigger than a thumb. */
+export function blossom(g: Pen, item: PartChoice) {
+  const { color } = chosen(item, { color: C.pink })
+  g.limb([[-2, 24], [4, -40], [0, -92]], 7, C.green, { lw: 4 })
+  for (const [y, s] of [[-30, 1], [-52, 0.7]])
+    g.at(2, y, () => g.path('M0 0 C6 -18 22 -20 32 -13 C26 4 10 8 0 0Z', C.green, { lw: 3.5 / s }), { s })
+  flowerAt(g, 0, -114, 48, color, { petals: 6, middle: GOLD, lw: 4.5 })
+}
+
 export const lilyPad: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, flower } = chosen(choice, { color: FROG_GREEN, flower: C.rose })
-    const w = m.hipW + 92
+    const w = m.hipW + 76
     const draw = () => {
       g.path(ctx => {
         ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
@@ -235,7 +245,7 @@ export const lilyPad: ExtraPart = {
       }, color, { lw: 5 })
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
-      g.at(26 - w, -8, () => waterLily(g, flower), { s: 1.3 })
+      g.at(20 - w, -6, () => waterLily(g, flower), { s: 0.8 })
     }
     standing(g, m, pose, () => g.at(0, -14, draw))
   },

@@ -5,7 +5,7 @@ import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
+import { beanstalk, blossom, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
@@ -31,6 +31,7 @@ addHeld({
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
   'fairy-knitting': inArms(knitting, beside(knitting, 4, 20), -6, 1.3),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
+  'fairy-blossom': leaning(blossom, 0.1),
   'fairy-bundle': facingOut(bundle),
   'fairy-feather': leaning(feather, 0.35),
   'fairy-tarts': [inArms(tarts, beside(tarts, 4, 12), -8, 1.2), LUMP],

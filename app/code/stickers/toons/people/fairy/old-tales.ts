@@ -9,6 +9,7 @@ const [S1, S2, S3, S4, S5, S6] = SKIN
 
 /** White, but not as white as her face. */
 const SILVER_HAIR = '#d3d6e6'
+const FLAX = '#f6e0a0'
 const GINGERBREAD = '#c98a4c'
 const WINE = '#8c2440'
 
@@ -162,8 +163,8 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.straw, spun: true }],
-    held: { r: { type: 'fairy-spindle', thread: C.straw, spark: true } },
+    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: FLAX, spun: true }],
+    held: { r: { type: 'fairy-spindle', thread: FLAX, spark: true } },
     hands: { r: 'lift' },
   },
   {
@@ -302,13 +303,13 @@ export const OLD_TALES: ToonSpec[] = [
 
   // Rumpelstiltskin
   {
-    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, shape: { headRy: 61 }, face: { eyeGap: 23, eyeY: 2, mouthY: 32 },
+    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, shape: { headRy: 61 }, face: { eyeGap: 25, eyeY: 1, mouthY: 33 },
     ears: { type: 'elf' },
     hair: { style: 'messy', color: HAIR.red },
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
-    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878', perky: true }, FROWN],
+    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878', size: 0.72, up: 6 }, FROWN],
     held: { r: { type: 'fairy-spindle', thread: C.gold, spark: true }, l: { type: 'fairy-straw', scale: 1.1 } },
     hands: { l: 'out', r: 'curtsey' }, // below his ears
   },

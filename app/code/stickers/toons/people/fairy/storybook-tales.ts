@@ -53,7 +53,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     extras: [
       FROWN, { type: 'neckerchief', color: C.purple }, 'fairy-loom',
     ],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', scale: 1.2 } },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: 'chest' },
     hands: { r: 'lift' },
   },
 
@@ -89,7 +89,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 1, flare: 20, wavy: true }, shoes: C.green,
     },
     extras: [{ type: 'fairy-lily-pad', color: '#a4dc4a' }],
-    held: { r: { type: 'flower', color: C.pink, scale: 2.4 } },
+    held: { r: { type: 'fairy-blossom', color: C.pink } },
     hands: { l: 'out', r: 'lift' },
   },
 
@@ -109,7 +109,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey, lift: 10 },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
     extras: [{ type: 'scarf', color: C.sky }],
-    held: { r: { type: 'magnifier', shows: 'snowflake', scale: 1.7 }, l: { type: 'snowball', scale: 1.2 } },
+    held: { r: { type: 'magnifier', frost: true, scale: 1.8 }, l: { type: 'snowball', scale: 1.2 } },
     hands: LIFT,
   },
 

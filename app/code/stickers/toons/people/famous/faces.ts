@@ -89,7 +89,7 @@ const BEST_KNOWN: ToonSpec[] = [
       { type: 'fur-collar', color: C.tan },
     ],
     held: { r: 'famous-star-telescope', l: { type: 'famous-notebook', color: C.blue, kind: 'sketch' } },
-    hands: { l: 'lift', r: 'fwd' },
+    hands: { l: 'curtsey', r: 'fwd' },
   },
   {
     id: 'famous-stormy-composer', name: 'Composer with wild hair', build: 'adult', skin: S3,

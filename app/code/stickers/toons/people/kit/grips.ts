@@ -80,14 +80,15 @@ export const hanging =
 
 /**
  * For a pole whose head reaches `height` above the hand and `spread` to each side. Where that would stand
- * before an eye it leans out until it doesn't, and at the top of the sheet it slips down through the fingers.
+ * before an eye it leans out until it doesn't, or by its own `lean`, and at the top of the sheet it slips down through the fingers.
  */
 export const tall =
   (thing: HeldThing, height: number, spread: number): HeldThing =>
   (g, x, y, side, spec, m, item, hand) => {
     const { eyeGap, eyeY } = faceSpots(m.face, spec)
     const overlap = eyeGap + EYE + spread - Math.abs(poleX(x, y, hand, m) - m.cx)
-    const lean = overlap > 0 && y - height < eyeY + EYE ? Math.atan2(overlap, Math.max(y - eyeY, 60)) : 0
+    const aside = overlap > 0 && y - height < eyeY + EYE ? Math.atan2(overlap, Math.max(y - eyeY, 60)) : 0
+    const lean = Math.max(aside, chosen(item, { lean: 0 }).lean)
     upright(g, x, Math.max(y, height + 3), hand, lean, () => {
       g.ctx.translate(-x, -y)
       thing(g, x, y, side, spec, m, item, hand)

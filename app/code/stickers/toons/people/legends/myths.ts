@@ -83,13 +83,12 @@ export const LITTLE_FOLK: ToonSpec[] = [
   },
   {
     id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, face: BIG_NOSED, ears: { type: 'elf' },
-    hair: { style: 'sides', color: HAIR.dark }, marks: [{ type: 'rosy' }],
+    hair: { style: 'sides', color: HAIR.dark, curl: true }, marks: [{ type: 'rosy' }],
     outfit: {
       skirt: { color: PELT, len: 0.45, flare: 12, wavy: true }, deco: [{ type: 'one-shoulder', color: PELT }],
     },
     extras: [{ type: 'nose', color: '#94a6cc', size: 14 }, 'legend-tusks', 'brows', 'earrings'],
-    held: { r: { type: 'spoon', color: '#c9a36a', scale: 1.7 }, l: { type: 'bucket', color: C.slate } },
-    hands: { r: 'fwd' },
+    held: { r: { type: 'spoon', color: '#c9a36a', scale: 1.4 }, l: { type: 'bucket', color: C.slate } },
   },
   {
     id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 39, eyeGap: 26 },

@@ -160,7 +160,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: {
       top: C.forest, sleeves: 'long', skirt: { color: C.forest, len: 0.3, flare: 8, wavy: true },
       bottom: C.brown, ...BOOTS,
-      deco: [{ type: 'motif', shape: 'leaf', color: C.lime }, 'belt'],
+      deco: [{ type: 'motif', shape: 'leaf', color: C.lime, size: 17, down: 14 }, 'belt'],
     },
     extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }, { type: 'cloak', color: C.violet }],
     held: { r: { type: 'magic-staff', top: 'moon' } },
@@ -231,7 +231,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [
       { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' },
-      { type: 'stage-ghost', color: 'rgba(170, 208, 255, 0.1)', thin: 0.7 },
+      { type: 'stage-ghost', color: 'rgba(120, 170, 255, 0.06)', thin: 0.4 },
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },

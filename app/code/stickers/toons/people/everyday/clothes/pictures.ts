@@ -35,9 +35,9 @@ export const rainbow: Deco = (g, m) =>
 
 export const motif: Deco = (g, m, _spec, choice) => {
   const { shape, size, color } = chosen(choice, { shape: 'sun', size: 19, color: GOLD })
-  const { lw = 4, text } = choicesOf<{ lw?: number }>(choice)
+  const { lw = 4, down = 3, text } = choicesOf<{ lw?: number; down?: number }>(choice)
   const [x, y] = chest(m)
-  drawEmblem(g, shape, x, y + 3, size, color, lw, text)
+  drawEmblem(g, shape, x, y + down, size, color, lw, text)
 }
 
 export const crest: Deco = (g, m, _spec, choice) => {

@@ -55,20 +55,14 @@ export function nose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoi
   g.shine(-0.3 * size, y - 0.36 * size, 0.3 * size, 0.2 * size, -0.5, 0.6)
 }
 
-/** A `perky` one is short and turned up, over a moustache and clear of the mouth. */
 export function carrotNose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
-  const { color, perky } = chosen(choice, { color: C.orange, perky: false })
-  const y = 0.3 * ry
-  const carrot = outline([-2, y - 8], [16, y - 2, 38, y + 9], [16, y + 10, -2, y + 8], [-10, y, -2, y - 8])
-  const draw = () => {
-    g.path(carrot, color, { lw: 4 })
-    for (const x of [5, 14]) crease(g, [[x, y + 7], [x + 1, y + 3]], 0.35, 2)
-  }
-  if (!perky) return draw()
-  g.at(0, y - 3, () => {
-    g.ctx.translate(0, -y)
-    draw()
-  }, { rot: -0.6, s: 0.8 })
+  const { color, size, up } = chosen(choice, { color: C.orange, size: 1, up: 0 })
+  const y = 0.3 * ry - up // clear of a beard
+  const carrot = outline([-2, -8], [16, -2, 38, 9], [16, 10, -2, 8], [-10, 0, -2, -8])
+  g.at(0, y, () => {
+    g.path(carrot, color, { lw: 4 / size })
+    if (!up) for (const x of [5, 14]) crease(g, [[x, 7], [x + 1, 3]], 0.35, 2)
+  }, { s: size })
 }
 
 /** A puppet's: whittled to a point, and grown past his cheek. It slopes, to pass under the eye. */

@@ -103,7 +103,9 @@ export function flattop(g: Pen, head: ToonHead, spec: ToonSpec) {
     streak(g, [[u * rx - 4, top + 18], [u * rx, top + 8, u * rx + 4, top + 18]], strandColor(color))
 }
 
+/** A bare crown, but for a curl that somebody may have on top. */
 export function sides(g: Pen, head: ToonHead, spec: ToonSpec) {
+  if (spec.hair?.curl) tuft(g, head, spec)
   const at = (degrees: number, grow: number) => headEdge(head, degrees, grow)
   g.mirror(0, () => {
     const patch = outline(

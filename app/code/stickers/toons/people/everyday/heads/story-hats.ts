@@ -47,7 +47,7 @@ function tinCap(g: Pen, head: ToonHead, color: string) {
   const top = -ry
 
   ring(g, 0.6 * rx, top - 10, 12, 12, C.steel, 5)
-  g.limb([[0, top - 30], [1, top - 56], [19, top - 68]], 12, color, { lw: 6 })
+  g.limb([[0, top - 30], [0, top - 52], [9, top - 64]], 12, color, { lw: 6 })
   const cone = symmetric([0, top - 40], [9, top - 40], [0.94 * rx, y], [0, y])
   shaded(g, cone, color, () => {
     crease(g, [[-20, top - 24], [0, top - 20, 20, top - 24]], 0.5)

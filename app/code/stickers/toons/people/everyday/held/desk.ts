@@ -2,7 +2,7 @@
 import { TAU } from '../../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
-import { BLACK, BROWN, C, drawEmblem, GLASS, GOLD, patterned, RED, ring, SILVER, WHITE } from '../../kit'
+import { BLACK, BROWN, C, GLASS, GOLD, patterned, RED, ring, SILVER, WHITE } from '../../kit'
 import { BOLD, FLAT, grooves, PAPER, STEEL, shadow, shaft, streak, WATER, WICKER, WOOD } from '../../kit/grips'
 
 export function brush(g: Pen, item: PartChoice) {
@@ -53,14 +53,23 @@ export function quill(g: Pen, item: PartChoice) {
   grooves(g, 'M0 -20 L-6 -24 M2 -38 L-4 -43 M2 -39 L8 -44', 1.5, 0.3)
 }
 
-/** An emblem that it `shows` is seen through it, many times as big as it is. */
+/** Six arms that branch, `r` long. */
+function iceCrystal(g: Pen, r: number) {
+  const arm = () => streak(g, `M0 0 V${-r} M${-0.26 * r} ${-0.92 * r} L0 ${-0.64 * r} L${0.26 * r} ${-0.92 * r}`, WHITE, 0.11 * r)
+  for (let i = 0; i < 6; i++) g.at(0, 0, arm, { rot: (TAU * i) / 6 })
+}
+
+/** With `frost`, a snowflake is seen through it, many times as big as it is. */
 export function magnifier(g: Pen, item: PartChoice) {
-  const { color, rim, shows } = chosen(item, { color: BROWN, rim: GOLD, shows: '' })
+  const { color, rim, frost } = chosen(item, { color: BROWN, rim: GOLD, frost: false })
   shaft(g, 9, 14, -22, color)
   g.circle(0, -41, 19, GLASS, FLAT)
-  if (shows) drawEmblem(g, shows, 0, -41, 16, WHITE, 2.4)
+  if (frost) {
+    g.circle(0, -41, 19, C.royal, FLAT)
+    g.at(0, -41, () => iceCrystal(g, 16))
+  }
   ring(g, 0, -41, 19, 19, rim)
-  g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
+  if (!frost) g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
 }
 
 export function clipboard(g: Pen, item: PartChoice) {

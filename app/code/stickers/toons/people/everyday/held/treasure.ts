@@ -5,16 +5,15 @@ import { chosen, type PartChoice } from '../../../rig'
 import { BROWN, C, GOLD, patterned, RED, ring, WHITE } from '../../kit'
 import { BOLD, FLAT, grooves, shadow, shaft, streak, WICKER } from '../../kit/grips'
 
-/** A pharaoh's, of the `nile`, has blue bands, and its jewel is the sun in a lotus flower. */
+/** A pharaoh's, of the `nile`, has blue bands, and its jewel is the sun between two horns. */
 export function sceptre(g: Pen, item: PartChoice) {
   const { color, gem } = chosen(item, { color: GOLD, gem: RED })
   shaft(g, 8, 16, -50, color)
   if (item.nile) {
     bands(g)
-    g.circle(0, -62, 12, gem, { lw: 4 })
-    g.shine(-4, -66, 4, 2.4, -0.6, 0.7)
-    g.mirror(0, () => g.path('M0 -38 Q14 -40 21 -60 Q8 -58 0 -46Z', NILE_BLUE, { lw: 3 }))
-    return g.path('M0 -36 Q-9 -46 0 -60 Q9 -46 0 -36Z', color, { lw: 3 })
+    g.mirror(0, () => g.path('M0 -36 C16 -38 26 -54 19 -78 C17 -62 12 -50 0 -48Z', color, { lw: 3.5 }))
+    g.circle(0, -60, 12, gem, { lw: 4 })
+    return g.shine(-4, -64, 4, 2.4, -0.6, 0.7)
   }
   g.circle(0, 17, 5, color, { lw: 3.5 })
   g.circle(0, -74, 4, color, { lw: 3 })

@@ -401,8 +401,8 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: 'paddle', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { r: 'fwd' },
+    held: { r: { type: 'paddle', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
+    hands: { r: 'out' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
