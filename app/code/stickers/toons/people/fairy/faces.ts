@@ -41,18 +41,18 @@ export function frownBrows(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartC
   g.mirror(0, () => g.limb([[eyeGap - 11, y + 4.5], [eyeGap + 11, y - 4.5]], 4.5, color, { lw: 2 }))
 }
 
-/** An old witch's: it points to the right, under the eye. LONG_NOSED makes room for it. */
+/** An old witch's: it points to the right, between eye and mouth. LONG_NOSED makes room for it. */
 export function longNose(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color } = chosen(choice, { color: darker(bodyColor(spec), 0.1) })
-  const { eyeY, mouthY } = faceSpots(head, spec)
-  const under = mouthY - 4
+  const { eyeY } = faceSpots(head, spec)
   const nose = outline(
-    [-1, eyeY + 1], [5, eyeY + 7, 7, under - 13, 14, under - 12], [25, under - 11, 36, under - 8],
-    [42, under - 6, 41, under - 2, 35, under - 3], [24, under - 3, 16, under + 2, 2, under],
-    [-13, under - 1, -13, under - 12, -7, under - 16], [-3, eyeY + 9, -1, eyeY + 1],
+    [-3, 0], [3, -3, 6, 2], [8, 11, 18, 12, 29, 14], [33, 16, 30, 19.5, 26, 19.5], [15, 19, 8, 21, 0, 20],
+    [-9, 19, -10, 12, -6, 8], [-3, 5, -3, 0],
   )
-  g.path(nose, color, { lw: 4 })
-  g.shine(-3, under - 8, 3.4, 2.6, -0.5, 0.6)
+  g.at(0, eyeY + 2, () => {
+    g.path(nose, color, { lw: 4 })
+    g.shine(-2, 12, 2.6, 2.6, -0.5, 0.6)
+  })
 }
 
 /** To each side, as a share of the head's width. */
