@@ -107,7 +107,7 @@ export const COURTIERS: ToonSpec[] = [
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
-    held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, aside: 20 } },
+    held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, aside: 18, scale: 1.2 } },
     hands: { l: 'hug', r: 'lift' },
   },
   {

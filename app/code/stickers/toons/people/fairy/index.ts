@@ -31,7 +31,7 @@ addHeld({
   'fairy-axe': facingOut(axe, 0, 0, 0.3),
   'fairy-knitting': inArms(knitting, beside(knitting, 4, 20), -6, 1.3),
   'fairy-marionette': [marionette, { ...STAYS_PUT, room: 72 }],
-  'fairy-blossom': leaning(blossom, 0.1),
+  'fairy-blossom': leaning(blossom, 0.2),
   'fairy-bundle': facingOut(bundle),
   'fairy-feather': leaning(feather, 0.35),
   'fairy-tarts': [inArms(tarts, beside(tarts, 4, 12), -8, 1.2), LUMP],

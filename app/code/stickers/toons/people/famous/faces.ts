@@ -21,7 +21,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
-        { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold },
+        { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold, rows: 4 },
         { type: 'sash', color: C.red },
       ],
     },

@@ -155,7 +155,11 @@ export function santaHat(
   // Thin linen slouches, and its tail is short.
   const slouch: Point[] = [[x - 0.8 * rx, top - 6], [x - 0.1 * rx, top - 24], [x + rx + 4, top - 4], [x + rx + 22, y + 6], [x + rx, y - 4]]
   const outline: Point[] = [[x - 0.86 * rx, y - 4], ...(slim ? slouch : flop), [x + 0.86 * rx, y - 4]]
-  patterned(g, () => g.traceBlob(outline, 0.7), color, stripe ? stripes : null)
+  const folds = () => {
+    for (const u of [-0.4, 0.1, 0.55])
+      g.line([[x + u * rx, y - 8], [x + (u + 0.16) * rx, top - 2]], INK, 2.5, { alpha: 0.2 })
+  }
+  patterned(g, () => g.traceBlob(outline, 0.7), color, stripe ? stripes : slim ? folds : null)
 
   // A hem of linen, or a roll of fur.
   if (slim) g.rect(x - rx - 3, y - 7, 2 * rx + 6, 14, 5, fur, { lw: 5 })

@@ -122,9 +122,9 @@ export const waistcoat: Deco = (g, m, spec, choice) => {
 }
 
 export const doubleButtons: Deco = (g, m, spec, choice) => {
-  const { color, bars } = chosen(choice, { color: GOLD, bars: '' })
-  for (const down of [27, 48, 69]) {
-    const y = m.shoulderY + down
+  const { color, bars, rows } = chosen(choice, { color: GOLD, bars: '', rows: 3 })
+  for (let i = 0; i < rows; i++) {
+    const y = m.shoulderY + 27 + 21 * i
     if (y > hemOf(m, spec) - 4) break
     g.line([[m.cx - 13, y], [m.cx + 13, y]], bars, 5)
     for (const s of SIDES) g.circle(m.cx + 13 * s, y, 4.6, color, { lw: 3 })

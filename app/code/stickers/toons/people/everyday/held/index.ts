@@ -115,6 +115,7 @@ addHeld({
   'star-wand': facingOut(magic.starWand),
   'magic-staff': [tall(magic.magicStaff, 123, 22), POLE],
   sceptre: leaning(treasure.sceptre, 0.3),
+  'sun-sceptre': [leaning(treasure.sunSceptre, 0.75), STAYS_PUT],
   'kings-crook': [leaning(treasure.crook, 0.75), STAYS_PUT],
   'magic-lamp': [facingOut(magic.magicLamp, 6, 14), LUMP],
   'crystal-ball': beside(magic.crystalBall, 6, 28),

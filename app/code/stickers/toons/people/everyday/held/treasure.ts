@@ -5,16 +5,9 @@ import { chosen, type PartChoice } from '../../../rig'
 import { BROWN, C, GOLD, patterned, RED, ring, WHITE } from '../../kit'
 import { BOLD, FLAT, grooves, shadow, shaft, streak, WICKER } from '../../kit/grips'
 
-/** A pharaoh's, of the `nile`, has blue bands, and its jewel is the sun between two horns. */
 export function sceptre(g: Pen, item: PartChoice) {
   const { color, gem } = chosen(item, { color: GOLD, gem: RED })
   shaft(g, 8, 16, -50, color)
-  if (item.nile) {
-    bands(g)
-    g.mirror(0, () => g.path('M0 -36 C16 -38 26 -54 19 -78 C17 -62 12 -50 0 -48Z', color, { lw: 3.5 }))
-    g.circle(0, -60, 12, gem, { lw: 4 })
-    return g.shine(-4, -64, 4, 2.4, -0.6, 0.7)
-  }
   g.circle(0, 17, 5, color, { lw: 3.5 })
   g.circle(0, -74, 4, color, { lw: 3 })
   g.circle(0, -60, 11.5, gem, { lw: 4.5 })
@@ -25,6 +18,16 @@ export function sceptre(g: Pen, item: PartChoice) {
 const NILE_BLUE = '#2f6fd0'
 
 const bands = (g: Pen) => streak(g, 'M-5 6 H5 M-5 -8 H5 M-5 -22 H5', NILE_BLUE, 6)
+
+/** A pharaoh's: its jewel is the sun between two horns. */
+export function sunSceptre(g: Pen, item: PartChoice) {
+  const { color, gem } = chosen(item, { color: GOLD, gem: RED })
+  shaft(g, 8, 16, -40, color)
+  bands(g)
+  g.mirror(0, () => g.path('M0 -30 C16 -32 26 -48 19 -72 C17 -56 12 -44 0 -42Z', color, { lw: 3.5 }))
+  g.circle(0, -54, 12, gem, { lw: 4 })
+  g.shine(-4, -58, 4, 2.4, -0.6, 0.7)
+}
 
 /** A pharaoh's, for the other hand than his sceptre. */
 export function crook(g: Pen, item: PartChoice, side: number) {

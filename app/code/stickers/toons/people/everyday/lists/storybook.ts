@@ -402,7 +402,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { r: 'out' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -483,7 +483,7 @@ export const TALES: PeopleList = [
       ...dress(C.white, { len: 0.5, flare: 8, trim: C.gold }), sleeves: 'none', shoes: C.gold, deco: belt(C.blue),
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
-    held: { l: 'kings-crook', r: { type: 'sceptre', nile: true } },
+    held: { l: 'kings-crook', r: 'sun-sceptre' },
     hands: HUG,
   },
   {
