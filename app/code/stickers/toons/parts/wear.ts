@@ -112,9 +112,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     }
   },
 
-  pocket(g, m, spec, { color }) {
+  /** On the right of the chest, unless its `side` is left. */
+  pocket(g, m, spec, { color, side }) {
     const cloth = color || lighter(spec.outfit?.top || '#888888')
-    g.rect(m.cx + 6, m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
+    g.rect(m.cx + (side === 'left' ? -30 : 6), m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
   },
 
   spots(g, m, spec, { color }) {

@@ -389,9 +389,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-teddy', name: 'Toddler with a teddy', build: 'tiny', skin: S1,
     hair: { style: 'tuft', color: HAIR.blond },
-    outfit: { top: C.sky, bottom: C.sky, deco: 'pocket' },
+    outfit: { top: C.sky, bottom: C.sky, deco: { type: 'pocket', side: 'left' } },
     held: { r: { type: 'teddy', aside: 27 } },
-    hands: { r: 'hug' },
+    hands: { l: 'out', r: 'hug' },
   },
   {
     id: 'kid-robot-toy', name: 'Kid with a toy robot', skin: S6,
