@@ -35,8 +35,14 @@ function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
 
 /** Loose strands that frame the face, down to the chin. */
 function templeLocks(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
-  const lock = `M${0.6 * rx} ${-0.72 * ry} Q${rx + 12} ${-0.56 * ry} ${rx + 9} ${0.3 * ry} Q${rx + 10} ${0.74 * ry} ${0.8 * rx} ${0.92 * ry}
-    Q${0.94 * rx} ${0.5 * ry} ${0.84 * rx} ${0.06 * ry} Q${0.8 * rx} ${-0.36 * ry} ${0.6 * rx} ${-0.72 * ry}Z`
+  const lock: Tracer = ctx => {
+    ctx.moveTo(0.6 * rx, -0.72 * ry)
+    ctx.quadraticCurveTo(rx + 12, -0.56 * ry, rx + 9, 0.3 * ry)
+    ctx.quadraticCurveTo(rx + 10, 0.74 * ry, 0.8 * rx, 0.92 * ry)
+    ctx.quadraticCurveTo(0.94 * rx, 0.5 * ry, 0.84 * rx, 0.06 * ry)
+    ctx.quadraticCurveTo(0.8 * rx, -0.36 * ry, 0.6 * rx, -0.72 * ry)
+    ctx.closePath()
+  }
   for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
 }
 

@@ -107,7 +107,10 @@ export const COURTIERS: ToonSpec[] = [
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
-    held: { r: { type: 'fan', color: C.white, scale: 1.4 }, l: { type: 'pet', kind: 'dog', color: C.cream, aside: 18, scale: 1.2 } },
+    held: {
+      r: { type: 'fan', color: C.white, scale: 1.4 },
+      l: { type: 'pet', kind: 'dog', color: C.cream, aside: 18, scale: 1.2 },
+    },
     hands: { l: 'hug', r: 'lift' },
   },
   {
@@ -207,7 +210,7 @@ export const COURTIERS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.purple, gem: C.green },
     outfit: { ...gown(C.purple, 12, C.gold), shoes: C.black, deco: [{ type: 'trim', color: C.gold }] },
     extras: ['glasses', { type: 'short-beard', color: HAIR.dark }, { type: 'fur-collar', color: C.tan }],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'court-chest', scale: 1.45 } },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'court-chest', scale: 1.3 } },
     hands: { l: 'curtsey', r: 'curtsey' },
   },
   {

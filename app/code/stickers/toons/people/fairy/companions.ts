@@ -1,7 +1,9 @@
 // What stands beside, under or round a character and tells which tale it is from.
 import { type Ctx, type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec } from '../../rig'
+import {
+  chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
+} from '../../rig'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
@@ -88,9 +90,10 @@ export const loom: ExtraPart = {
       patterned(g, `M${-LOOM} ${DONE} Q0 ${DONE + 7} ${LOOM} ${DONE} V-24 H${-LOOM}Z`, thread, () => {
         for (const y of [-134, -86, -38]) g.rect(-LOOM, y, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
         for (const y of [-103, -55])
-          for (const x of [-33, -11, 11, 33]) g.poly([[x, y - 13], [x + 11, y], [x, y + 13], [x - 11, y]], WHITE, { lw: 2.5 })
+          for (const x of [-33, -11, 11, 33])
+            g.poly([[x, y - 13], [x + 11, y], [x, y + 13], [x - 11, y]], WHITE, { lw: 2.5 })
       }, frame)
-      g.path('M-36 -164 Q-26 -174 -8 -174 Q10 -174 20 -164 Q10 -154 -8 -154 Q-26 -154 -36 -164Z', '#f6dcae', { lw: 3.5 })
+      g.path('M-36 -164 Q-26 -174 -8 -174 Q10 -174 20 -164 Q10 -154 -8 -154 Q-26 -154 -36 -164Z', C.sand, { lw: 3.5 })
       g.rect(-20, -168, 24, 8, 4, thread, { lw: 2.5 })
 
       g.mirror(0, () => {

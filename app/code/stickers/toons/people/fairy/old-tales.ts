@@ -59,7 +59,8 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
     shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
-    hair: { style: 'curls', color: HAIR.flaxen, pressed: true }, hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
+    hair: { style: 'curls', color: HAIR.flaxen, pressed: true },
+    hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
     outfit: {
       ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
       deco: [{ type: 'spots', color: C.purple }],
@@ -303,13 +304,16 @@ export const OLD_TALES: ToonSpec[] = [
 
   // Rumpelstiltskin
   {
-    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5, shape: { headRy: 61 }, face: { eyeGap: 25, eyeY: 1, mouthY: 33 },
+    id: 'fairy-rumpelstiltskin', name: 'Rumpelstiltskin', build: 'tiny', skin: S5,
+    shape: { headRy: 61 }, face: { eyeGap: 25, eyeY: 1, mouthY: 33 },
     ears: { type: 'elf' },
     hair: { style: 'messy', color: HAIR.red },
     outfit: {
       top: C.purple, sleeves: 'long', bottom: C.olive, shoes: C.maroon, deco: [{ type: 'half', color: C.lime }, 'belt'],
     },
-    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878', size: 0.72, up: 6 }, FROWN],
+    extras: [
+      { type: 'short-beard', color: HAIR.red }, { type: 'carrot-nose', color: '#e7a878', size: 0.72, up: 6 }, FROWN,
+    ],
     held: { r: { type: 'fairy-spindle', thread: C.gold, spark: true }, l: { type: 'fairy-straw', scale: 1.1 } },
     hands: { l: 'out', r: 'curtsey' }, // below his ears
   },

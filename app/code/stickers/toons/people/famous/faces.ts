@@ -202,7 +202,7 @@ const WRITERS: ToonSpec[] = [
     outfit: { ...coat(C.navy), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
     extras: ['glasses', { type: 'scarf', color: C.red }],
     held: { r: { type: 'famous-golden-goose', scale: 1.2 }, l: book(C.red) },
-    hands: { l: 'hip', r: 'lift' },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'famous-puss-storyteller', name: 'Storyteller with a cat in boots', build: 'adult', skin: S3,
@@ -214,13 +214,15 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.sky, flower: C.rose, lift: 9 },
+    hair: { style: 'curls', color: HAIR.brown },
+    hat: { type: 'bonnet', color: C.white, ribbon: C.sky, flower: C.rose, lift: 9 },
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
       deco: [{ type: 'flowers', color: C.sky }, { type: 'famous-high-waist', color: C.sky }],
     },
     extras: [
-      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] }, { type: 'rome-drape', color: C.rose, border: C.red, shawl: true },
+      { type: 'folk-skirt', flowers: C.sky, bands: [C.sky] },
+      { type: 'rome-drape', color: C.rose, border: C.red, shawl: true },
     ],
     held: { r: { type: 'quill', scale: 1.5 }, l: { type: 'letter', scale: 1.4 } },
     hands: LIFT_BOTH,

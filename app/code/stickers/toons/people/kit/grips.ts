@@ -57,8 +57,8 @@ export const facingOut =
     outward(g, x + side * out, y - up, side, () => draw(g, item, side, m), lean)
 
 /**
- * Hugged, it lies in the middle, or `aside` of the hand in the crook of one arm, `size` times as big and `down` below the hands;
- * otherwise as it usually does. In a toddler's short arms it is smaller, or it would hide the mouth.
+ * Hugged, it lies in the middle, or `aside` of the hand in the crook of one arm, `size` times as big and `down` below
+ * the hands; otherwise as it usually does. In a toddler's short arms it is smaller, or it would hide the mouth.
  */
 export const inArms =
   (draw: Drawing, usual: HeldThing, down: number, size: number): HeldThing =>
@@ -79,8 +79,8 @@ export const hanging =
   }
 
 /**
- * For a pole whose head reaches `height` above the hand and `spread` to each side. Where that would stand
- * before an eye it leans out until it doesn't, or by its own `lean`, and at the top of the sheet it slips down through the fingers.
+ * For a pole whose head reaches `height` above the hand and `spread` to each side. It leans out by its `lean`, or as far
+ * as it must not to stand before an eye, and at the top of the sheet it slips down through the fingers.
  */
 export const tall =
   (thing: HeldThing, height: number, spread: number): HeldThing =>

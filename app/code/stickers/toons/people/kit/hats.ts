@@ -140,7 +140,7 @@ export function santaHat(
   g: Pen, head: ToonHead, hat: PartRef | undefined, shape: { color: string; fur: string; long?: boolean },
 ) {
   const { color, fur, long } = shape
-  const { stripe, pom, bell, slim } = chosen(hat, { stripe: '', pom: fur, bell: false, slim: false })
+  const { stripe, pom, bell } = chosen(hat, { stripe: '', pom: fur, bell: false })
   const { x, rx } = head
   const y = browY(head, 0.64)
   const top = topOf(head)
@@ -152,20 +152,11 @@ export function santaHat(
   const stripes = () => {
     for (let i = -4; i <= 7; i++) g.line([[x - rx + 30 * i, top - 70], [x - rx + 30 * i + 60, y + 40]], stripe, 11)
   }
-  // Thin linen slouches, and its tail is short.
-  const slouch: Point[] = [[x - 0.8 * rx, top - 6], [x - 0.1 * rx, top - 24], [x + rx + 4, top - 4], [x + rx + 22, y + 6], [x + rx, y - 4]]
-  const outline: Point[] = [[x - 0.86 * rx, y - 4], ...(slim ? slouch : flop), [x + 0.86 * rx, y - 4]]
-  const folds = () => {
-    for (const u of [-0.4, 0.1, 0.55])
-      g.line([[x + u * rx, y - 8], [x + (u + 0.16) * rx, top - 2]], INK, 2.5, { alpha: 0.2 })
-  }
-  patterned(g, () => g.traceBlob(outline, 0.7), color, stripe ? stripes : slim ? folds : null)
+  const outline: Point[] = [[x - 0.86 * rx, y - 4], ...flop, [x + 0.86 * rx, y - 4]]
+  patterned(g, () => g.traceBlob(outline, 0.7), color, stripe ? stripes : null)
 
-  // A hem of linen, or a roll of fur.
-  if (slim) g.rect(x - rx - 3, y - 7, 2 * rx + 6, 14, 5, fur, { lw: 5 })
-  else g.rect(x - rx - 5, y - 14, 2 * rx + 10, 24, 12, fur)
+  g.rect(x - rx - 5, y - 14, 2 * rx + 10, 24, 12, fur)
 
-  if (slim) return g.circle(x + rx + 24, y + 14, 8, pom, { lw: 5 })
   if (bell) g.circle(tip[0] + 2, tip[1] + 8, 9, GOLD, { lw: 4 })
   else g.circle(tip[0] + 2, tip[1] + 8, 13, pom)
 }

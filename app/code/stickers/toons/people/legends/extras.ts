@@ -16,7 +16,9 @@ const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW 
 const onShoulders = (kind: string, size: number, sides: readonly number[], lean = 0): ExtraPart => ({
   top(g, m, _spec, _pose, { color }) {
     for (const side of sides)
-      g.at(...perch(m, side), () => perchedBird(g, 24 * lean * side, 0, -side, { kind, color, size }), { rot: lean * side })
+      g.at(...perch(m, side), () => perchedBird(g, 24 * lean * side, 0, -side, { kind, color, size }), {
+        rot: lean * side,
+      })
   },
 })
 

@@ -155,7 +155,7 @@ export const SHERWOOD: ToonSpec[] = [
       { type: 'short-beard', color: HAIR.black }, { type: 'moustache', curly: true, color: ON_BLACK },
       'court-chain', { type: 'cape', color: C.black },
     ],
-    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'legend-wanted-scroll', scale: 1.65 } },
+    held: { r: { type: 'coin-bag', scale: 1.3 }, l: { type: 'legend-wanted-scroll', scale: 1.5 } },
     hands: LIFT_BOTH,
   },
 ]
@@ -256,7 +256,10 @@ export const OLD_STORIES: ToonSpec[] = [
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
-    extras: ['short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red }, { type: 'scabbard', empty: true }],
+    extras: [
+      'short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red },
+      { type: 'scabbard', empty: true },
+    ],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
   },

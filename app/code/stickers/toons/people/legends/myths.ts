@@ -82,7 +82,8 @@ export const LITTLE_FOLK: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, face: BIG_NOSED, ears: { type: 'elf' },
+    id: 'legend-ogre', name: 'Ogre', build: 'big', skin: '#a9b8d6', shape: { belly: 16 }, face: BIG_NOSED,
+    ears: { type: 'elf' },
     hair: { style: 'sides', color: HAIR.dark, curl: true }, marks: [{ type: 'rosy' }],
     outfit: {
       skirt: { color: PELT, len: 0.45, flare: 12, wavy: true }, deco: [{ type: 'one-shoulder', color: PELT }],

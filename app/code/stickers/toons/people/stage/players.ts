@@ -105,7 +105,7 @@ export const PLAYERS: ToonSpec[] = [
       shoes: C.black,
       deco: [{ type: 'belt', color: C.bark, buckle: C.silver }],
     },
-    extras: ['fairy-long-nose', { type: 'brows', color: HAIR.grey }],
+    extras: [{ type: 'nose', color: '#efcfbf', size: 8 }, { type: 'brows', color: HAIR.grey }],
     held: { r: 'walking-stick', l: { type: 'potion', color: C.lime, scale: 1.2 } },
     hands: { l: 'lift', r: 'fwd' },
   },

@@ -115,7 +115,8 @@ export const quiver: ExtraPart = {
 
   torso(g, m, _spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: darker(choice.color || BROWN, 0.12) })
-    behind(g, m, choice, () => strap(g, [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]], 7, leather))
+    const across: Point[] = [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]]
+    behind(g, m, choice, () => strap(g, across, 7, leather))
   },
 }
 

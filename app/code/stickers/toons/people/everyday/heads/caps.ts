@@ -1,7 +1,10 @@
 // Soft hats and caps for every day, for rain and for bed.
+import type { Point } from '../../../../../core/util'
 import { darker, lighter, type Pen, type Tracer } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
-import { C, choices, crescent, featherAt, GOLD, gloss, lumpsAround, puff, RED, santaHat, WHITE } from '../../kit'
+import {
+  C, choices, crescent, featherAt, GOLD, gloss, lumpsAround, patterned, puff, RED, santaHat, WHITE,
+} from '../../kit'
 import { crease, hemY, outline, shaded, streak, symmetric, unlessOff } from '../../kit/fitting'
 
 /** Cloth or rubber pulled tight over the head, from temple to temple, and arching over the brows. */
@@ -142,10 +145,26 @@ export function beret(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.at(-5, -ry + 2, draw, { rot: -0.16 })
 }
 
+/** It slouches, with a short tail and a narrow hem, as the caps of millers and bakers do. */
+function linenCap(g: Pen, { rx, ry }: ToonHead, color: string, hem: string) {
+  const y = -0.64 * ry
+  const top = -ry
+  const cloth: Point[] = [
+    [-0.86 * rx, y - 4], [-0.8 * rx, top - 6], [-0.1 * rx, top - 24], [rx + 4, top - 4], [rx + 22, y + 6], [rx, y - 4],
+    [0.86 * rx, y - 4],
+  ]
+  patterned(g, () => g.traceBlob(cloth, 0.7), color, () => {
+    for (const u of [-0.4, 0.1, 0.55]) crease(g, [[u * rx, y - 8], [(u + 0.16) * rx, top - 2]], 0.2, 2.5)
+  })
+  g.rect(-rx - 3, y - 7, 2 * rx + 6, 14, 5, hem, { lw: 5 })
+  g.circle(rx + 24, y + 14, 8, hem, { lw: 5 })
+}
+
 /** Its tail hangs down at the right, unless its `side` is left. */
 export function nightcap(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, side } = choices(spec, { color: C.sky, side: 'right' })
+  const { color, side, linen } = choices(spec, { color: C.sky, side: 'right', linen: false })
   const { fur } = choices(spec, { fur: lighter(color, 0.24) })
+  if (linen) return linenCap(g, head, color, fur)
   g.at(0, 0, () => santaHat(g, head, spec.hat, { color, fur, long: true }), { sx: side === 'left' ? -1 : 1 })
 }
 

@@ -111,7 +111,8 @@ export function knightHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   if (fringe) {
     const locks = outline(
       [-0.86 * rx, y - 8], [0.86 * rx, y - 8], [0.84 * rx, -0.06 * ry], [0.74 * rx, -0.2 * ry, 0.62 * rx, y + 11],
-      [0.5 * rx, y + 13, 0.36 * rx, y + 2], [0, y + 13, -0.5 * rx, y + 10], [-0.74 * rx, -0.2 * ry, -0.84 * rx, -0.02 * ry],
+      [0.5 * rx, y + 13, 0.36 * rx, y + 2], [0, y + 13, -0.5 * rx, y + 10],
+      [-0.74 * rx, -0.2 * ry, -0.84 * rx, -0.02 * ry],
     )
     g.path(locks, hairColor(spec), { lw: 4.5 })
   }

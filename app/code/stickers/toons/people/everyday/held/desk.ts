@@ -55,7 +55,8 @@ export function quill(g: Pen, item: PartChoice) {
 
 /** Six arms that branch, `r` long. */
 function iceCrystal(g: Pen, r: number) {
-  const arm = () => streak(g, `M0 0 V${-r} M${-0.26 * r} ${-0.92 * r} L0 ${-0.64 * r} L${0.26 * r} ${-0.92 * r}`, WHITE, 0.11 * r)
+  const [out, tip] = [0.26 * r, -0.92 * r]
+  const arm = () => streak(g, `M0 0 V${-r} M${-out} ${tip} L0 ${-0.64 * r} L${out} ${tip}`, WHITE, 0.11 * r)
   for (let i = 0; i < 6; i++) g.at(0, 0, arm, { rot: (TAU * i) / 6 })
 }
 

@@ -123,7 +123,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
-    outfit: { top: C.white, sleeveColor: C.red, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'] },
+    outfit: {
+      top: C.white, sleeveColor: C.red, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'],
+    },
     hands: { l: 'hip', r: 'out' },
   },
   {
