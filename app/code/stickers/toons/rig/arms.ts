@@ -198,7 +198,7 @@ function drawArm(
     ]
     g.line(finger, color, thick + 2 * edge)
   }
-  const { top, sleeves = 'short', sleeveColor, gloves, longGloves } = spec.outfit ?? {}
+  const { top, sleeves = 'short', sleeveColor, sleeveStripes, gloves, longGloves } = spec.outfit ?? {}
   const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
@@ -224,7 +224,16 @@ function drawArm(
   if (!sleeved) return
   const cloth = sleeveColor || top
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
-  drawCloth(g, t => cutLimb(arm, t), end, length, m.limb + (sleeves === 'long' ? 1 : 3), cloth, hem)
+  const width = m.limb + (sleeves === 'long' ? 1 : 3)
+  drawCloth(g, t => cutLimb(arm, t), end, length, width, cloth, hem)
+  if (sleeveStripes) stripeSleeve(g, arm, end * length, length, width, sleeveStripes)
+}
+
+/** As broad as those on a striped shirt, and as far apart. */
+function stripeSleeve(g: Pen, arm: Curve, end: number, length: number, width: number, color: string) {
+  const at = (far: number) => cutLimb(arm, far / length)[2]
+  for (let far = end - 12; far > 0; far -= 16)
+    g.limb([at(far), at(far + 7)], width, color, { lw: 0, cap: 'butt' })
 }
 
 /**

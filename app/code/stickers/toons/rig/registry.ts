@@ -21,6 +21,8 @@ export interface ToonOutfit {
   top?: string
   sleeves?: 'none' | 'short' | 'long'
   sleeveColor?: string
+  /** The colour of stripes round the sleeves, as on the rest of a striped shirt. */
+  sleeveStripes?: string
   bottom?: string
   shorts?: boolean
   socks?: string

@@ -124,9 +124,9 @@ export const KIDS: PeopleList = [
     id: 'kid-dungarees', name: 'Kid in dungarees', skin: S2,
     hair: { style: 'pigtails', color: HAIR.brown, tie: C.yellow },
     outfit: {
-      top: C.white, sleeveColor: C.red, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'],
+      top: C.white, sleeveStripes: C.red, bottom: C.denim, shoes: C.red, deco: [{ type: 'stripes', color: C.red }, 'bib'],
     },
-    hands: { l: 'hip', r: 'out' },
+    hands: { l: 'hip' },
   },
   {
     id: 'kid-toddler', name: 'Toddler', build: 'tiny', skin: S6,
