@@ -115,7 +115,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.sandy },
     hat: { type: 'rome-helmet', color: HIDE, trim: LEATHER, cheeks: false },
     outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE }) }),
-    extras: [{ type: 'quiver', color: LEATHER, feather: C.blue }, 'rome-sandals'],
+    extras: [{ type: 'quiver', side: 'left', color: LEATHER, feather: C.blue }, 'rome-sandals'],
     held: 'legend-bow',
     hands: { r: 'fwd' },
   },

@@ -78,7 +78,7 @@ export const TROJANS: ToonSpec[] = [
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.red], base: C.gold, hem: true }],
     },
     extras: [
-      { type: 'cape', color: C.orange, clasp: C.gold }, { type: 'quiver', color: C.maroon, feather: C.yellow },
+      { type: 'cape', color: C.orange, clasp: C.gold }, { type: 'quiver', side: 'left', color: C.maroon, feather: C.yellow },
       GOLD_SANDALS,
     ],
     held: { r: { type: 'legend-bow', color: '#c9722e', grip: C.gold } },
@@ -117,7 +117,7 @@ export const TROJANS: ToonSpec[] = [
     },
     extras: [
       { type: 'stage-hose', pattern: 'diamonds', inks: [C.orange, C.yellow] },
-      { type: 'quiver', color: LEATHER, feather: C.orange },
+      { type: 'quiver', side: 'left', color: LEATHER, feather: C.orange },
     ],
     held: 'legend-bow',
     hands: { r: 'fwd' },
