@@ -231,7 +231,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [
       { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' },
-      { type: 'stage-ghost', color: 'rgba(120, 170, 255, 0.06)', thin: 0.4 },
+      { type: 'stage-ghost', color: 'rgba(50, 110, 230, 0.12)', thin: 0.4 },
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },
