@@ -4,7 +4,7 @@ import { clamp, type Ctx, type Point } from '../../../../../core/util'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
 import {
-  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SIDES, SILVER,
+  BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SILVER,
   WHITE,
 } from '../../kit'
 import { creases, FLAT, pair, strap } from '../../kit/sewing'
@@ -66,9 +66,9 @@ export const jetpack: ExtraPart = {
   },
 }
 
-/** A bottle behind the right shoulder, as far out as the arm leaves it in sight, or a `pair` of them. */
+/** A bottle behind the right shoulder, as far out as the arm leaves it in sight. */
 export const airTank: ExtraPart = {
-  back(g, m, _spec, _pose, { color, pair: twin }) {
+  back(g, m, _spec, _pose, { color }) {
     const bottle = () => {
       g.rect(-6, -12, 12, 14, 3, C.steel, { lw: 4 })
       g.rect(-11, -17, 22, 7, 3, C.steel, { lw: 3.5 })
@@ -76,7 +76,7 @@ export const airTank: ExtraPart = {
       g.rect(-19, 0.5 * m.torsoH, 38, 9, 0, BLACK, { lw: 3 })
       g.shine(9, 26, 3, 12, 0, 0.55)
     }
-    for (const side of twin ? SIDES : [1]) g.at(m.cx + side * (m.torsoW + 28), m.shoulderY - 10, bottle)
+    g.at(m.cx + m.torsoW + 28, m.shoulderY - 10, bottle)
   },
 
   torso(g, m) {

@@ -309,7 +309,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-diver', name: 'Diver', build: 'adult', skin: S5, shape: { foot: [32, 13] },
     hat: { type: 'swim-cap', color: C.black },
     outfit: { ...shirt(C.black), bottom: C.black, shoes: C.yellow, deco: { type: 'side-stripes', color: C.yellow } },
-    extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, { type: 'air-tank', pair: true }],
+    extras: [{ type: 'dive-mask', color: C.yellow, snorkel: false }, 'air-tank'],
     held: 'torch',
     hands: { r: 'out' },
   },
