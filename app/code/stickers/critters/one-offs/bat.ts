@@ -7,6 +7,8 @@ import {
 import { bothHalves, CX, piece, SIDES, WHITE } from './parts'
 import type { OddSettings } from './settings'
 
+const ROSY = '#e2c2c6'
+
 export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: BodyMoves) {
   const { fur = '#6b4a5a', wing = darker(fur, 0.16) } = spec
   if (m.asleep) return hanging(g, fur, wing, pose)
@@ -18,7 +20,7 @@ export function bat(g: Pen, spec: OddSettings<'bat'>, pose: CritterPose, m: Body
   })
 
   piece(g, oval(0, 10, 36, 46, fur))
-  g.ellipse(0, 22, 20, 28, lighter(fur, 0.36), FLAT)
+  g.ellipse(0, 22, 20, 28, isDark(fur) ? ROSY : lighter(fur, 0.36), FLAT)
 
   g.at(0, -40, () => {
     ears(g, fur)
@@ -65,12 +67,13 @@ function ears(g: Pen, fur: string) {
   paintMerged(g, SIDES.map(side => blob([[10 * side, -26], [34 * side, -78], [44 * side, -14]], fur, 0.4)))
 }
 
-const paleFace = (y: number, color: string) =>
-  [...SIDES.map(side => oval(17 * side, y, 17, 20, color)), oval(0, y + 18, 23, 16, color)]
+/** A heart, as a horseshoe bat's. */
+const paleFace = (y: number) =>
+  [...SIDES.map(side => oval(16 * side, y - 2, 20, 23, ROSY)), oval(0, y + 14, 29, 20, ROSY)]
 
 function face(g: Pen, y: number, k: number, fur: string, pose: CritterPose) {
   // On a dark coat the face is pale: white lines for eyes and mouth would be a mask.
-  if (isDark(fur)) paintMerged(g, paleFace(y, lighter(fur, 0.42)), FLAT)
+  if (isDark(fur)) paintMerged(g, paleFace(y), FLAT)
   drawFace(g, 0, y, 18, k, pose, { drop: 15 })
   if (pose.mouth === 'smile')
     g.mirror(0, () => g.poly([[3, y + 19 * k], [8, y + 19 * k], [5.5, y + 26 * k]], WHITE, FLAT)) // fang

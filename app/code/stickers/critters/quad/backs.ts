@@ -157,7 +157,7 @@ const shellTop = (sk: QuadSkeleton, shell: Shell) =>
   smoothPoints(shellMeasures(sk, shell).arch).map(point => plus(mid(sk.S, sk.H), turn(point, sk.axis)))
 
 export function drawShell(g: Pen, sk: QuadSkeleton, shell: Shell) {
-  const { color = '#8a5f2c', plate = lighter(color, 0.16), bands, rim } = shell
+  const { color = '#8a5f2c', plate = lighter(color, 0.16), bands, rim, knobs } = shell
   const { x, top, low, arch } = shellMeasures(sk, shell)
   const dome = blob([[x(0), 0.6 * low], ...arch, [x(1), 0.7 * low], [x(0.5), low]], color, 0.8)
 
@@ -165,6 +165,16 @@ export function drawShell(g: Pen, sk: QuadSkeleton, shell: Shell) {
     for (let i = 1; i <= n; i++) {
       const at = x(i / (n + 1))
       g.line([[at - 6, 1.1 * top], [at + 4, 0], [at - 6, 1.2 * low]], INK, 3.5, { smooth: true, alpha: 0.4 })
+    }
+  }
+  /** A plate on every hoop, and a short spike at its foot. */
+  const bones = (n: number, bone: string) => {
+    for (let i = 0; i <= n; i++) {
+      const t = (i + 0.5) / (n + 1)
+      const [at, tall] = [x(t), 0.62 * Math.sin(Math.PI * (0.1 + 0.8 * t)) * top]
+      if (i > 0 && i < n)
+        g.ellipse(at, tall, (0.34 * (x(1) - x(0))) / (n + 1), -0.36 * tall, lighter(color, 0.3), { lw: 3, alpha: 0.9 })
+      g.poly([[at - 10, 4], [at + 3, -20], [at + 10, 4]].map(([dx, y]): Point => [at + (dx - at) * sk.k, y * sk.k]), bone, { lw: 4 })
     }
   }
   const tiles = () => {
@@ -177,6 +187,7 @@ export function drawShell(g: Pen, sk: QuadSkeleton, shell: Shell) {
     inside(g, [dome], () => {
       if (bands) hoops(bands)
       else tiles()
+      if (bands && knobs) bones(bands, knobs)
       const lowerEdge: Point[] = [[x(0) - 4, 0.3 * low], [x(0.5), 0.72 * low], [x(1) + 4, 0.4 * low]]
       g.line(lowerEdge, rim, 11 * sk.k, { smooth: true })
     })

@@ -58,7 +58,7 @@ function shagRoots(sk: QuadSkeleton, { shag }: Quad) {
   const { size = 13, n = 20, from = 0.2 } = shag
   const r = size * sk.k
   return around(sk, Math.max(n, Math.round((1.6 * sk.whole) / r)))
-    .filter(point => (sk.biped ? point[0] > sk.S[0] : onBody(sk, point)[1] > from * sk.r))
+    .filter(point => (sk.biped ? point[0] > sk.S[0] && point[1] < sk.H[1] + 0.7 * sk.rh : onBody(sk, point)[1] > from * sk.r))
     .map(([x, y], i) => {
       const long = r * (i % 2 ? 1.5 : 1.9)
       return { root: [x, Math.min(y - 0.3 * r, GROUND - long)] as const, r: 0.85 * r, long, fall: fall(sk, [x, y]) }

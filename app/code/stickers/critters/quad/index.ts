@@ -2,7 +2,7 @@
 // settings. Here it is painted, from its far side to its near side.
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, GROUND, inside, type Look, mix, outside, oval,
+  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, type Gait, GROUND, inside, type Look, mix, outside, oval,
   paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
@@ -60,9 +60,12 @@ interface Animal {
   tail: ThickTail | null
 }
 
+const STILL: ReadonlySet<Gait> = new Set(['stand', 'brace', 'sit'])
+
 export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
-  const spec = mix<Quad>(BASE, settings)
-  const pose = quadPose(spec, look)
+  const moving = mix<Quad>(BASE, settings)
+  const pose = quadPose(moving, look)
+  const spec = moving.still && STILL.has(pose.gait) ? mix<Quad>(moving, moving.still) : moving
   const sk = skeleton(spec, pose)
   const bodyColor = spec.body.color ?? spec.fur
   const neckColor = spec.neck.color ?? bodyColor
@@ -221,7 +224,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }
-  if (!spec.wool && !spec.shag) shadow(g, animal, legs)
+  if (!spec.wool && !spec.shag) shadow(g, animal, matching)
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
   if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)
   if (tail) outside(g, [torso], () => thickTailRings(g, sk, spec, tail))

@@ -11,6 +11,8 @@ export interface Quad {
   at?: readonly [x: number]
   /** Reared up on its hind legs, with the front pair as arms. */
   stance?: 'biped'
+  /** What changes while it stays where it is: a marmot rises to keep watch, an ape sits down. */
+  still?: Change<Omit<Quad, 'still'>>
   /** Asked to sit, it lies down. */
   sit?: 'lie' | null
   body: QuadBody
@@ -262,7 +264,7 @@ export interface Ears {
 
 export type HornType =
   | 'cow' | 'bull' | 'goat' | 'kid' | 'ibex' | 'ram' | 'antelope' | 'gazelle'
-  | 'buffalo' | 'hook' | 'yak' | 'unicorn' | 'knob' | 'dragon' | 'nub'
+  | 'buffalo' | 'hook' | 'gnu' | 'yak' | 'unicorn' | 'knob' | 'dragon' | 'nub'
 
 export type AntlerType = 'stag' | 'reindeer' | 'roe'
 
@@ -377,6 +379,8 @@ export interface Shell {
   /** The colours of the plates, and of a band along the lower edge. */
   plate?: string
   rim?: string
+  /** The colour of the bony knobs between its hoops. */
+  knobs?: string
 }
 
 // ---------------------------------------------------------------- what it wears

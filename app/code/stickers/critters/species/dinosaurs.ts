@@ -1,6 +1,6 @@
 // Prehistoric animals and the dragons of picture books, in book order.
 import type { CritterSpec } from '../plans'
-import type { QuadSettings } from '../quad/settings'
+import type { CoatMark, QuadSettings } from '../quad/settings'
 import { BIG_CAT, BLACK, CREAM, ELEPHANT, HORSE, hair, LIZARD, make, WHITE } from './families'
 
 /** On four feet. */
@@ -53,6 +53,7 @@ const dragon = (
   id: string,
   name: string,
   [fur, wing, trim, belly]: readonly [fur: string, wing: string, trim: string, belly: string],
+  marks: readonly CoatMark[] = [],
 ) =>
   make(DRAGON, id, name, {
     fur,
@@ -60,7 +61,7 @@ const dragon = (
     tail: { arrow: trim },
     back: { color: trim },
     wings: { color: wing },
-    marks: [{ type: 'belly', color: belly, depth: 0.34 }],
+    marks: [...marks, { type: 'belly', color: belly, depth: 0.34 }],
   })
 
 export const DINOS: readonly CritterSpec[] = [
@@ -131,8 +132,8 @@ export const DINOS: readonly CritterSpec[] = [
     body: { len: 120, front: 54, back: 60 },
     legs: { len: 36, w: 28 },
     head: { r: 32, muzzle: { len: 38 } },
-    shell: { color: '#8a6a3a', bands: 6, high: 1.3, low: 0.45, front: 0.9 },
-    back: { type: 'spikes', color: '#f6ecd0', size: 22, n: 9, even: true, tail: false },
+    shell: { color: '#8a6a3a', bands: 6, knobs: '#f6ecd0', high: 1.3, low: 0.45, front: 0.9 },
+    back: { type: 'spikes', color: '#f6ecd0', size: 26, n: 9, even: true, tail: false },
     tail: { len: 112, rise: 26, club: '#8a6a3a' },
     marks: [{ type: 'belly', color: '#fbe6b0', depth: 0.3 }],
   }),
@@ -246,7 +247,9 @@ export const DINOS: readonly CritterSpec[] = [
   dragon('dragon-red', 'Red dragon', ['#e0483a', '#ff8a3d', '#ffd23f', '#ffd98a']),
   dragon('dragon-green', 'Green dragon', ['#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0']),
   dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff']),
-  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff']),
+  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], [
+    { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] },
+  ]),
   dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480']),
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',

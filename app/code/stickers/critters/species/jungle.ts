@@ -59,6 +59,12 @@ export const JUNGLE: readonly CritterSpec[] = [
     ears: { color: '#8a5a4a' },
     tail: { type: 'none' },
     shag: { size: 13 },
+    still: {
+      stance: 'biped',
+      body: { len: 78, front: 46, back: 54, pitch: 66 },
+      legs: { w: 27, thigh: 1.5, gap: 40, haunch: true, splay: 0, arm: { len: 116, w: 28, hangs: true } },
+      neck: { len: 44, ang: 66, w0: 38, w1: 32 },
+    },
   }),
   make(CAT, 'red-panda', 'Red panda', {
     fur: '#c8532e',
@@ -89,6 +95,12 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: { r: 36, facing: { type: 'sloth', color: CREAM, mask: '#5a4336' }, eye: { white: '#ffffff' } },
     tail: { type: 'none' },
     shag: { size: 10 },
+    still: {
+      stance: 'biped',
+      body: { len: 62, front: 38, back: 46, pitch: 72 },
+      legs: { hind: 26, w: 24, thigh: 1.2, haunch: true, footLen: 14, fore: { footLen: 24 }, arm: { len: 100, w: 22, hangs: true } },
+      neck: { ang: 66 },
+    },
   },
   {
     id: 'anteater', name: 'Anteater', fur: '#7a7484', sit: 'lie', at: [-16],
@@ -157,6 +169,12 @@ export const JUNGLE: readonly CritterSpec[] = [
     ears: { inner: WHITE },
     tail: { type: 'none' },
     marks: [{ type: 'chest', color: WHITE }],
+    still: {
+      stance: 'biped',
+      body: { len: 46, front: 38, pitch: 70 },
+      legs: { hind: 26, w: 24, thigh: 1.5, gap: 34, haunch: true, arm: { len: 56, w: 21, hangs: true } },
+      neck: { ang: 72 },
+    },
   }),
   make(BEAR, 'wombat', 'Wombat', {
     fur: '#8a7a6a',
@@ -177,8 +195,8 @@ export const JUNGLE: readonly CritterSpec[] = [
     neck: { len: 46, ang: 24, w0: 32, w1: 26 },
     head: {
       r: 30, muzzle: { len: 4 }, nose: 'none', mouth: false, whiskers: false,
-      eye: { at: [-0.12, -0.26], size: 1.1 },
-      beak: { type: 'flat', len: 66, deep: 1.35, drop: 0.26, root: 0.66, color: '#5a5868' },
+      eye: { at: [-0.12, -0.26], size: 1.1 }, marks: [{ type: 'ring', color: '#f0cf9a' }],
+      beak: { type: 'flat', len: 66, deep: 1.35, drop: 0.26, root: 0.66, color: '#5a5868', lower: '#8a88a0' },
     },
     ears: null,
     tail: { type: 'beaver', size: 1, fat: 1.15, color: '#5a4336' },

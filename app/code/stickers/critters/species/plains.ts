@@ -219,7 +219,7 @@ export const PLAINS: readonly CritterSpec[] = [
       eye: { at: [-0.2, -0.05], white: true },
     },
     ears: { type: 'leaf', size: 0.7 },
-    horns: { type: 'hook', size: 1.6, at: 6, color: CREAM },
+    horns: { type: 'gnu', size: 1.05, at: 16, color: CREAM },
     mane: { color: INKY },
     tail: { size: 0.7, color: INKY },
     marks: [{ type: 'zebra', color: '#6f7488', width: 6, neck: false }],

@@ -353,5 +353,12 @@ export const WATER: readonly CritterSpec[] = [
     ears: { size: 0.4, at: 50, far: false, color: '#6b4a34' },
     tail: { type: 'thick', len: 110, fat: 0.62, rise: -16, sag: 12 },
     marks: [{ type: 'chest', color: CREAM }],
+    still: {
+      stance: 'biped',
+      body: { len: 92, front: 34, pitch: 64 },
+      legs: { hind: 24, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 26, arm: { len: 42, w: 15 } },
+      neck: { len: 46, ang: 62, w0: 30 },
+      tail: { len: 120 },
+    },
   }),
 ]

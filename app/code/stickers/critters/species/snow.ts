@@ -218,6 +218,15 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     ears: { size: 0.55, at: 40 },
     tail: { type: 'bushy', size: 0.62, tip: { color: DARK_BROWN, from: 0.55 } },
     marks: [{ type: 'belly', color: '#e3c48a', depth: 0.34 }],
+    still: {
+      stance: 'biped',
+      body: { len: 62, front: 34, back: 48, pitch: 70 },
+      legs: {
+        w: 20, gap: 24, haunch: true, foot: 'long', footLen: 24,
+        fore: { foot: 'hand', footColor: DARK_BROWN }, arm: { len: 40, w: 14 },
+      },
+      neck: { len: 40, ang: 62, w0: 31, w1: 27, blend: true },
+    },
   }),
   make(BEAR, 'black-bear', 'Black bear', {
     fur: BLACK,

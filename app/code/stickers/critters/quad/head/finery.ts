@@ -1,7 +1,7 @@
 // What grows on a head or is strapped to it: a lion's ruff, frills and crests, top-knots, beards, a bridle.
 import { type Point, TAU } from '../../../../core/util'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { blob, type CritterPose, type CritterShape, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
+import { blob, type CritterPose, type CritterShape, capsule, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
 import { BRASS, colorOr, LEATHER } from '../colors'
 import { flick, growing, lock, metalRing } from '../lines'
 import type { Quad, QuadHead } from '../settings'
@@ -132,8 +132,10 @@ export function drawBeard(
 ) {
   const chin = open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
   const r = Math.min(0.5 * r1, 9)
-  const tuft = (behind: number) =>
-    lock(plus(chin, [behind * r, 0.5 * r]), r, (3.2 + 0.5 * behind) * r, Math.PI / 2, colorOr(beard || true, fur), -0.15)
-  const locks = (shaggy ? [1.7, -0.7, 0.5] : [0]).map(tuft)
-  growing(g, locks, oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
+  const tuft = (root: Point, long: number) => lock(root, r, long * r, Math.PI / 2, colorOr(beard || true, fur), -0.15)
+  if (!shaggy) return growing(g, [tuft(plus(chin, [0, 0.5 * r]), 3.2)], oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
+  // A curtain of hair all along the jaw, longest at the throat.
+  const jaw = [0.4, -0.6, -1.6, -2.6, -3.5].map(behind => P(behind * r, 0.3 * r, chin))
+  const locks = jaw.map((root, i) => tuft(root, [2.4, 3.6, 3.8, 5, 4.2][i]))
+  growing(g, locks, capsule(P(0, -r, chin), 1.6 * r, P(-3.5 * r, -r, chin), 1.6 * r))
 }

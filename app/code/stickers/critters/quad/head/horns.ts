@@ -21,10 +21,11 @@ export const HORNS: Record<HornType, { points: readonly Point[]; radius: Point; 
   gazelle: { points: [[0, 0], [10, -22], [6, -44], [-6, -58]], radius: [5, 1.2] },
   buffalo: { points: [[0, 0], [20, -2], [38, -18], [32, -42]], radius: [9, 1.6] },
   hook: { points: [[0, 0], [16, 6], [23, 26], [37, 31], [45, 14]], radius: [8, 1.5] },
+  gnu: { points: [[0, 0], [17, 9], [36, 5], [43, -15], [33, -36]], radius: [8.5, 1.5] },
   yak: { points: [[0, 0], [-14, -6], [-30, -24], [-24, -50]], radius: [7, 1.5] },
   unicorn: { points: [[0, 0], [-12, -32], [-24, -64]], radius: [6.5, 1] },
   knob: { points: [[0, 0], [1, -12], [2, -22]], radius: [4, 4], knob: 6.5 },
-  dragon: { points: [[0, 0], [14, -18], [34, -30], [56, -30]], radius: [7, 1.2] },
+  dragon: { points: [[0, 0], [9, -21], [22, -38], [42, -48]], radius: [7, 1.2] },
   nub: { points: [[0, 0], [4, -8], [10, -12]], radius: [5, 2] },
 }
 
@@ -54,7 +55,7 @@ const MOOSE_PALM: readonly Point[] = [
 
 /** They spread to both sides of the head: the near one backwards, whichever way its points are given. */
 const SPREAD: Partial<Record<NonNullable<Horns['type']>, 1 | -1>> = {
-  cow: -1, bull: -1, yak: -1, buffalo: 1, moose: 1, stag: 1, reindeer: 1, roe: 1,
+  cow: -1, bull: -1, yak: -1, buffalo: 1, gnu: 1, moose: 1, stag: 1, reindeer: 1, roe: 1,
 }
 
 const isAntler = (type: string): type is AntlerType => type in ANTLERS
