@@ -185,15 +185,15 @@ export const hair: Record<string, HairPart> = {
   wool: {
     front(g, { x, y, ry }, spec) {
       const color = spec.hair?.color || '#ffffff'
-      const size = Number(spec.hair?.size ?? 1)
-      const curls: Lump[] = [
+      const tuft: Lump[] = [[-11, 6, 14], [11, 6, 13], [-3, -5, 15]]
+      const curls: Lump[] = spec.hair?.tuft ? tuft : [
         [-30, 2, 20],
         [30, 2, 20],
         [-12, -10, 22],
         [14, -10, 22],
         [0, 4, 20],
       ]
-      puff(g, curls.map(([dx, dy, r]): Lump => [x + size * dx, y - ry + size * dy, size * r]), color)
+      puff(g, curls.map(([dx, dy, r]): Lump => [x + dx, y - ry + dy, r]), color, spec.hair?.tuft ? { lw: 5 } : {})
     },
   },
 }

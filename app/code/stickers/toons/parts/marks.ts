@@ -60,11 +60,12 @@ export const marks: Record<string, MarkPart> = {
     },
   },
 
-  /** Of another colour, or on a soft toy `sewn` on. */
+  /** Of another colour, or on a soft toy `sewn` on. A `high` one lies on the temple and leaves the eye out. */
   patch: {
     face(g, head, spec, mark) {
       const { eyeGap, eyeY } = faceSpots(head, spec)
-      patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
+      if (mark.high) patch(g, head.x + 1.72 * eyeGap, eyeY - 26, 25, 38, 0.1, spec, mark)
+      else patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
     },
     body(g, m, spec, mark) {
       patch(g, m.cx - 0.7 * m.hipW, m.hipY - 20, 30, 24, -0.4, spec, mark)

@@ -1,7 +1,16 @@
 // The tails of animal friends.
 import type { Point } from '../../../core/util'
-import { darker } from '../../kit'
+import { darker, INK, type Pen } from '../../kit'
 import { bodyColor, type ToonParts } from '../rig/registry'
+
+/** A dodo's puff: three soft, round feathers. */
+function plumes(g: Pen, x: number, y: number, color = '#ffffff') {
+  for (const [rot, long] of [[0.3, 26], [-0.2, 30], [-0.75, 30]])
+    g.at(x, y, () => {
+      g.ellipse(long, 0, long, 15, color)
+      g.line([[0.9 * long, 2], [1.3 * long, -2], [1.6 * long, 1]], INK, 2.5, { alpha: 0.3, smooth: true })
+    }, { rot })
+}
 
 /** They grow from the hip on the viewer's right. */
 export const tails: Record<string, ToonParts['tail']> = {
@@ -47,6 +56,7 @@ export const tails: Record<string, ToonParts['tail']> = {
   /** It stands out far enough to show beside a hanging hand. */
   puff(g, m, spec) {
     const round = 0.4 * (m.rump ?? 0) // a bird's body has no corner there
+    if (spec.tail?.plumed) return plumes(g, m.cx + m.hipW - 6 - 0.7 * round, m.hipY + 2 - round, spec.tail.color)
     g.circle(m.cx + m.hipW + 12 - 0.7 * round, m.hipY + 4 - round, 18, spec.tail?.color || '#ffffff')
   },
 

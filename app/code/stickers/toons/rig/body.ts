@@ -395,6 +395,6 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
   g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
     if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
     else if (!isMuffled(spec))
-      outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW, color, { lw: 0 }))
+      outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW + 1, color, { lw: 0 }))
   })
 }

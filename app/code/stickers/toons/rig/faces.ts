@@ -274,8 +274,12 @@ export function drawBlush(g: Pen, head: ToonHead, strength = 0.42, high = false)
     })
 }
 
-/** They stand `room` further out and up than beside a bare head. */
-export function drawZzz(g: Pen, { x, y, rx, ry }: ToonHead, room = 0) {
+/** They stand `room` further out and up than beside a bare head, or `above` its crown. */
+export function drawZzz(g: Pen, { x, y, rx, ry }: ToonHead, room = 0, above?: Point) {
+  if (above) {
+    zed(g, x + above[0], y - ry + above[1], 1)
+    return zed(g, x + above[0] + 26, y - ry + above[1] - 32, 0.74)
+  }
   zed(g, x + rx + 16 + room, y - 0.72 * ry - 0.5 * room, 1)
   zed(g, x + rx + 42 + room, y - 1.24 * ry - 0.5 * room, 0.74)
 }

@@ -92,7 +92,7 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   drawArms(g, m, spec, pose, colors, 'over')
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
-  if (pose.zzz) drawZzz(g, m.head, roomBeside(spec))
+  if (pose.zzz) drawZzz(g, m.head, roomBeside(spec), m.zzz)
 }
 
 /** Somebody's head alone, with its middle at the origin. */
@@ -153,10 +153,13 @@ function turn(ctx: Ctx, x: number, y: number, angle = 0) {
   ctx.translate(-x, -y)
 }
 
-/** Whoever turns aside, or has a snout that points to the right, has it behind, and so walks head first. */
+/**
+ * Whoever turns aside, or has a snout that points to the right, has it behind, and so walks head first. A camel's is
+ * always on that side, below its hump: on the other one it would grow out of the chest.
+ */
 function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   const draw = () => PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
-  if (pose.aside || spec.snouted) g.at(2 * m.cx, 0, draw, { sx: -1 })
+  if (pose.aside || spec.snouted || spec.tail?.behind) g.at(2 * m.cx, 0, draw, { sx: -1 })
   else draw()
 }
 

@@ -1,5 +1,6 @@
 // What a character is made of: its record, the tables its parts are looked up in and the register of
 // all characters. Packs fill the tables and the register while they load.
+import type { Point } from '../../../core/util'
 import type { Pen } from '../../kit'
 import type { Faced, MouthMode, ToonHead } from './faces'
 import type { ToonHands, ToonPose } from './poses'
@@ -78,7 +79,7 @@ export interface ToonSpec extends Faced {
   hat?: PartRef
   ears?: PartChoice & { size?: number; inner?: string; tip?: string }
   muzzle?: PartChoice & { size?: number; nose?: string; whiskers?: boolean; fangs?: boolean }
-  tail?: PartChoice & { tip?: string }
+  tail?: PartChoice & { tip?: string; behind?: boolean }
   marks?: readonly PartChoice[]
   extras?: readonly PartRef[]
   /** A plain name is held in the right hand, as the viewer sees it. */
@@ -120,6 +121,8 @@ export interface ToonBuild {
   rump?: number
   /** How much higher than usual hands cheer, behind and above horns or ears at the sides of the head. */
   over?: number
+  /** Where a sleeper's letters begin, from the crown of the head, when antlers or a spread tail take their usual place. */
+  zzz?: Point
   /** How far above the feet the hips are in sitting, for somebody who doesn't sit on the floor. */
   seatH?: number
 }

@@ -61,6 +61,11 @@ export const bristly = (color: string): Change => ({
   extras: [{ type: 'pal-mane', style: 'bristles', color }],
 })
 
+/** Short, and standing all the way down the neck. */
+export const brush = (color: string): Change => ({
+  extras: [{ type: 'pal-mane', style: 'brush', color }],
+})
+
 export const tousled = (color: string): Change => ({
   extras: [{ type: 'pal-mane', style: 'tousled', color }],
 })

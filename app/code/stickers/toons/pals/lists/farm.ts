@@ -84,7 +84,7 @@ const goose: Change = {
 
 const TURKEY: PalBase = {
   ...bird, extras: [{ type: 'pal-comb', snood: true }], fur: '#8a5a3c', belly: '#a8744e', paw: BEAK,
-  shape: { legH: 46 },
+  shape: { legH: 46, zzz: [-44, -42] },
   muzzle: { type: 'beak', color: BEAK }, marks: [{ type: 'head', color: '#f08a8a' }],
   tail: { type: 'fan', reach: 165, color: '#6b4226', edge: '#f2d9a8' },
 }

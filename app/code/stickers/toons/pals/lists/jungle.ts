@@ -1,10 +1,10 @@
 // The Jungle and plains page: big cats, giants, monkeys, animals from far away, and bright birds.
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
-  baby, beakAndEye, bird, BLACK, bowtie, bristly, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
+  baby, beakAndEye, bird, BLACK, bowtie, bristly, brush, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
   NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
-import { HORSE, horseNose, mane } from './farm'
+import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
 import '../../starters'
 import './woods'
@@ -129,8 +129,8 @@ addPals('Jungle and plains', [
   kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', scarf('#3fb8ff'), {
     hat: { type: 'pal-beanie', color: '#3fb8ff' },
   }),
-  kin(HORSE, 'zebra', 'Zebra', mane(NIGHT), {
-    fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK),
+  kin(HORSE, 'zebra', 'Zebra', brush(NIGHT), {
+    fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },
   }),
   kin(HIPPO, 'hippo', 'Hippo', pawsTogether),
   kin(HIPPO, 'hippo-dancer', 'Dancing hippo', CLOTHES.tutu('#ff8fc4'), {
@@ -149,7 +149,7 @@ addPals('Jungle and plains', [
     shape: { neck: -60, over: 0, headRx: 50, headRy: 60, torsoW: 46, hipW: 52, legH: 60, torsoH: 88 },
     face: { eyeY: -18, eyeGap: 25, mouthY: 29 },
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9, split: true },
-    tail: { type: 'cow', tip: '#8a6a4a' },
+    tail: { type: 'cow', tip: '#8a6a4a', behind: true },
     extras: [
       { type: 'pal-hump', size: 30, blanket: RED },
       { type: 'pal-neck', width: 40, flare: 10, shag: '#b07a3e' }, 'pal-lids',
@@ -308,7 +308,7 @@ addPals('Jungle and plains', [
   },
   {
     id: 'peacock', name: 'Peacock',
-    ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46 },
+    ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46, zzz: [-10, -82] },
     face: { eyeColor: WHITE }, muzzle: { type: 'beak', color: GOLD, size: 0.8 },
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],

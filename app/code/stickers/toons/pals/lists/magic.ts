@@ -133,7 +133,7 @@ addPals('Dinosaurs and magic', [
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
     onlyExtras: [
-      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#a87850', size: 76 },
+      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#6b4226', size: 98 }, { type: 'pal-ruff', color: '#9a6a48', size: 66 },
     ],
   }, shaggy('#6b4226')),
   kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', {
@@ -145,7 +145,7 @@ addPals('Dinosaurs and magic', [
     ...bird, fur: '#8fa0b8', belly: '#d5dbe6', paw: GOLD, build: 'big',
     shape: { legH: 40, armLen: 50, headRx: 62, headRy: 56, torsoW: 46, hipW: 66, belly: 10 },
     ...longBeak('dodo', '#f0e0a0'), marks: [{ type: 'face', color: '#d5dbe6', aside: true }],
-    tail: { type: 'puff' }, hair: { style: 'wool', color: '#d5dbe6', size: 0.62 },
+    tail: { type: 'puff', plumed: true }, hair: { style: 'wool', color: '#d5dbe6', tuft: true },
   },
 
   // Dragons

@@ -90,7 +90,7 @@ addPals('Pets', [
     fur: '#a8937a', belly: '#e6d9c4', marks: [{ type: 'stripes', color: '#5a4a3a' }],
   }),
   kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
-  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8')),
+  kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), { extras: [{ type: 'pal-cheeks', size: 16 }] }),
   kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', lashed('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
@@ -153,8 +153,8 @@ addPals('Pets', [
     marks: [{ type: 'head', color: WHITE }], extras: [{ type: 'pal-cheeks', color: WHITE }],
   }),
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
-    fur: '#d9a05b', build: 'big', headShape: 'pear', face: { eyeRim: 'right' },
-    marks: [{ type: 'patch', color: BLACK }],
+    fur: '#d9a05b', build: 'big', headShape: 'pear',
+    marks: [{ type: 'patch', color: BLACK, high: true }, { type: 'brows', color: BLACK }], extras: [{ type: 'pal-saddle', color: BLACK }],
     ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#6a6378' },
     tail: { type: 'bushy', tip: BLACK },
   }),
@@ -215,8 +215,8 @@ addPals('Pets', [
   }),
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
   kin(FERRET, 'ferret', 'Ferret', pawsUp),
-  kin(FERRET, 'ferret-white', 'White ferret', white, collar('#8f5bff'), {
-    paw: PINK, marks: [], tail: { type: 'cat' },
+  kin(FERRET, 'ferret-white', 'White ferret', white, pawsTogether, collar('#8f5bff'), {
+    blush: true, paw: PINK, marks: [], tail: { type: 'cat' },
   }),
 
   // Birds

@@ -108,7 +108,7 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-emperor', 'Emperor penguin', {
     belly: '#fff3c9', build: 'big', shape: { legH: 30, torsoH: 104, armLen: 64 },
     marks: [{ type: 'face', color: WHITE }, { type: 'eyestripe', color: '#ffc21a', aside: true }],
-    extras: [{ type: 'pal-ruff', color: GOLD, size: 24 }],
+    extras: [{ type: 'pal-ruff', style: 'bib', color: GOLD, size: 34 }],
   }),
   kin(PENGUIN, 'penguin-rockhopper', 'Rockhopper penguin', lashed('#e0352b', { eyeSize: 0.85 }), {
     extras: [
@@ -239,7 +239,7 @@ addPals('Snow and sea', [
     fur: '#ff8a5a', belly: '#ffc0a0', marks: [{ type: 'chin', color: '#ffc0a0' }],
     shape: legless({
       torsoW: 46, hipW: 42, torsoH: 20, legH: 50, seatH: 42, armLen: 50, limb: 16, headRx: 62, headRy: 44,
-      neck: 52,
+      neck: 52, zzz: [-45, -80],
     }),
     face: { eyeSize: 0, eyeY: -66, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
@@ -287,7 +287,7 @@ addPals('Snow and sea', [
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
     ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 24, mouthSize: 1.1 }),
-    arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a',
+    arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a', shape: { ...FISH.shape, zzz: [-42, -16] },
     extras: [
       { type: 'pal-fishfins', color: '#ffd86b', veil: true }, 'pal-chinless',
       underside('sweep', { kind: 'veil', fin: '#ffd86b' }), { type: 'pal-pupils', lashes: true },

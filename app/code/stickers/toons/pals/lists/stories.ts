@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
+  BEAK, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -44,7 +44,9 @@ addPals('Story animals', [
     extras: [{ type: 'cape', color: RED }, { type: 'headband', color: DENIM }],
   }),
   kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
-  kin('crow', 'crow-cheese', 'Crow with cheese', { held: { r: { type: 'cheese', scale: 1.2 } } }),
+  kin('crow', 'crow-cheese', 'Crow with cheese', longBeak('crow', BEAK, { eyeColor: '#fff3d6' }), {
+    held: { r: { type: 'cheese', scale: 1.4 } }, hands: { r: 'lift' },
+  }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
   kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'pal-cap', color: GOLD } }),
@@ -100,5 +102,7 @@ addPals('Story animals', [
   }),
 
   // A nursery rhyme
-  kin('cat', 'cat-fiddle', 'Cat with a fiddle', bowtie('#3fb8ff'), { held: 'fiddle' }),
+  kin('cat', 'cat-fiddle', 'Cat with a fiddle', bowtie('#3fb8ff'), {
+    held: 'fiddle', hands: { r: 'lift' },
+  }),
 ])

@@ -62,6 +62,12 @@ const BILLS = new Map<string, Bill>(Object.entries({
     long: 88,
     pattern: g => g.circle(58, 8, 5, RED, BARE),
   },
+  crow: {
+    upper: outline([0, 0], [-2, -14, 8, -22, 22, -20], [54, -18, 74, -8, 78, 4], [50, 0, 0, 0]),
+    lower: outline([0, 0], [50, 0, 70, 3], [52, 16, 16, 17], [2, 13, 0, 0]),
+    droop: 0.1,
+    long: 78,
+  },
   swan: {
     upper: outline([0, 0], [-2, -14, 8, -22, 22, -19], [40, -8, 68, -14, 72, 2], [40, 3, 0, 0]),
     lower: outline([0, 0], [66, 2], [50, 15, 16, 14], [2, 12, 0, 0]),

@@ -53,13 +53,13 @@ export function beanie(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     crease(g, [[0.26 * i * w, 11 + 0.6 * i * i], [0.27 * i * w, 17 + 0.6 * i * i]], 0.25, 2.5)
 }
 
-/** With its peak to the right. */
+/** With its peak to the right, low enough to leave that ear free. */
 export function cap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: RED })
   const w = 0.78 * rx
   const peak = outline(
-    [-0.1 * w, 15], [0.4 * w, 2, w, 4, w + 24, 15], [w + 36, 22, w + 34, 31, w + 22, 31],
-    [0.7 * w, 26, 0.3 * w, 27, -0.1 * w, 15],
+    [-0.36 * w, 15], [0.1 * w, 5, 0.7 * w, 9, w - 2, 24], [w + 10, 36, w + 4, 45, w - 8, 41],
+    [0.6 * w, 28, 0.1 * w, 26, -0.36 * w, 15],
   )
 
   shaded(g, roundCrown(w, 20, -26), color, () => {

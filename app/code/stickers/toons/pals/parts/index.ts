@@ -125,6 +125,7 @@ addParts('extra', {
   'pal-ruff': {
     torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), top: manes.woolOver, muffles: true,
   },
+  'pal-saddle': { shoulders: manes.saddle },
   'pal-plumage': plumage.plumage,
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },

@@ -1,7 +1,7 @@
 // Where an animal's fur grows long: on its cheeks, down its neck, under its chin and over its chest.
 import { type Point, TAU } from '../../../../core/util'
-import { darker, type Pen } from '../../../kit'
-import { patterned, WHITE } from '../../people/kit'
+import { darker, INK, lighter, type Pen } from '../../../kit'
+import { patterned, rad, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonSpec,
@@ -21,7 +21,12 @@ export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: Par
     ? [rx, 0.74 * rx, 0.56 * rx]
     : [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
   const inside = (narrow ? 0.38 : 0.8) * rx
-  const tufts = [
+  const tufts = narrow ? [
+    [0.88 * rx, 0.3 * ry], [0.84 * rx, 0.56 * ry, 0.74 * rx + 0.2 * size, 0.56 * ry + 0.9 * size],
+    [0.64 * rx, 0.72 * ry + 0.4 * size, 0.6 * rx, 0.7 * ry],
+    [0.6 * rx, 0.84 * ry, 0.5 * rx + 0.1 * size, 0.86 * ry + 0.8 * size],
+    [0.42 * rx, 0.96 * ry + 0.4 * size, 0.34 * rx, 0.92 * ry],
+  ] : [
     [x - 5, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
     [x + 0.5 * size, 0.34 * ry, x - 1, 0.36 * ry],
     [mid + 0.5 * size, 0.5 * ry, mid + 0.9 * size, 0.58 * ry],
@@ -42,8 +47,9 @@ function maneColors(spec: ToonSpec, choice: PartChoice) {
 
 /** A horse's, falling down the right side of its neck. Several colours lie side by side in it. */
 export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  if (TOPKNOTS.has(String(choice.style))) return
   const colors = maneColors(spec, choice)
+  if (choice.style === 'brush') return standing(g, { rx, ry }, colors[0])
+  if (TOPKNOTS.has(String(choice.style))) return
   const locks = outline(
     [-8, -ry - 4], [0.6 * rx, -ry - 26, rx + 26, -0.9 * ry, rx + 28, -0.3 * ry],
     [rx + 29, -0.1 * ry, rx + 36, 0.04 * ry],
@@ -61,6 +67,20 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
     const wide = 30 / colors.length
     for (const [i, color] of colors.slice(1).entries())
       streak(g, strand(32 - wide * (i + 1.5)), color, 1.2 * wide)
+  }, { lw: 6 })
+}
+
+/** A zebra's, beside its head from the crown to the neck. */
+function standing(g: Pen, { rx, ry }: Pick<ToonHead, 'rx' | 'ry'>, color: string) {
+  const at = (degrees: number, out: number) => {
+    const angle = rad(degrees)
+    return [(rx + out) * Math.sin(angle), -(ry + out) * Math.cos(angle)]
+  }
+  const crest = outline(
+    at(0, -12), at(0, 18), [...at(34, 26), ...at(64, 20)], [...at(92, 19), ...at(116, 15)], at(134, 6), at(134, -12),
+  )
+  patterned(g, crest, color, () => {
+    for (let degrees = 44; degrees < 130; degrees += 17) streak(g, [at(degrees, -4), at(degrees + 2, 30)], WHITE, 6.5)
   }, { lw: 6 })
 }
 
@@ -105,7 +125,7 @@ function tousled(g: Pen, { rx, ry }: ToonHead, color: string) {
 }
 
 /** Manes that grow on top of the head only. */
-const TOPKNOTS = new Map(Object.entries({ shag, bristles, tousled }))
+const TOPKNOTS = new Map(Object.entries({ shag, bristles, brush: bristles, tousled }))
 
 export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { ry } = head
@@ -190,11 +210,31 @@ export function clippedWool(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: Par
   if (clipped) wool(g, m, color, 3)
 }
 
+/** The dark back of a shepherd dog, as far as it comes round the shoulders. */
+export const saddle: ExtraPart['shoulders'] = (g, m, _spec, pose, choice) => {
+  if (isArmRaised(m, pose)) return
+  const { color } = chosen(choice, { color: INK })
+  const [w, out] = [m.torsoW, m.torsoW + 0.5 * m.limb + 3]
+  const coat = outline(
+    [0.3 * w, -14], [0.8 * w, -12, out, 0, out + 3, 34], [out - 4, 30], [out - 7, 42], [out - 13, 32], [out - 20, 40],
+    [out - 24, 27], [0.62 * w, 30], [0.56 * w, 14], [0.3 * w, 12],
+  )
+  g.at(m.cx, m.shoulderY, () => g.mirror(0, () => g.path(coat, color, BARE)))
+}
+
+/** Soft feathers at the throat, paler towards the breast: an emperor penguin's. */
+function bib(g: Pen, { torsoW }: ToonMetrics, color: string, tall: number) {
+  const feathers = (w: number, down: number) => symmetric([0, -8], [w, -8], [1.06 * w, 0.7 * down, 0.5 * w, down, 0, down])
+  g.path(feathers(0.6 * torsoW, tall), lighter(color, 0.5), BARE)
+  g.path(feathers(0.6 * torsoW, 0.7 * tall), color, BARE)
+}
+
 /** Locks over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
   if (choice.clipped) return
   if (style === 'wool') return wool(g, m, color)
+  if (style === 'bib') return bib(g, m, color, size + underChin(m))
 
   const locks = symmetric(
     [0, 0], [0.9, 0], [1.2, 0.14, 1.14, 0.52], [1.04, 0.5, 0.94, 0.4], [1, 0.64, 0.84, 0.82],

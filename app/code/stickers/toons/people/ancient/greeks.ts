@@ -78,8 +78,8 @@ export const GREEKS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: {
-      r: { type: 'stage-mask', kind: 'comedy', stick: false, color: CLAY, scale: 1.15 },
-      l: { type: 'stage-mask', kind: 'tragedy', stick: false, color: CLAY, scale: 1.15 },
+      r: { type: 'stage-mask', kind: 'comedy', stick: false, color: CLAY, ribbon: TYRIAN, scale: 1.15 },
+      l: { type: 'stage-mask', kind: 'tragedy', stick: false, color: CLAY, ribbon: TYRIAN, scale: 1.15 },
     },
     hands: LIFT_BOTH,
   },
@@ -168,7 +168,7 @@ export const MYTHS: ToonSpec[] = [
   },
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.silver },
+    hair: { style: 'sidepony', color: HAIR.dark, tie: C.silver },
     hat: { type: 'legend-moon-circlet', gem: C.white },
     outfit: {
       top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.4, flare: 10, trim: C.silver },
@@ -176,7 +176,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],
     held: 'archer-bow',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'greek-hercules', name: 'Hercules', build: 'big', skin: S4,

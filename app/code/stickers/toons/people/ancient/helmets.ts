@@ -131,18 +131,18 @@ export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const y = hemY(head)
 
   bowl(g, head, color)
-  cheekGuards(g, head, color, 0.84, 27, turn)
+  cheekGuards(g, head, color, 0.84, 22, turn)
 
   // The nose guard runs on into the brow, so one half of that grows as the other shrinks.
   const half = (side: number) => {
     const far = rx - side * turn
     return [
       [0, y - 19], [0.4 * far, y - 11, far + 4, y - 12], [far + 11, y - 6, far + 7, y + 3],
-      [0.7 * far, y - 1, 16, y - 1], [4, y - 1, 4.5, y + 10], [5.5, y + 20], [0, y + 26],
+      [0.7 * far, y - 1, 14, y - 1], [4, y - 1, 4, y + 8], [4.5, y + 14], [0, y + 19],
     ]
   }
   g.path(halves(half(1), half(-1)), lighter(color, 0.16), { x: turn, lw: 4.5 })
-  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 52)
+  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 56, 84)
 }
 
 export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {

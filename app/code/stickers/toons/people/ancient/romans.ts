@@ -85,7 +85,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: { r: { type: 'pet', kind: 'chick', color: C.white, scale: 1.2 } },
-    hands: LIFT,
+    hands: { r: 'out' },
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },
@@ -122,9 +122,9 @@ export const ROMANS: ToonSpec[] = [
     id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5,
     hair: { style: 'short', color: HAIR.black }, hat: 'rome-helmet',
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
-    extras: [{ type: 'fur-collar', color: HIDE }, { type: 'rome-sandals', tall: true }],
+    extras: [{ type: 'fur-collar', color: HIDE, pelt: true }, { type: 'rome-sandals', tall: true }],
     held: 'rome-standard',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'rome-general', name: 'Roman general', build: 'adult', skin: S3,

@@ -26,13 +26,18 @@ function weeping(g: Pen) {
 
 /** On a stick it is held up big, for the back of the theatre to see. */
 export const mask: HeldThing = (g, x, y, side, _spec, _m, item) => {
-  const { kind, stick, color } = chosen(item, { kind: 'comedy', stick: true, color: WHITE })
+  const { kind, stick, color, ribbon } = chosen(item, { kind: 'comedy', stick: true, color: WHITE, ribbon: '' })
   const [out, up, size] = stick ? [22, 66, 1.3] : [12, 32, 1]
   if (stick) g.limb([[x - 4 * side, y + 14], [x + side * (out - 8), y - up + 24]], 5, WOOD, { lw: 3.5 })
 
   upright(g, x + side * out, y - up, side, 0.12, () => g.at(0, 0, () => {
+    if (ribbon) g.mirror(0, () => g.path('M22 -16 Q36 -10 33 4 Q30 16 38 28 L26 26 Q22 10 25 -2Z', ribbon, { lw: 3.5 }))
     const face = 'M-24 -26 Q0 -35 24 -26 C28 4 18 30 0 31 C-18 30 -28 4 -24 -26Z'
-    patterned(g, face, color, () => shadow(g, 'M19 -32 Q24 14 0 32 H30 V-32Z'), { lw: 4.5 / size })
+    patterned(g, face, color, () => {
+      shadow(g, 'M19 -32 Q24 14 0 32 H30 V-32Z')
+      // A mask of clay has the colour of a face, and needs an edge to be told from one.
+      if (ribbon) g.path(face, null, { lw: 13, ink: darker(color, 0.3) })
+    }, { lw: 4.5 / size })
     if (kind === 'tragedy') weeping(g)
     else laughing(g)
   }, { s: size }))

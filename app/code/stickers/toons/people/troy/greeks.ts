@@ -17,7 +17,7 @@ const ACHILLES_HELMET = {
   type: 'troy-helmet', color: BRASS, shape: 'fan', crest: C.white, tall: 70, wide: 64, post: C.gold,
 }
 const ACHILLES_ARMOUR = armour(C.white, { color: BRASS, strips: BRONZE, hem: SEA, shins: BRASS, trim: C.gold })
-const ACHILLES_KIT = ['brows', 'troy-gleam', { type: 'cape', color: SEA, clasp: C.gold }, GOLD_SANDALS]
+const ACHILLES_KIT = ['troy-gleam', { type: 'cape', color: SEA, clasp: C.gold }, GOLD_SANDALS]
 /** Broader and stronger than other men: with curls and no beard, these two were taken for women. */
 const ATHLETE = { torsoW: 48, limb: 25 }
 const ACHILLES_SHIELD = { type: 'troy-shield', color: SEA, rim: C.gold, emblem: 'sun', ink: C.gold }
@@ -43,7 +43,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4, shape: ATHLETE,
     hair: { style: 'curls', color: HAIR.brown },
     outfit: armour(C.cream, { hem: C.green }),
-    extras: ['brows', { type: 'cape', color: C.green }, 'rome-sandals'],
+    extras: [{ type: 'cape', color: C.green }, 'rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.green, emblem: 'star', ink: C.white } },
     hands: { r: 'fwd' },
   },

@@ -28,7 +28,7 @@ export const TROJANS: ToonSpec[] = [
     held: 'sceptre',
   },
   {
-    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'low', r: 'low' },
+    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'play', r: 'play' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
     outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
     extras: [
@@ -53,6 +53,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: HECTOR_ARMOUR,
     extras: HECTOR_KIT,
     held: { l: { type: 'troy-crested-helmet', crest: HECTOR_CREST } },
+    hands: { l: 'fwd' },
   },
   {
     id: 'troy-andromache', name: 'Andromache', build: 'adult', skin: S2,

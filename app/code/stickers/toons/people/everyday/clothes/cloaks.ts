@@ -88,8 +88,10 @@ export const ruff: ExtraPart = {
 }
 
 export const furCollar: ExtraPart = {
-  shoulders(g, m, _spec, _pose, { color, flecks }) {
-    const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [x, y + 4, r])
+  /** A `pelt` lies wider and lower: close under the chin, brown fur would be a beard. */
+  shoulders(g, m, _spec, _pose, { color, flecks, pelt }) {
+    const [spread, down] = pelt ? [1.16, 9] : [1, 4]
+    const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [m.cx + spread * (x - m.cx), y + down, r])
     puff(g, tufts, color || WHITE, { lw: 5 })
     creases(g, tufts.map(([x, y], i) => (i % 2 ? `M${x - 3} ${y + 1} q1 5 5 5` : '')).join(' '), 0.25, 2)
     if (!flecks) return
