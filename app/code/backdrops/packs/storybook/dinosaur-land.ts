@@ -7,7 +7,7 @@ import { GOLD, WOOD } from './props'
 import { footShadow } from '../../scenery/light'
 
 const PALE_FERN = '#4fae62'
-/** Far away in the haze, a long-neck is only its outline. */
+/** Far away in the haze, a long-neck has little more than its outline. */
 const FAR_HIDE = '#b98a6a'
 
 export function dinosaurLand(s: ScenePainter) {
@@ -114,6 +114,13 @@ function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: str
       ctx.quadraticCurveTo(-46, -28, -62, -38)
       ctx.bezierCurveTo(-92, -18, -118, -14, -142, -22)
     }, color)
+    // Light along its back, spots and a friendly face make an animal of it.
+    s.line([[-112, -30], [-84, -50], [-40, -69], [8, -75], [42, -88], [58, -112], [66, -146], [80, -160]], s.shade(color, 0.3), 5, { smooth: true })
+    for (const [spot, up, r] of [[-58, 48, 5], [-34, 57, 6.5], [-8, 61, 7], [18, 62, 6], [40, 70, 5], [-22, 42, 4], [8, 45, 4.5], [60, 92, 4]])
+      s.ellipse(spot, -up, 1.2 * r, r, s.edge(color, 0.14))
+    s.circle(84, -154, 4.4, '#4a2f28')
+    s.circle(85.2, -155.6, 1.5, '#ffffff')
+    s.line([[91, -148], [98, -147], [104, -151]], '#7a5040', 2.2, { smooth: true })
   })
 }
 

@@ -54,24 +54,24 @@ function lilyPad(g: Pen, x: number, y: number, rx: number, ry: number) {
 const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0.1], [0.62, 0.8], [-0.4, 1]]
 
 export function steppingStones(g: Pen) {
-  // The stream comes down through the meadow, and the stones lead across it.
-  const meadow = `M16 346 C8 304 60 288 112 284 C164 280 210 266 258 256 C310 244 376 244 402 270
-    C424 292 474 302 462 346 C452 382 404 398 352 402 C308 406 260 414 214 413 C120 412 26 396 16 346 Z`
-  const stream = `M306 230 C318 276 262 286 196 294 C124 300 58 316 60 346 C62 376 118 382 156 390
-    C182 396 178 410 170 440 H308 C298 408 318 396 356 386 C404 374 432 356 418 328 C404 304 350 290 362 230 Z`
+  // The stream runs between two banks, and the stones lead from one to the other.
+  const meadow = `M16 346 C8 304 50 284 104 280 C152 276 196 272 240 272 C290 272 330 274 378 280
+    C430 286 474 308 462 350 C452 388 404 402 352 408 C308 412 260 414 214 413 C120 412 26 396 16 346 Z`
+  const stream = `M150 250 C158 290 128 306 112 334 C96 362 112 388 92 440 H388 C372 400 400 376 384 344
+    C372 318 330 300 342 250 Z`
   shaped(g, meadow, C.leaf, () => {
     shaped(g, stream, C.water, outline => {
       g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
       g.path(outline, null, { lw: 20, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[334, 272], [262, 304], [198, 376], [240, 398]]) {
+    for (const [x, y] of [[206, 296], [286, 304], [160, 390], [248, 396], [326, 386]]) {
       g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
   })
-  for (const [x, y, size] of [[132, 290, 1.1], [122, 406, 0.7], [398, 294, 1], [422, 374, 0.8]]) tuft(g, x, y, size)
+  for (const [x, y, size] of [[84, 296, 1.1], [410, 298, 1], [424, 386, 0.9]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [196, 316, 38, C.rockLight], [374, 324, 36, C.rock], [112, 344, 42, C.rock], [286, 346, 42, SANDSTONE],
+    [194, 326, 38, C.rockLight], [384, 330, 36, C.rock], [98, 352, 42, C.rock], [290, 354, 42, SANDSTONE],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
     g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam

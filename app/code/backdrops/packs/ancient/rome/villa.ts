@@ -48,10 +48,13 @@ function coveredWalk(s: ScenePainter) {
     s.shape([[cx - 16, cy], [cx, cy - 20], [cx + 16, cy], [cx, cy + 20]], GOLD)
     s.shape([[cx - 7, cy], [cx, cy - 9], [cx + 7, cy], [cx, cy + 9]], POMPEII_RED)
   }
-  // Under the pictures runs a dado, painted to look like slabs of dark marble.
+  // Under the pictures runs a dark band, with slabs of honey-coloured marble in it.
   s.rect(0, 364, W, 54, '#5f4a55')
   s.rect(0, 360, W, 6, GOLD)
-  for (let x = -40; x < W; x += 200) s.rect(x + 6, 375, 148, 34, '#705a66', { line: 3, edge: '#483641' })
+  for (let x = -40; x < W; x += 200) {
+    s.rect(x + 10, 376, 140, 32, '#e6bd7c', { line: 3, edge: '#8a5f46', radius: 3 })
+    strokes(s, [[x + 34, 388, x + 62, 383], [x + 76, 401, x + 118, 394]], '#f6dcab', 3)
+  }
   s.blend(['rgba(90,50,50,0.3)', 'rgba(90,50,50,0)'], 200, 250)
   for (let x = 140; x < W; x += 200) {
     s.rect(x + 12, 200, 16, 216, SHADE, { alpha: 0.16 })

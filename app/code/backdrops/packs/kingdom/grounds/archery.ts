@@ -54,18 +54,18 @@ export function archeryContest(s: ScenePainter) {
 function stand(s: ScenePainter) {
   const boards = '#c9a472'
   footShadow(s, 180, 424, 150)
-  solid(s, box(30, 280, 300, 140), boards, () => {
-    strokes(s, times(9, i => [60 + 30 * i, 280, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
-    underShade(s, 30, 280, 300, 70, 0.35)
+  solid(s, box(30, 262, 300, 158), boards, () => {
+    strokes(s, times(9, i => [60 + 30 * i, 262, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
+    underShade(s, 30, 262, 300, 70, 0.35)
   })
-  onlookers(s, 48, 316, [338, 373, 408])
-  for (const x of [36, 324]) block(s, x - 6, 280, 12, 144, DARK_WOOD)
+  onlookers(s, 48, 316, [324, 366, 408])
+  for (const x of [36, 324]) block(s, x - 6, 262, 12, 162, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.
-  for (let i = 0; i < 6; i++) s.rect(20 + 53 * i, 270, 53, 22, i % 2 ? CREAM : RED, { radius: [0, 0, 16, 16], line: 2 })
-  pennant(s, 180, 242, GOLD, { pole: 40, size: 30 })
-  solid(s, polygon([[10, 274], [350, 274], [330, 240], [30, 240]]), RED, () => {
-    for (const i of [1, 3, 5]) s.shape([[30 + 50 * i, 240], [80 + 50 * i, 240], [67 + 56.5 * i, 274], [10 + 56.5 * i, 274]], s.shade(RED, 0.14))
+  for (let i = 0; i < 6; i++) s.rect(20 + 53 * i, 246, 53, 20, i % 2 ? CREAM : RED, { radius: [0, 0, 16, 16], line: 2 })
+  pennant(s, 180, 218, GOLD, { pole: 40, size: 30 })
+  solid(s, polygon([[10, 250], [350, 250], [330, 216], [30, 216]]), RED, () => {
+    for (const i of [1, 3, 5]) s.shape([[30 + 50 * i, 216], [80 + 50 * i, 216], [67 + 56.5 * i, 250], [10 + 56.5 * i, 250]], s.shade(RED, 0.14))
   })
 }
 

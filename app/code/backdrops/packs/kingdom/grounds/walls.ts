@@ -149,12 +149,19 @@ function kingdomBelow(s: ScenePainter) {
   for (const [x, y, h] of [[640, 356, 40], [672, 360, 30], [960, 350, 40], [1180, 360, 44], [380, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
 }
 
-/** The sunset shines in the middle of the water; along its banks it stays blue, or it would pass for a road. */
+/** It winds, and glitters in the sunset right across: a straight one with a bright middle would pass for a road. */
 function river(s: ScenePainter) {
-  const course = [[760, 350, 6], [800, 366, 16], [880, 384, 34], [940, 412, 52], [1000, 462, 84]] as const
-  ribbon(s, course.map(([x, y, w]) => [x, y, w]), '#93bfd0', { line: 2.5, edge: '#6d9a86' })
-  ribbon(s, course.map(([x, y, w]) => [x, y, 0.56 * w]), '#ffe0b0')
-  strokes(s, [[886, 392, 902, 392], [912, 402, 934, 402], [926, 414, 958, 414], [934, 426, 956, 426], [962, 434, 990, 434]], '#fffaf0', 3)
+  ribbon(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#86b9d0', { line: 2.5, edge: '#6d9a86' })
+  const glitter = [
+    [934, 354, 944], [972, 362, 984], [980, 371, 994], [964, 381, 984], [940, 389, 966], [916, 397, 932],
+    [900, 406, 920], [926, 411, 940], [894, 417, 910], [916, 422, 938], [902, 430, 928], [934, 434, 950], [914, 440, 944],
+  ]
+  strokes(s, glitter.map(([from, y, to]) => [from, y, to, y]), '#ffe0b0', 3.5)
+  s.placed(930, 414, {}, () => {
+    s.shape([[2, -30], [2, -5], [19, -5]], '#ffffff', { line: 2 })
+    s.shape([[-1, -24], [-1, -5], [-12, -5]], '#ff8f6a', { line: 2 })
+    s.shape([[-16, -3], [20, -3], [13, 6], [-10, 6]], WOOD, { line: 2 })
+  })
 }
 
 function parapet(s: ScenePainter) {

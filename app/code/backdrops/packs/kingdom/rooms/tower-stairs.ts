@@ -3,7 +3,7 @@ import { rad } from '../../../../core/points'
 import { type Point, TAU } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall, courses } from '../../../scenery/buildings'
-import { DARK_WOOD, GOLD, lancet, MORTAR, opening, PALE_STONE } from '../../../scenery/kingdom'
+import { DARK_WOOD, GOLD, lancet, MORTAR, opening, PALE_STONE, RED } from '../../../scenery/kingdom'
 import { lightShafts } from '../../../scenery/nature'
 import { strongDoor } from './fittings'
 import { INK, footShadow } from '../../../scenery/light'
@@ -20,6 +20,8 @@ const TREAD_EDGE = '#7f789d'
 
 /** How far from the floor's middle the stair begins, and where it meets the wall. */
 const [INNER, OUTER] = [560, 700]
+/** A red carpet runs up it: of the tower's own stone alone, it would be lost before the wall. */
+const CARPET = [592, 676] as const
 const STEPS = 14
 const RISE = 22
 /** Where the stair sets out, with its lowest step whole in the picture, and where its landing begins, in degrees. */
@@ -108,9 +110,14 @@ function stairPiece(s: ScenePainter, step: number) {
   if (from > 90) {
     const riser = (near: number, far: number) => [spot(from, near, height - RISE), spot(from, far, height - RISE), spot(from, far, height), spot(from, near, height)]
     s.shape(riser(INNER, OUTER), '#c9c3da', { line: 3, edge: TREAD_EDGE })
+    s.shape(riser(...CARPET), s.edge(RED, 0.16))
   }
   const tread = polygon([...sweep(from, to, INNER, height), ...sweep(to, from, OUTER, height)])
-  solid(s, tread, TREAD, () => s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fbfaff', 10), { line: 3, edge: TREAD_EDGE })
+  solid(s, tread, TREAD, () => {
+    s.line([spot(from, INNER, height), spot(from, OUTER, height)], '#fbfaff', 10)
+    s.shape([...sweep(from, to, CARPET[0], height), ...sweep(to, from, CARPET[1], height)], RED)
+    for (const far of CARPET) s.line(sweep(from, to, far, height), GOLD, 3)
+  }, { line: 3, edge: TREAD_EDGE })
   // The step's own end shows over the face, so the stair climbs in plain notches even where its risers are hidden.
   s.shape([...sweep(from, to, INNER, height), ...sweep(to, from, INNER, height - 12)], '#d3cde2', { line: 3, edge: TREAD_EDGE })
 }

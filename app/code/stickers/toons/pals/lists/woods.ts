@@ -126,7 +126,7 @@ addPals('Woods and fields', [
   kin(DEER, 'moose', 'Moose', {
     fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
     muzzle: { type: 'long', color: '#a8845e', wide: 0.74 },
-    face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [-6, -9] }, tail: undefined,
+    face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [1, -9] }, tail: undefined,
     extras: [
       { type: 'pal-antlers', style: 'moose', color: '#d9b88f' }, { type: 'pal-goatee', color: '#4a3222' },
     ],
