@@ -176,7 +176,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],
     held: 'archer-bow',
-    hands: { r: 'out' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'greek-hercules', name: 'Hercules', build: 'big', skin: S4,

@@ -85,7 +85,7 @@ export const ROMANS: ToonSpec[] = [
     },
     extras: ['rome-sandals'],
     held: { r: { type: 'pet', kind: 'chick', color: C.white, scale: 1.2 } },
-    hands: { r: 'out' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },
@@ -119,12 +119,12 @@ export const ROMANS: ToonSpec[] = [
     hands: { l: 'fwd' },
   },
   {
-    id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5,
+    id: 'rome-standard-bearer', name: 'Standard bearer', skin: S5, shape: { zzz: [-52, -26] },
     hair: { style: 'short', color: HAIR.black }, hat: 'rome-helmet',
     outfit: tunic(C.red, { deco: ['rome-armour'] }),
     extras: [{ type: 'fur-collar', color: HIDE, pelt: true }, { type: 'rome-sandals', tall: true }],
     held: 'rome-standard',
-    hands: { r: 'out' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'rome-general', name: 'Roman general', build: 'adult', skin: S3,
