@@ -87,4 +87,4 @@ function eagleStandard(g: Pen, length: number, item: PartChoice) {
   g.at(0, -2, () => eagle(g))
 }
 
-export const standard = standing(eagleStandard, { tall: 168, head: 46, spread: 38, lean: 0.2 })
+export const standard = standing(eagleStandard, { tall: 198, head: 46, spread: 38, lean: 0.2 })
