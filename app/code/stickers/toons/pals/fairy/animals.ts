@@ -114,7 +114,7 @@ addPals('Fairy-tale animals', [
     build: 'big',
     extras: [
       { type: 'pal-horns', style: 'goat', size: 1.6, color: HORN },
-      { type: 'pal-cheeks', size: 16, narrow: true },
+      { type: 'pal-cheeks', size: 16, hanging: true },
       { type: 'pal-goatee', color: '#e6d9c4', size: 1.3 }, 'brows',
     ],
   }),

@@ -10,33 +10,38 @@ import {
   along, BARE, crease, fluffy, isArmRaised, outline, sized, strandColor, streak, symmetric, underChin,
 } from '../kit'
 
-/**
- * Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline, and follow a
- * `narrow` one down to the chin.
- */
-export function cheeks(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
-  const { color, size, narrow } = chosen(choice, { color: bodyColor(spec), size: 20, narrow: false })
+/** Three tufts on each cheek: tigers, lynxes, wolves. They grow out of the face, over its outline. */
+export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
+  const { color, size, hanging } = chosen(choice, { color: bodyColor(spec), size: 20, hanging: false })
+  const { rx, ry } = head
+  if (hanging) return whiskers(g, head, color, size)
   const jowl = spec.headShape === 'pear' ? 7 : 0
-  const [x, mid, low] = narrow
-    ? [rx, 0.74 * rx, 0.56 * rx]
-    : [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
-  const inside = (narrow ? 0.38 : 0.8) * rx
-  const tufts = narrow ? [
-    [0.88 * rx, 0.3 * ry], [0.84 * rx, 0.56 * ry, 0.74 * rx + 0.2 * size, 0.56 * ry + 0.9 * size],
-    [0.64 * rx, 0.72 * ry + 0.4 * size, 0.6 * rx, 0.7 * ry],
-    [0.6 * rx, 0.84 * ry, 0.5 * rx + 0.1 * size, 0.86 * ry + 0.8 * size],
-    [0.42 * rx, 0.96 * ry + 0.4 * size, 0.34 * rx, 0.92 * ry],
-  ] : [
+  const [x, mid, low] = [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
+  const tufts = [
     [x - 5, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
     [x + 0.5 * size, 0.34 * ry, x - 1, 0.36 * ry],
     [mid + 0.5 * size, 0.5 * ry, mid + 0.9 * size, 0.58 * ry],
     [mid + 0.3 * size, 0.72 * ry, mid - 7, 0.68 * ry],
     [low + 0.5 * size, 0.86 * ry, low + 0.7 * size, 0.74 * ry + 0.8 * size],
-    [low - 8, 1.06 * ry, (narrow ? 0.36 : 0.42) * rx, 0.92 * ry],
+    [low - 8, 1.06 * ry, 0.42 * rx, 0.92 * ry],
   ]
   g.mirror(0, () => {
-    g.path(outline(...tufts, [inside, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
+    g.path(outline(...tufts, [0.8 * rx, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
     g.path(along(...tufts), null, { lw: 6 })
+  })
+}
+
+/** A billy goat's, which hang from a narrow jaw: standing out, they would make him a wolf. */
+function whiskers(g: Pen, { rx, ry }: ToonHead, color: string, size: number) {
+  const locks = [
+    [0.72 * rx, 0.4 * ry], [0.78 * rx, 0.56 * ry, 0.68 * rx, 0.6 * ry + 0.8 * size],
+    [0.58 * rx, 0.72 * ry + 0.3 * size, 0.55 * rx, 0.7 * ry],
+    [0.54 * rx, 0.86 * ry, 0.44 * rx, 0.84 * ry + 0.8 * size],
+    [0.38 * rx, 0.94 * ry + 0.3 * size, 0.3 * rx, 0.9 * ry],
+  ]
+  g.mirror(0, () => {
+    g.path(outline(...locks, [0.34 * rx, 0.6 * ry, 0.6 * rx, 0.3 * ry], [0.72 * rx, 0.4 * ry]), color, BARE)
+    g.path(along(...locks), null, { lw: 6 })
   })
 }
 
