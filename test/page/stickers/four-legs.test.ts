@@ -63,6 +63,15 @@ describe('the skeleton', () => {
     expect(bones(look, settings).legs).toHaveLength(count)
   })
 
+  test('who rises while still is back on four legs for a walk and asleep', () => {
+    const still = { stance: 'biped', body: { pitch: 70 } } as const
+    const seen = (look: string, ...settings: QuadSettings[]) => fingerprint(picture(look, CAT, ...settings))
+    for (const look of ['', 'talk', 'surprised', 'sit'])
+      expect(seen(look, { still }), look).toEqual(seen(look, still))
+    for (const look of ['walk1', 'run2', 'jump', 'sleep'])
+      expect(seen(look, { still }), look).toEqual(seen(look))
+  })
+
   test('the hooves of an eight-legged horse can be counted', () => {
     const { legs } = skeleton(mix<Quad>(BASE, critterById('sleipnir') as QuadSettings), poseFor(''))
     const places = legs.map(leg => leg.foot.at[0]).toSorted((a, b) => a - b)
