@@ -1,7 +1,7 @@
 // The Greeks, and the gods, heroes and monsters of their myths, in the order of their page. Saved movies and
 // the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
-import { C, HAIR, LIFT, LIFT_BOTH, SKIN } from '../kit'
+import { C, HAIR, LIFT_BOTH, SKIN } from '../kit'
 import { BRASS, BRONZE, LEATHER, TYRIAN } from './materials'
 import { kilt, tunic } from './outfits'
 
@@ -164,7 +164,7 @@ export const MYTHS: ToonSpec[] = [
     },
     extras: [{ type: 'rome-sandals', color: C.gold }],
     held: { r: { type: 'lyre', scale: 1.3 } },
-    hands: LIFT,
+    hands: { r: 'curtsey' },
   },
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,

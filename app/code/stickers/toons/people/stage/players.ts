@@ -242,7 +242,7 @@ export const PLAYERS: ToonSpec[] = [
     hat: { type: 'jester-hat', color: C.green, color2: C.orange, band: C.yellow },
     outfit: {
       top: C.green, sleeves: 'long', bottom: C.green, shoes: C.yellow,
-      deco: [{ type: 'half', color: C.orange }, { type: 'pompoms', colors: [C.yellow] }],
+      deco: [{ type: 'half', color: C.orange }, { type: 'pompoms', colors: [C.yellow], down: 10 }],
     },
     extras: [{ type: 'stage-hose', colors: [C.orange, C.green] }, 'ruff'],
     held: 'stage-lute',

@@ -78,7 +78,7 @@ function pearLute(g: Pen, color: string) {
 export const lute: HeldThing = (g, x, y, side, spec, m, item) => {
   const { color } = chosen(item, { color: BRONZE })
   if (beforeBelly(x, y, m)) {
-    const middle = [m.cx + 4, m.hipY - 12] as const
+    const middle = [m.cx - 1, m.hipY - 7] as const
     g.at(...middle, () => g.at(0, -35, () => pearLute(g, color)), towardsLeftHand(m, ...middle))
     const fist = handAt(m, -1, 'lift')
     return g.circle(...fist, 0.8 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })

@@ -35,9 +35,9 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-achilles-tunic', name: 'Achilles at rest', build: 'adult', skin: S1, shape: ATHLETE,
     hair: { style: 'troy-long-curls', color: HAIR.blond },
     outfit: tunic(SEA, { deco: chiton({ border: C.white, belt: C.gold }) }),
-    extras: ['brows', GOLD_SANDALS],
+    extras: [GOLD_SANDALS],
     held: { r: { type: 'lyre', scale: 1.3 } },
-    hands: LIFT,
+    hands: { r: 'low' },
   },
   {
     id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4, shape: ATHLETE,

@@ -128,8 +128,8 @@ export const epaulettes = onShoulders((g, { color }) => {
 export const parrot: ExtraPart = {
   top(g, m, _spec, _pose, choice) {
     const { color, tail, wing } = chosen(choice, { color: RED, tail: C.sky, wing: C.sky })
-    // Beside a child's big head it has to sit further out than beside a grown-up's.
-    g.at(m.cx - Math.max(m.torsoW + 20, m.head.rx + 2), m.shoulderY - 24 + 1.5 * m.neck, () => {
+    // Beside a child's big head it has to sit further out than beside a grown-up's. It leans back, clear of the face.
+    g.at(m.cx - Math.max(m.torsoW + 24, m.head.rx + 6), m.shoulderY - 17 + 1.5 * m.neck, () => {
       g.path('M-10 8 Q-22 28 -22 48 Q-6 36 2 14Z', tail, { lw: 4 })
       g.path('M-9 -18 C-10 -36 14 -36 14 -18 C20 -2 14 16 -2 18 C-18 18 -18 -4 -9 -18Z', color, { lw: 4.5 })
       g.path('M-8 -9 C4 -12 8 6 -14 22 Q-19 2 -8 -9Z', wing, { lw: 3.5 })
@@ -138,6 +138,6 @@ export const parrot: ExtraPart = {
       g.circle(5, -22, 5.5, lighter(color, 0.9), FLAT)
       g.circle(5, -22, 2.6, INK, FLAT)
       g.path('M12 -26 C23 -28 26 -17 20 -10 Q18 -16 12 -16Z', GOLD, { lw: 3 }) // a hooked beak
-    })
+    }, { rot: -0.24 })
   },
 }

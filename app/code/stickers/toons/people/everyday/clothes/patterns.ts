@@ -92,10 +92,11 @@ export const patches: Deco = (g, m, _spec, choice) => {
     patchAt(g, ...placeOn(m, across, down), colors[i % colors.length], rot)
 }
 
+/** A ruff hides the first, unless they sit further `down`. */
 export const pompoms: Deco = (g, m, spec, choice) => {
-  const { colors } = chosen(choice, { colors: [choice.color || RED] })
-  for (const [i, down] of [30, 55, 80].entries()) {
-    const y = m.shoulderY + down
+  const { colors, down } = chosen(choice, { colors: [choice.color || RED], down: 0 })
+  for (const [i, from] of [30, 55, 80].entries()) {
+    const y = m.shoulderY + from + down
     if (y >= hemOf(m, spec) - 4) break
     const fluff = Array.from({ length: 8 }, (_, k): Lump => {
       const angle = (k * Math.PI) / 4

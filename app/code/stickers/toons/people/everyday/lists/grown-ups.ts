@@ -24,7 +24,7 @@ const PERFORMERS: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.red }, hat: { type: 'party', color: C.sky }, marks: [{ type: 'clown' }],
     outfit: {
       ...shirt(C.yellow), bottom: C.sky, waist: false, shoes: C.red,
-      deco: [{ type: 'half', color: C.pink }, { type: 'pompoms', colors: [C.red, C.blue, C.green] }],
+      deco: [{ type: 'half', color: C.pink }, { type: 'pompoms', colors: [C.red, C.blue, C.green], down: 16 }],
     },
     extras: ['nose', 'ruff'],
     held: { l: { type: 'party-balloon', color: C.red } },

@@ -371,7 +371,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'note', color: C.white },
     },
     held: { r: { type: 'microphone', scale: 1.3 } },
-    hands: { r: 'play' },
+    hands: LIFT,
   },
   {
     id: 'hobby-trumpet', name: 'Trumpet player', skin: S3,
