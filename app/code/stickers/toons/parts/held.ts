@@ -16,9 +16,9 @@ const stick = (g: Pen, from: Point, to: Point, width: number, color: string, lw:
   g.limb([from, to], width, color, { lw })
 
 function drawOpenBook(g: Pen, cover: string) {
-  g.rect(-40, -22, 80, 48, 6, cover, { lw: 5 })
+  g.rect(-44, -24, 88, 54, 6, cover, { lw: 5 })
   g.mirror(0, () => {
-    g.path('M0 -19 Q18 -28 35 -20 V18 Q18 12 0 20 Z', '#ffffff', { lw: 4 })
+    g.path('M0 -19 Q18 -28 35 -20 V18 Q18 12 0 20 Z', '#ffffff', { lw: 3.5 })
     g.path('M8 -12 Q18 -16 28 -13 M8 -3 Q18 -7 28 -4 M8 6 Q18 2 28 5', null, { lw: 2.5, alpha: 0.35 })
   })
 }

@@ -163,7 +163,7 @@ export const MYTHS: ToonSpec[] = [
       ],
     },
     extras: [{ type: 'rome-sandals', color: C.gold }],
-    held: { r: { type: 'lyre', scale: 1.3 } },
+    held: 'lyre',
     hands: { r: 'curtsey' },
   },
   {
