@@ -198,7 +198,7 @@ function drawArm(
     ]
     g.line(finger, color, thick + 2 * edge)
   }
-  const { top, sleeves = 'short', sleeveColor, sleeveStripes, gloves, longGloves } = spec.outfit ?? {}
+  const { top, sleeves = 'short', sleeveColor, gloves, longGloves } = spec.outfit ?? {}
   const length = piece === WHOLE_ARM ? m.armLen : Math.hypot(x - arm[0][0], y - arm[0][1])
   const end = sleeves === 'long' ? piece.long : piece.short
   const sleeved = top && sleeves !== 'none' && end
@@ -226,7 +226,13 @@ function drawArm(
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
   const width = m.limb + (sleeves === 'long' ? 1 : 3)
   drawCloth(g, t => cutLimb(arm, t), end, length, width, cloth, hem)
-  if (sleeveStripes) stripeSleeve(g, arm, end * length, length, width, sleeveStripes)
+  patternSleeve(g, spec, arm, end * length, length, width)
+}
+
+function patternSleeve(g: Pen, { outfit }: ToonSpec, arm: Curve, end: number, length: number, width: number) {
+  const { sleeveStripes, sleeveChecks } = outfit ?? {}
+  if (sleeveStripes) stripeSleeve(g, arm, end, length, width, sleeveStripes)
+  if (sleeveChecks) checkSleeve(g, arm, end, length, width, sleeveChecks)
 }
 
 /** As broad as those on a striped shirt, and as far apart. */
@@ -234,6 +240,19 @@ function stripeSleeve(g: Pen, arm: Curve, end: number, length: number, width: nu
   const at = (far: number) => cutLimb(arm, far / length)[2]
   for (let far = end - 12; far > 0; far -= 16)
     g.limb([at(far), at(far + 7)], width, color, { lw: 0, cap: 'butt' })
+}
+
+/** Threads as broad and as pale as those on a checked shirt. */
+function checkSleeve(g: Pen, arm: Curve, end: number, length: number, width: number, color: string) {
+  const at = (far: number) => cutLimb(arm, far / length)[2]
+  const across: Point[][] = []
+  for (let far = end - 16; far > 0; far -= 22) across.push([at(far), at(far + 9)])
+
+  const weave = () => {
+    g.limb(cutLimb(arm, end / length), 9, color, { lw: 0, cap: 'butt' })
+    for (const thread of across) g.limb(thread, width, color, { lw: 0, cap: 'butt' })
+  }
+  g.at(0, 0, weave, { alpha: 0.32 })
 }
 
 /**
@@ -249,9 +268,14 @@ function joinElbow(g: Pen, m: ToonMetrics, spec: ToonSpec, skin: string, [should
     const upTo = (end: Point, width: number, color: string) =>
       g.limb([shoulder, end], width, color, { lw: 0, cap: 'butt' })
     if (!top || sleeves === 'none') return upTo(elbow, m.limb - 1, skin)
-    if (sleeves === 'long') return upTo(elbow, m.limb + 1, sleeveColor || top)
+    const length = Math.hypot(elbow[0] - shoulder[0], elbow[1] - shoulder[1])
+    const sleeve = (part: number, width: number) => {
+      upTo(mid(shoulder, elbow, part), width, sleeveColor || top)
+      patternSleeve(g, spec, straight(shoulder, elbow), part * length, length, width)
+    }
+    if (sleeves === 'long') return sleeve(UPPER_ARM.long, m.limb + 1)
     const hem = mid(shoulder, elbow, UPPER_ARM.short)
-    upTo(hem, m.limb + 3, sleeveColor || top)
+    sleeve(UPPER_ARM.short, m.limb + 3)
     const half = ((m.limb + 3 + HEM) / 2) * Math.sign(shoulder[0] - CX)
     const edge = [beside(shoulder, elbow, half), beside(hem, elbow, half), beside(hem, elbow, -half)]
     g.line(edge, INK, HEM)

@@ -24,6 +24,8 @@ export interface ToonOutfit {
   sleeveColor?: string
   /** The colour of stripes round the sleeves, as on the rest of a striped shirt. */
   sleeveStripes?: string
+  /** The same for the threads of a checked shirt. */
+  sleeveChecks?: string
   bottom?: string
   shorts?: boolean
   socks?: string

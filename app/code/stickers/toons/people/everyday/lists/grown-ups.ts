@@ -169,7 +169,7 @@ const FAMILY: ToonSpec[] = [
   {
     id: 'fam-dad', name: 'Dad', build: 'adult', skin: S5,
     hair: { style: 'short', color: HAIR.brown },
-    outfit: { ...shirt(C.red), bottom: C.denim, shoes: C.bark, deco: 'checks' },
+    outfit: { ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, shoes: C.bark, deco: 'checks' },
     extras: ['short-beard', { type: 'baby-sling', color: C.yellow, skin: S5, hair: HAIR.brown }],
     hands: HUG,
   },

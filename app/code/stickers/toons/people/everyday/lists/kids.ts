@@ -441,7 +441,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
-    outfit: { ...shirt(C.green), bottom: C.denim, ...boots(C.red), deco: 'checks' },
+    outfit: { ...shirt(C.green), sleeveChecks: C.black, bottom: C.denim, ...boots(C.red), deco: 'checks' },
     held: { r: { type: 'pet', kind: 'dog', color: C.cream } },
     hands: HUG,
   },

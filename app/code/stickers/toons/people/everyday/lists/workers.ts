@@ -266,7 +266,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-farmer', name: 'Farmer', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.brown }, hat: { type: 'flat-cap', color: C.khaki, check: C.brown },
-    outfit: { ...shirt(C.red), bottom: C.denim, ...boots(C.forest), deco: ['checks', 'bib'] },
+    outfit: { ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...boots(C.forest), deco: ['checks', 'bib'] },
     extras: ['short-beard'],
     held: 'hay-fork',
     hands: { r: 'fwd' },
@@ -274,7 +274,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
     hair: { style: 'plaits', color: HAIR.dark, tie: C.red }, hat: 'straw-hat',
-    outfit: { top: C.white, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
+    outfit: { top: C.white, sleeveChecks: C.blue, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
     held: { r: { type: 'pet', kind: 'chick', scale: 1.2 }, l: { type: 'basket', full: 'eggs', scale: 1.5 } },
     hands: LIFT,
   },
