@@ -414,7 +414,7 @@ export const DRESS_UP: ToonSpec[] = [
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
     hair: { style: 'short', color: HAIR.brown }, hat: 'cowboy',
     outfit: {
-      ...shirt(C.red), bottom: C.denim, ...BOOTS,
+      ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...BOOTS,
       deco: [
         'checks', { type: 'waistcoat', color: C.brown, buttons: false },
         { type: 'badge', shape: 'star', at: 0.46 }, 'belt',

@@ -487,7 +487,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-apple', name: 'Kid with an apple', skin: S2,
     hair: { style: 'side', color: HAIR.auburn }, marks: [{ type: 'freckles' }],
-    outfit: { top: C.yellow, bottom: C.olive, shoes: C.brown, deco: [{ type: 'checks', color: C.orange }, 'bib'] },
+    outfit: { top: C.yellow, sleeveChecks: C.orange, bottom: C.olive, shoes: C.brown, deco: [{ type: 'checks', color: C.orange }, 'bib'] },
     held: { r: { type: 'apple', scale: 1.4 } },
     hands: LIFT,
   },
