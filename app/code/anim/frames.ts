@@ -193,13 +193,3 @@ export function changeSpeed(step: number, goesOn = false): boolean {
   adjust('speed', movie, [movie.fps, fps], apply, goesOn)
   return true
 }
-
-/** Whether the flipbook starts again while the movie goes on past its end. */
-export function toggleLoop() {
-  const movie = movieToChange()
-  adjust('loop', movie, [movie.loopFlip, !movie.loopFlip], value => {
-    movie.loopFlip = value
-    movie.touch('loop')
-    emit('frames:changed')
-  })
-}

@@ -59,9 +59,6 @@ export function loadBuffer(
   return loading.get(key) ?? awaitBuffer(key, fetchBuffer(clip, movie, loadAsset))
 }
 
-/** The clip's sound once it is there, if it is on its way. */
-export const comingBuffer = (clip: Clip) => loading.get(clipKey(clip))
-
 /** Takes in a sound that is on its way already. */
 export function awaitBuffer(key: string, coming: Promise<AudioBuffer>): Promise<AudioBuffer> {
   // A load that was replaced or forgotten meanwhile must not touch what stands there now.

@@ -4,7 +4,6 @@ import {
   awaitBuffer,
   clearBuffers,
   clipKey,
-  comingBuffer,
   decode,
   forgetBuffer,
   getBuffer,
@@ -238,8 +237,7 @@ test('a sound that failed is tried again, and its clip stays silent until then',
 
   state.movie = movie
   emit('clips:changed')
-  await comingBuffer(clip)
-  expect(getBuffer(clip)?.duration).toBe(0.5)
+  await expect.poll(() => getBuffer(clip)?.duration).toBe(0.5)
   expect(load).toHaveBeenCalledTimes(2)
   expect([naturalSeconds(clip), naturalSeconds({ ...clip, fx: 'chipmunk' })]).toEqual([0.5, 0.5 / 1.55])
   // The bytes are still whole: they may have to be written.

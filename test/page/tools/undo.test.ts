@@ -71,7 +71,6 @@ const DEEDS: Record<string, () => unknown> = {
   'move a frame': () => frames.moveFrame(state.frameIndex, Math.floor(rand(9))),
   'hold a frame': () => frames.changeHold(pick([-1, 1])),
   'change the speed': () => frames.changeSpeed(pick([-1, 1])),
-  'loop the frames': frames.toggleLoop,
 
   'add an actor': () => actors.addActor('cut', 'board', ...somewhere()),
   'copy an actor': withActor(actors.duplicateActor),
