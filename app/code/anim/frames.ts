@@ -1,8 +1,8 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
 import { play as playSound } from '../audio/effects'
-import { emit, on } from '../core/bus'
+import { emit } from '../core/bus'
 import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
-import { push } from '../core/history'
+import { newestChange, push, pushChange } from '../core/history'
 import { state } from '../core/state'
 import { clamp } from '../core/util'
 import { Frame, type Movie } from '../model/movie'
@@ -123,15 +123,9 @@ export function moveFrame(from: number, to: number) {
 
 // ---------------------------------------------------------------- timing
 
-/** The newest step of the history, if it changed a value here. */
-let newest: { label: string; of: object; after: unknown } | null = null
-on('history', () => {
-  newest = null
-})
-
 /**
  * Applies a new value and records how to go back to the old one. A change that `goesOn` with the one before it
- * joins its step: a button that is held down would push the child's paintings out of the history.
+ * joins its step.
  */
 function adjust<T>(
   label: string,
@@ -142,17 +136,16 @@ function adjust<T>(
 ) {
   const movie = state.movie!
   const putBack = inStep(movie, () => apply(after))
-  if (goesOn && newest?.label === label && newest.of === of) {
+  const newest = goesOn && newestChange(label, of)
+  if (newest) {
     newest.after = after
     return
   }
-  const change = { label, of, after }
   const undo = () => {
     apply(before)
     putBack()
   }
-  push({ label, undo, redo: () => void inStep(movie, () => apply(change.after)) })
-  newest = change
+  pushChange({ label, of, after }, undo, value => void inStep(movie, () => apply(value)))
 }
 
 /** Holds the current frame for more ticks, or fewer; false at the limit. */

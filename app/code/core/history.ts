@@ -13,19 +13,47 @@ const steps: HistoryStep[] = []
 /** How many steps are applied; the rest can be redone. */
 let position = 0
 
+/** A step that gives something another value. */
+interface Change<T> {
+  label: string
+  of: object
+  after: T
+}
+
+/** The newest step of the history, if it is such a change. */
+let newest: Change<unknown> | null = null
+
+function announce() {
+  newest = null
+  emit('history')
+}
+
 /** Records a change that the caller has already made. */
 export function push(step: HistoryStep) {
   steps.length = position
   steps.push(step)
   if (steps.length > MAX_STEPS) steps.shift()
   position = steps.length
-  emit('history')
+  announce()
 }
+
+/** Records a change that may go on. `redo` gets the value that it came to in the end. */
+export function pushChange<T>(change: Change<T>, undo: () => void, redo: (after: T) => void) {
+  push({ label: change.label, undo, redo: () => redo(change.after) })
+  newest = change
+}
+
+/**
+ * The newest step, if it is this very change. Its value may be changed on, as a held key, a held button and a
+ * spinning wheel do: dozens of steps would push the child's paintings out of the history.
+ */
+export const newestChange = (label: string, of: object) =>
+  newest?.label === label && newest.of === of ? newest : null
 
 export function undo(): boolean {
   if (position === 0) return false
   steps[--position].undo()
-  emit('history')
+  announce()
   return true
 }
 
@@ -33,7 +61,7 @@ export function redo(): boolean {
   if (position === steps.length) return false
   steps[position].redo()
   position++
-  emit('history')
+  announce()
   return true
 }
 
@@ -42,5 +70,5 @@ export const canRedo = () => position < steps.length
 
 export function reset() {
   steps.length = position = 0
-  emit('history')
+  announce()
 }

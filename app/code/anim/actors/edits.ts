@@ -1,8 +1,8 @@
 // Every change to an actor. What a child does here is one undoable step, and touches the movie.
 import { play } from '../../audio/effects'
-import { emit, on } from '../../core/bus'
+import { emit } from '../../core/bus'
 import { H, MAX_ACTORS, W } from '../../core/config'
-import { push } from '../../core/history'
+import { newestChange, push, pushChange } from '../../core/history'
 import { state } from '../../core/state'
 import { clamp, uid } from '../../core/util'
 import type { Actor, TrackSample } from '../../model/records'
@@ -40,28 +40,13 @@ function changed() {
   redrawActors()
 }
 
-interface Change {
-  actor: Actor
-  label: string
-  before: Actor
-  after: Actor
-}
-
-/** The newest step of the history, if it changed an actor. */
-let newest: Change | null = null
-on('history', () => {
-  newest = null
-})
-
 /** Records a change that has been made since the snapshot. */
 export function remember(actor: Actor, before: Actor, label: string) {
-  const change: Change = { actor, label, before, after: snap(actor) }
   const put = (snapshot: Actor) => {
     restore(actor, snapshot)
     changed()
   }
-  push({ label, undo: () => put(change.before), redo: () => put(change.after) })
-  newest = change
+  pushChange({ label, of: actor, after: snap(actor) }, () => put(before), put)
   changed()
 }
 
@@ -72,12 +57,10 @@ export function edit(actor: Actor, label: string, change: () => void) {
   remember(actor, before, label)
 }
 
-/**
- * An edit that goes on with the one before it, as a held key and a spinning wheel do. Together they are one
- * step: dozens would push the child's paintings out of the history.
- */
+/** An edit that goes on with the one before it, as a held key and a spinning wheel do: together they are one step. */
 export function editOn(actor: Actor, label: string, change: () => void) {
-  if (newest?.actor !== actor || newest.label !== label) {
+  const newest = newestChange(label, actor)
+  if (!newest) {
     edit(actor, label, change)
     return
   }
