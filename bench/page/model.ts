@@ -2,7 +2,7 @@
 import { H, W } from '../../app/code/core/config'
 import { type Rle, sameRle } from '../../app/code/core/rle'
 import { makeCanvas, rand, TAU } from '../../app/code/core/util'
-import { Layer } from '../../app/code/model/movie'
+import { Layer } from '../../app/code/model/layer'
 import { type Measure, median } from '../measure'
 
 /** What a diligent child leaves on a page: hundreds of thick, soft-edged strokes. */

@@ -96,7 +96,7 @@ function tick() {
 
 function show({ frame, backdrop }: Shot) {
   // Frames of one scene share their background, and painting it is the dear part.
-  const key = backdrop ? `${backdrop.id}:${backdrop.rev}` : 'none'
+  const key = backdrop?.key ?? 'none'
   if (key !== shownBg) {
     if (backdrop) backdrop.paint(stage.ctx.bg)
     else stage.ctx.bg.clearRect(0, 0, stage.canvas.bg.width, stage.canvas.bg.height)

@@ -1,8 +1,9 @@
 // Announcements between modules, so that they react to each other without importing each other.
-// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
-import type { Actor, Clip } from '../model/records'
-// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
-import type { Frame, Layer, Movie } from '../model/movie'
+// biome-ignore-start lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
+import type { Layer } from '../model/layer'
+import type { Frame, Movie } from '../model/movie'
+import type { Clip } from '../model/records'
+// biome-ignore-end lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { State } from './state'
 
 type StateEvents = { [K in keyof State as `state:${K}`]: [value: State[K]] }
@@ -37,7 +38,6 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   'stage:refreshed': []
   'layer:changed': [layer: Layer]
   'actors:changed': []
-  'actor:pinned': [actor: Actor]
   'clips:changed': []
   'clip:added': [clip: Clip]
   'voice:started': []

@@ -2,7 +2,8 @@
 import { basePose, fullPose, renderActors } from '../anim/actors'
 import { H, INK, W } from '../core/config'
 import { type Ctx, clamp, hexToRgb } from '../core/util'
-import { drawFrame, type Movie } from '../model/movie'
+import type { Movie } from '../model/movie'
+import { drawFrame } from '../model/pictures'
 import type { Clip } from '../model/records'
 import { type Moment, shotAt } from '../model/shots'
 

@@ -1,78 +1,13 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
 import { emit } from '../core/bus'
-import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
-import { LASTING } from '../core/graphics'
+import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { sillyName } from '../core/names'
-import { type Rle, rleDecode, rleEncode } from '../core/rle'
-import { type Ctx, clamp, isRecord, listOf, makeCanvas, uid } from '../core/util'
-import type { Actor, BeatPattern, Clip, TrackSample } from './records'
-
-export const THUMB_W = 192
-export const THUMB_H = 108
-
-/** One pixel buffer serves every sheet that is painted: unpacked here, then put down in one step. */
-const scratch = new ImageData(W, H)
-const scratchPixels = new Uint32Array(scratch.data.buffer)
-
-/** A part of a sheet, in whole pixels. */
-export interface Part {
-  x: number
-  y: number
-  w: number
-  h: number
-}
-
-const WHOLE: Part = { x: 0, y: 0, w: W, h: H }
-
-/** One drawing sheet of W by H pixels. */
-export class Layer {
-  readonly id: string
-  /** The picture, shared and never changed in place; null while the sheet is empty. */
-  rle: Rle | null = null
-  rev = 0
-
-  constructor(id = uid('l')) {
-    this.id = id
-  }
-
-  get empty() {
-    return this.rle === null
-  }
-
-  set(rle: Rle | null) {
-    this.rle = rle
-    this.rev++
-  }
-
-  /**
-   * Takes the picture that stands on a drawing surface. Reading it back is the dear part: who knows that
-   * only one part differs from this sheet says so.
-   */
-  capture(ctx: Ctx, { x, y, w, h }: Part = WHOLE) {
-    const { data } = ctx.getImageData(x, y, w, h)
-    const pixels = new Uint32Array(data.buffer, data.byteOffset, w * h)
-    if (pixels.length === scratchPixels.length) {
-      this.set(rleEncode(pixels))
-      return
-    }
-    rleDecode(this.rle, scratchPixels)
-    for (let row = 0; row < h; row++) {
-      scratchPixels.set(pixels.subarray(row * w, (row + 1) * w), (y + row) * W + x)
-    }
-    this.set(rleEncode(scratchPixels))
-  }
-
-  /** Replaces what stands on a drawing surface by this picture. */
-  paint(ctx: Ctx) {
-    if (!this.rle) {
-      ctx.clearRect(0, 0, W, H)
-      return
-    }
-    rleDecode(this.rle, scratchPixels)
-    ctx.putImageData(scratch, 0, 0)
-  }
-}
+import type { Rle } from '../core/rle'
+import { clamp, isRecord, listOf, uid } from '../core/util'
+import { Layer } from './layer'
+import type { Actor, BeatPattern, Clip } from './records'
+import { isFileName, readActor, readClip } from './repair'
 
 /** One page of the flipbook. */
 export class Frame {
@@ -131,6 +66,11 @@ export class Movie {
   /** The picture behind a frame. Frames that follow each other on the same one are a scene. */
   sceneryOf(frame: Frame): Rle | null {
     return this.backdropOf(frame)?.rle ?? null
+  }
+
+  /** Differs whenever the frame shows something else, apart from its actors. */
+  sheetsKey(frame: Frame): string {
+    return `${frame.cel.key}|${this.backdropOf(frame)?.key}`
   }
 
   touch(label = 'movie') {
@@ -254,106 +194,4 @@ export class Movie {
     if (isRecord(index.beats)) movie.beats = index.beats as Movie['beats']
     return movie
   }
-}
-
-/** Ids name files. Any other could stand for the file of another sheet, or be left out of a project file. */
-const isFileName = (id: string) => /^[\w.-]{1,116}$/.test(id)
-
-/** Actors of older projects lack some fields. */
-function readActor(entry: Record<string, unknown>, latest: number): Actor {
-  return {
-    ...entry,
-    kind: typeof entry.kind === 'string' ? entry.kind : '',
-    ref: typeof entry.ref === 'string' || typeof entry.ref === 'number' ? entry.ref : '',
-    look: typeof entry.look === 'string' ? entry.look : '',
-    dance: typeof entry.dance === 'string' ? entry.dance : 'none',
-    glide: Boolean(entry.glide),
-    track: readTrack(entry.track, latest),
-  } as Actor
-}
-
-/** Poses are looked up by time: they must be whole and in their order. */
-function readTrack(value: unknown, latest: number): TrackSample[] {
-  return (listOf(value).filter(isRecord) as unknown as TrackSample[])
-    .filter(({ t, x, y, s, r }) => [t, x, y, s, r].every(Number.isFinite))
-    .map(sample => ({ ...sample, t: clamp(sample.t, 0, latest) }))
-    .sort((a, b) => a.t - b.t)
-}
-
-/** In seconds, at one tick a second. A sound may be put to the very last frame. */
-const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
-
-/** The movie's length follows from its clips: one without a proper time and length would make it endless. */
-function readClip(entry: Record<string, unknown>): Clip {
-  const seconds = (value: unknown, otherwise: number) =>
-    typeof value === 'number' && value >= 0 && value <= LONGEST_FLIPBOOK ? value : otherwise
-  return { ...entry, start: seconds(entry.start, 0), dur: seconds(entry.dur, 1) } as Clip
-}
-
-// ---------------------------------------------------------------- unpacked sheets
-
-const CANVAS_CACHE_SIZE = 14
-
-interface Unpacked {
-  sheet: Layer
-  rev: number
-  used: number
-  canvas: HTMLCanvasElement
-  ctx: Ctx
-}
-
-const unpacked: Unpacked[] = []
-let uses = 0
-
-/**
- * A sheet's picture for drawing or reading at once. It belongs to the cache: a later call may repaint
- * it with another sheet.
- */
-export function layerCanvas(sheet: Layer | null | undefined): HTMLCanvasElement | null {
-  if (!sheet || sheet.empty) return null
-  // Found by the sheet itself: copied projects share ids, and revisions start again at each opening.
-  let entry = unpacked.find(one => one.sheet === sheet)
-  if (!entry) {
-    if (unpacked.length < CANVAS_CACHE_SIZE) {
-      entry = { sheet, rev: -1, used: 0, ...makeCanvas(W, H, { willReadFrequently: true }) }
-      unpacked.push(entry)
-    } else {
-      entry = unpacked.reduce((oldest, one) => (one.used < oldest.used ? one : oldest))
-      entry.sheet = sheet
-      entry.rev = -1
-    }
-  }
-  if (entry.rev !== sheet.rev) {
-    sheet.paint(entry.ctx)
-    entry.rev = sheet.rev
-  }
-  entry.used = ++uses
-  return entry.canvas
-}
-
-/** One frame as the child sees it, without its actors. */
-export function drawFrame(ctx: Ctx, movie: Movie, frame: Frame, { paper = true } = {}) {
-  if (paper) {
-    ctx.fillStyle = '#ffffff'
-    ctx.fillRect(0, 0, W, H)
-  }
-  for (const sheet of [movie.backdropOf(frame), frame.cel]) {
-    const picture = layerCanvas(sheet)
-    if (picture) ctx.drawImage(picture, 0, 0)
-  }
-}
-
-/** A frame's small picture, kept with the frame and redrawn when its drawing or background changed. */
-export function frameThumb(movie: Movie, frame: Frame): HTMLCanvasElement {
-  const bg = movie.backdropOf(frame)
-  const key = `${frame.cel.rev}|${bg ? `${bg.id}|${bg.rev}` : ''}`
-  frame.thumb ??= makeCanvas(THUMB_W, THUMB_H, LASTING).canvas
-  if (frame.thumbKey !== key) {
-    const ctx = frame.thumb.getContext('2d')!
-    ctx.imageSmoothingQuality = 'high'
-    ctx.setTransform(THUMB_W / W, 0, 0, THUMB_H / H, 0, 0)
-    drawFrame(ctx, movie, frame)
-    frame.thumbKey = key
-  }
-  return frame.thumb
 }

@@ -1,6 +1,7 @@
 // Which picture of a movie shows when. The stage, the theatre, films, GIFs, the filmstrip and covers all ask
 // here, so that they agree, also while a movie is played round after round.
-import type { Frame, Layer, Movie } from './movie'
+import type { Layer } from './layer'
+import type { Frame, Movie } from './movie'
 
 /** A movie without sounds and recorded moves: its frames may repeat. */
 export const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0

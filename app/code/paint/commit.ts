@@ -3,7 +3,8 @@ import { emit } from '../core/bus'
 import { push } from '../core/history'
 import { sameRle } from '../core/rle'
 import { state } from '../core/state'
-import type { Frame, Layer, Movie, Part } from '../model/movie'
+import type { Layer, Part } from '../model/layer'
+import type { Frame, Movie } from '../model/movie'
 import { curFrame, refreshStage, stage } from './stage'
 
 /** A change outside the sheet that belongs to the same step. */

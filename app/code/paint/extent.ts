@@ -1,7 +1,7 @@
 // How far a stroke has spread over the page, so that only that part is painted, redrawn and read back.
 import { H, W } from '../core/config'
 import { type Ctx, clamp } from '../core/util'
-import type { Part } from '../model/movie'
+import type { Part } from '../model/layer'
 
 export class Extent {
   private left = W

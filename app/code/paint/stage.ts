@@ -4,7 +4,9 @@ import { emit } from '../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
 import { brushSize, state } from '../core/state'
 import { type Ctx, el, makeCanvas } from '../core/util'
-import { type Frame, type Layer, layerCanvas, type Part } from '../model/movie'
+import type { Layer, Part } from '../model/layer'
+import type { Frame } from '../model/movie'
+import { layerCanvas } from '../model/pictures'
 import type { StagePoint } from './tool'
 
 /** The stage with its wings. */

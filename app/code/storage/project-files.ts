@@ -9,7 +9,9 @@ import { type Ctx, makeCanvas } from '../core/util'
 import { getSprite, hasSprite, registerSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
 import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'
-import { drawFrame, type Layer, Movie, THUMB_H, THUMB_W } from '../model/movie'
+import type { Layer } from '../model/layer'
+import { Movie } from '../model/movie'
+import { drawFrame, THUMB_H, THUMB_W } from '../model/pictures'
 import type { Actor } from '../model/records'
 import { shotAt } from '../model/shots'
 import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
@@ -171,8 +173,8 @@ export function rememberAsLast(id: string) {
 }
 
 function coverKey(movie: Movie): string {
-  const { frame, backdrop } = shotAt(movie, { time: 0 })
-  return [graphics.era, frame.id, frame.cel.rev, backdrop?.id, backdrop?.rev, movie.actorsRev].join('|')
+  const { frame } = shotAt(movie, { time: 0 })
+  return [graphics.era, movie.sheetsKey(frame), movie.actorsRev].join('|')
 }
 
 export type ActorPainter = (ctx: Ctx, movie: Movie, time: number) => void

@@ -5,7 +5,7 @@ import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/util'
-import { Layer } from '../../../app/code/model/movie'
+import { Layer } from '../../../app/code/model/layer'
 import {
   clearPending,
   commit,

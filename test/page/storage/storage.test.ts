@@ -8,7 +8,8 @@ import { redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { state } from '../../../app/code/core/state'
 import { makeCanvas, rand, TAU } from '../../../app/code/core/util'
-import { Frame, type Layer, Movie } from '../../../app/code/model/movie'
+import type { Layer } from '../../../app/code/model/layer'
+import { Frame, Movie } from '../../../app/code/model/movie'
 import {
   adoptMovie,
   beforeFlush,

@@ -2,7 +2,7 @@
 import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, W } from '../../core/config'
 import { set, state } from '../../core/state'
 import { type Ctx, clamp, TAU } from '../../core/util'
-import type { Part } from '../../model/movie'
+import type { Part } from '../../model/layer'
 import type { Actor } from '../../model/records'
 import { FULL_H, FULL_W, overPart, stage, stageToClient } from '../../paint/engine'
 import { onPulse } from '../../widgets/idle'

@@ -3,7 +3,8 @@ import { renderActors } from '../../anim/actors'
 import { H, W } from '../../core/config'
 import { graphics } from '../../core/graphics'
 import { makeCanvas } from '../../core/util'
-import { type Frame, frameThumb, type Movie, THUMB_H, THUMB_W } from '../../model/movie'
+import type { Frame, Movie } from '../../model/movie'
+import { frameThumb, THUMB_H, THUMB_W } from '../../model/pictures'
 import { shotAt } from '../../model/shots'
 
 interface CellPicture {
@@ -24,10 +25,10 @@ export function cellCanvas(frame: Frame): CellPicture {
 /** The frame's picture, painted anew when anything on it has changed. */
 export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanvasElement {
   const picture = cellCanvas(frame)
-  const { backdrop, danceTime } = shotAt(movie, { time: movie.frameStart(index) })
+  const { danceTime } = shotAt(movie, { time: movie.frameStart(index) })
   // Dancing actors keep time with the movie's tempo.
   const actors = [movie.actorsRev, movie.actors.length, danceTime.toFixed(4), movie.bpm]
-  const key = [graphics.era, frame.cel.rev, backdrop?.id, backdrop?.rev, ...actors].join('|')
+  const key = [graphics.era, movie.sheetsKey(frame), ...actors].join('|')
   if (picture.key === key) return picture.canvas
 
   const ctx = picture.canvas.getContext('2d')!

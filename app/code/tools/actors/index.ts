@@ -5,7 +5,6 @@ import {
   edit,
   editOn,
   flipPose,
-  pinning,
   remember,
   removeActor,
   restore,
@@ -27,7 +26,7 @@ import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
 import type { Pose } from '../../anim/actors/tracks'
 import { danceTime } from '../../anim/player'
 import { play } from '../../audio/effects'
-import { emit, on } from '../../core/bus'
+import { on } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
 import { state } from '../../core/state'
 import { clamp, TAU } from '../../core/util'
@@ -128,7 +127,6 @@ function letGo() {
   } else if (moved) {
     remember(actor, before, 'move actor')
     play('drop')
-    if (pinning()) emit('actor:pinned', actor)
   }
 }
 

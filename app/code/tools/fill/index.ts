@@ -4,7 +4,7 @@ import { on } from '../../core/bus'
 import { H, INK, W } from '../../core/config'
 import { setVariant, state } from '../../core/state'
 import { clamp, type Ctx, isPale, makeCanvas, shade, TAU } from '../../core/util'
-import type { Part } from '../../model/movie'
+import type { Part } from '../../model/layer'
 import { burst } from '../../widgets/fx'
 import { onPulse } from '../../widgets/idle'
 import { grid, note } from '../../widgets/optionkit'
@@ -34,15 +34,8 @@ let patch: { picture: ImageData; area: Area; look: string } | null = null
 /** The paint of the patch on a sheet of its own; made on first use. */
 let poured: Ctx
 
-/** Differs whenever the frame on the stage shows something else. */
-function pictureKey() {
-  const frame = curFrame()
-  const bg = state.movie!.backdropOf(frame)
-  return `${frame.id}:${frame.cel.rev}:${bg ? bg.id + bg.rev : ''}`
-}
-
 function currentPicture(): ImageData {
-  const key = pictureKey()
+  const key = state.movie!.sheetsKey(curFrame())
   if (picture?.key !== key) picture = { key, pixels: compositeImageData() }
   return picture.pixels
 }

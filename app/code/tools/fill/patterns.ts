@@ -1,5 +1,5 @@
 // What the paint bucket pours besides plain colour: a fade, a rainbow and small patterns that repeat.
-import type { Part } from '../../model/movie'
+import type { Part } from '../../model/layer'
 import { type Ctx, makeCanvas, shade, starPoints, traceHeart, tracePoly } from '../../core/util'
 
 export interface FillPattern {

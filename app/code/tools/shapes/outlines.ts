@@ -1,7 +1,7 @@
 // The shapes of the shapes tool. Each is described once in a box of 1 by 1, and stretched to the box that
 // the child drags.
 import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../../core/util'
-import type { Part } from '../../model/movie'
+import type { Part } from '../../model/layer'
 
 export interface ShapeKind {
   id: string

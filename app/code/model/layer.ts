@@ -1,0 +1,72 @@
+// One sheet of the movie: its picture, packed, and the way to and from a drawing surface.
+import { H, W } from '../core/config'
+import { type Rle, rleDecode, rleEncode } from '../core/rle'
+import { type Ctx, uid } from '../core/util'
+
+/** One pixel buffer serves every sheet that is painted: unpacked here, then put down in one step. */
+const scratch = new ImageData(W, H)
+const scratchPixels = new Uint32Array(scratch.data.buffer)
+
+/** A part of a sheet, in whole pixels. */
+export interface Part {
+  x: number
+  y: number
+  w: number
+  h: number
+}
+
+const WHOLE: Part = { x: 0, y: 0, w: W, h: H }
+
+/** One drawing sheet of W by H pixels. */
+export class Layer {
+  readonly id: string
+  /** The picture, shared and never changed in place; null while the sheet is empty. */
+  rle: Rle | null = null
+  rev = 0
+
+  constructor(id = uid('l')) {
+    this.id = id
+  }
+
+  /** Differs whenever the sheet shows another picture. */
+  get key() {
+    return `${this.id}:${this.rev}`
+  }
+
+  get empty() {
+    return this.rle === null
+  }
+
+  set(rle: Rle | null) {
+    this.rle = rle
+    this.rev++
+  }
+
+  /**
+   * Takes the picture that stands on a drawing surface. Reading it back is the dear part: who knows that
+   * only one part differs from this sheet says so.
+   */
+  capture(ctx: Ctx, { x, y, w, h }: Part = WHOLE) {
+    const { data } = ctx.getImageData(x, y, w, h)
+    const pixels = new Uint32Array(data.buffer, data.byteOffset, w * h)
+    if (pixels.length === scratchPixels.length) {
+      this.set(rleEncode(pixels))
+      return
+    }
+    rleDecode(this.rle, scratchPixels)
+    for (let row = 0; row < h; row++) {
+      scratchPixels.set(pixels.subarray(row * w, (row + 1) * w), (y + row) * W + x)
+    }
+    this.set(rleEncode(scratchPixels))
+  }
+
+  /** Replaces what stands on a drawing surface by this picture. */
+  paint(ctx: Ctx) {
+    if (!this.rle) {
+      ctx.clearRect(0, 0, W, H)
+      return
+    }
+    rleDecode(this.rle, scratchPixels)
+    ctx.putImageData(scratch, 0, 0)
+  }
+}

@@ -1,0 +1,74 @@
+// The movie's sheets as pictures to draw and to look at: unpacked, laid over each other, and small.
+import { H, W } from '../core/config'
+import { LASTING } from '../core/graphics'
+import { type Ctx, makeCanvas } from '../core/util'
+import type { Layer } from './layer'
+import type { Frame, Movie } from './movie'
+
+export const THUMB_W = 192
+export const THUMB_H = 108
+
+const CANVAS_CACHE_SIZE = 14
+
+interface Unpacked {
+  sheet: Layer
+  rev: number
+  used: number
+  canvas: HTMLCanvasElement
+  ctx: Ctx
+}
+
+const unpacked: Unpacked[] = []
+let uses = 0
+
+/**
+ * A sheet's picture for drawing or reading at once. It belongs to the cache: a later call may repaint
+ * it with another sheet.
+ */
+export function layerCanvas(sheet: Layer | null | undefined): HTMLCanvasElement | null {
+  if (!sheet || sheet.empty) return null
+  // Found by the sheet itself: copied projects share ids, and revisions start again at each opening.
+  let entry = unpacked.find(one => one.sheet === sheet)
+  if (!entry) {
+    if (unpacked.length < CANVAS_CACHE_SIZE) {
+      entry = { sheet, rev: -1, used: 0, ...makeCanvas(W, H, { willReadFrequently: true }) }
+      unpacked.push(entry)
+    } else {
+      entry = unpacked.reduce((oldest, one) => (one.used < oldest.used ? one : oldest))
+      entry.sheet = sheet
+      entry.rev = -1
+    }
+  }
+  if (entry.rev !== sheet.rev) {
+    sheet.paint(entry.ctx)
+    entry.rev = sheet.rev
+  }
+  entry.used = ++uses
+  return entry.canvas
+}
+
+/** One frame as the child sees it, without its actors. */
+export function drawFrame(ctx: Ctx, movie: Movie, frame: Frame, { paper = true } = {}) {
+  if (paper) {
+    ctx.fillStyle = '#ffffff'
+    ctx.fillRect(0, 0, W, H)
+  }
+  for (const sheet of [movie.backdropOf(frame), frame.cel]) {
+    const picture = layerCanvas(sheet)
+    if (picture) ctx.drawImage(picture, 0, 0)
+  }
+}
+
+/** A frame's small picture, kept with the frame and redrawn when its drawing or background changed. */
+export function frameThumb(movie: Movie, frame: Frame): HTMLCanvasElement {
+  const key = movie.sheetsKey(frame)
+  frame.thumb ??= makeCanvas(THUMB_W, THUMB_H, LASTING).canvas
+  if (frame.thumbKey !== key) {
+    const ctx = frame.thumb.getContext('2d')!
+    ctx.imageSmoothingQuality = 'high'
+    ctx.setTransform(THUMB_W / W, 0, 0, THUMB_H / H, 0, 0)
+    drawFrame(ctx, movie, frame)
+    frame.thumbKey = key
+  }
+  return frame.thumb
+}
