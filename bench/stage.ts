@@ -1,5 +1,5 @@
 // The stage with an empty movie, for what is measured on it.
-import { state } from '../app/code/core/state'
+import { set } from '../app/code/core/state'
 import { el } from '../app/code/core/util'
 import { Movie } from '../app/code/model/movie'
 import { initStage, refreshStage, stage } from '../app/code/paint/engine'
@@ -10,7 +10,8 @@ export function openStage(): Movie {
     document.body.append(area)
     initStage(area)
   }
-  state.movie = new Movie()
+  const movie = new Movie()
+  set('movie', movie)
   refreshStage()
-  return state.movie
+  return movie
 }

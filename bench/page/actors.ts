@@ -5,7 +5,7 @@ import { DANCES } from '../../app/code/anim/dances'
 import { initPlayer, play, stop } from '../../app/code/anim/player'
 import { initAudio } from '../../app/code/audio/engine'
 import { H, W } from '../../app/code/core/config'
-import { set, state } from '../../app/code/core/state'
+import { set, setAll } from '../../app/code/core/state'
 import { el } from '../../app/code/core/util'
 import { Movie } from '../../app/code/model/movie'
 import type { Actor } from '../../app/code/model/records'
@@ -38,8 +38,7 @@ function openMovie(cast: number, seconds: number): Movie {
     initActors()
   }
   const movie = new Movie()
-  set('movie', movie)
-  state.frameIndex = state.time = 0
+  setAll({ movie, frameIndex: 0, time: 0 })
   refreshStage()
   const toons = allToons()
   for (let i = 0; i < cast; i++) {

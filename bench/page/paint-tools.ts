@@ -1,6 +1,6 @@
 // The paint tools on a richly painted page: how soon a fill begins to spread, and what a zap takes.
 import { undo } from '../../app/code/core/history'
-import { set, state } from '../../app/code/core/state'
+import { set, setVariant } from '../../app/code/core/state'
 import { commit, currentTool, finishPending, type StagePoint, stage } from '../../app/code/paint/engine'
 import '../../app/code/tools/fill'
 import { ZAPS, zap } from '../../app/code/tools/zap'
@@ -39,7 +39,7 @@ export default [
     why: 'the whole sheet is read back, and its pattern laid, before the first picture',
     run: () => {
       openStage()
-      state.variant.fill = pattern
+      setVariant('fill', pattern)
       set('tool', 'fill')
       const times = Array.from({ length: 15 }, (_, run) => {
         set('color', run % 2 ? '#ff3b3b' : '#2f6bff')

@@ -1,7 +1,7 @@
 // The paint engine under a fast pen: what each brush costs a displayed frame, and landing and undoing.
 import { redo, undo } from '../../app/code/core/history'
 import { H, W } from '../../app/code/core/config'
-import { set, state } from '../../app/code/core/state'
+import { set, setVariant } from '../../app/code/core/state'
 import { type Brush, brushById, MAGIC, PENS } from '../../app/code/tools/draw/brushes'
 import {
   clearOverlay,
@@ -35,7 +35,7 @@ const settled = () => {
 /** The work of one displayed frame: two samples and the tick. Canvas calls count once they are carried out. */
 function frames(tool: string, brush: Brush, count: number) {
   openStage()
-  state.variant[tool] = brush.id
+  setVariant(tool, brush.id)
   set('sizeIndex', 4)
   set('tool', tool)
   const draw = currentTool()!
@@ -56,7 +56,7 @@ function frames(tool: string, brush: Brush, count: number) {
 /** Paints for two seconds with a real pointer on the page, and counts the displayed frames that were missed. */
 async function dropped(tool: string, variant: string): Promise<number> {
   openStage()
-  state.variant[tool] = variant
+  setVariant(tool, variant)
   set('sizeIndex', 4)
   set('tool', tool)
   const send = (type: string, i: number) => {
@@ -78,7 +78,7 @@ async function dropped(tool: string, variant: string): Promise<number> {
 
 /** How long the pointer's release takes after a short marker stroke: the last bit of line, and the commit. */
 function landing(): number {
-  state.variant.pen = 'marker'
+  setVariant('pen', 'marker')
   set('sizeIndex', 2)
   set('tool', 'pen')
   const { down, move, up } = currentTool()!

@@ -1,7 +1,7 @@
 // The timeline of a very long film: 600 frames and 250 sounds.
 import { clipKey, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { emit } from '../../app/code/core/bus'
-import { state } from '../../app/code/core/state'
+import { set } from '../../app/code/core/state'
 import { el } from '../../app/code/core/util'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage } from '../../app/code/paint/engine'
@@ -31,7 +31,7 @@ async function open(movie: Movie) {
     buildTimeline(root)
     initStage(document.body)
   }
-  state.movie = movie
+  set('movie', movie)
   emit('movie:opened', movie)
   await new Promise(done => setTimeout(done, 1500))
 }

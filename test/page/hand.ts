@@ -1,7 +1,7 @@
 // A pretend hand on the real stage: mouse, finger or pen, at places given in stage pixels.
 import '../../app/styles/base.css'
 import { reset } from '../../app/code/core/history'
-import { set, state } from '../../app/code/core/state'
+import { set } from '../../app/code/core/state'
 import { el } from '../../app/code/core/util'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage, refreshStage, stage, stageToClient } from '../../app/code/paint/engine'
@@ -15,7 +15,7 @@ export function openStage(frames = 1): Movie {
   }
   const movie = new Movie()
   while (movie.frames.length < frames) movie.frames.push(new Frame(movie.frames[0].bgId))
-  state.frameIndex = 0
+  set('frameIndex', 0)
   set('movie', movie)
   reset()
   refreshStage()

@@ -35,10 +35,10 @@ export function setTime(seconds: number, { refresh = false } = {}) {
   const { movie } = state
   if (!movie) return
   finishPending()
-  state.time = clamp(seconds, 0, movie.duration)
+  set('time', clamp(seconds, 0, movie.duration))
   const index = movie.frameIndexAt(state.time)
   if (refresh || index !== state.frameIndex) {
-    state.frameIndex = index
+    set('frameIndex', index)
     shownBg = ''
     refreshStage()
     emit('frame:changed', index)
@@ -82,10 +82,10 @@ function tick() {
     now = reel!.now
   }
 
-  state.time = now.time
+  set('time', now.time)
   const shot = shotAt(movie, now)
   if (shot.index !== state.frameIndex || !shownBg) {
-    state.frameIndex = shot.index
+    set('frameIndex', shot.index)
     show(shot)
     emit('frame:played', shot.index)
   }

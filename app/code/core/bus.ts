@@ -9,10 +9,7 @@ import type { State } from './state'
 type StateEvents = { [K in keyof State as `state:${K}`]: [value: State[K]] }
 
 /** Every event with its arguments. */
-export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
-  state: [key: keyof State, value: unknown]
-  'state:variant': [tool: string, kind: string]
-
+export interface BusEvents extends StateEvents {
   'movie:touch': [label: string]
   'movie:opened': [movie: Movie]
   'movie:mode': [mode: Movie['mode']]
@@ -44,7 +41,6 @@ export interface BusEvents extends Omit<StateEvents, 'state:variant'> {
   'voice:stopped': []
   'asset:cut': [id: string, picture: HTMLCanvasElement]
   'options:refresh': []
-  'palette:custom': []
 
   'background:chosen': []
   'picture:saved': [path: string]

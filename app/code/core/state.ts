@@ -1,4 +1,4 @@
-// The one record of what the studio is doing right now. Changes made through `set` are announced.
+// The one record of what the studio is doing right now. It is changed here only, and every change is announced.
 // biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Movie } from '../model/movie'
 // biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
@@ -11,7 +11,7 @@ export interface State {
   tool: string
   previousTool: string
   /** The chosen kind of each tool: the pen's brush, the shape, the lettering font… */
-  variant: Record<string, string>
+  variant: Readonly<Record<string, string>>
   color: string
   customColor: string
   sizeIndex: number
@@ -32,7 +32,7 @@ export interface State {
   busy: boolean
 }
 
-export const state: State = {
+const now: State = {
   movie: null,
   tool: 'pen',
   previousTool: 'pen',
@@ -64,20 +64,26 @@ export const state: State = {
   busy: false,
 }
 
-export function set<K extends keyof State>(key: K, value: State[K]) {
-  if (state[key] === value) return
-  state[key] = value
-  announce(`state:${key}`, value)
-  emit('state', key, value)
-}
+export const state: Readonly<State> = now
 
 // The event's arguments follow from the key, which the types can't see through a union of keys.
 const announce = emit as (event: `state:${keyof State}`, value: unknown) => void
 
+export function set<K extends keyof State>(key: K, value: State[K]) {
+  if (now[key] === value) return
+  now[key] = value
+  announce(`state:${key}`, value)
+}
+
+/** Sets several things at once: whoever hears of one finds the others changed, too. */
+export function setAll(values: Partial<State>) {
+  const changed = (Object.keys(values) as (keyof State)[]).filter(key => now[key] !== values[key])
+  Object.assign(now, values)
+  for (const key of changed) announce(`state:${key}`, now[key])
+}
+
 export function setVariant(tool: string, variant: string) {
-  if (state.variant[tool] === variant) return
-  state.variant[tool] = variant
-  emit('state:variant', tool, variant)
+  if (state.variant[tool] !== variant) set('variant', { ...state.variant, [tool]: variant })
 }
 
 /** The current brush size in stage pixels. */

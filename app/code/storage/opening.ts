@@ -3,7 +3,7 @@
 import { awaitBuffer, clearBuffers, loadAhead, preload, setAssetLoader, setBuffer } from '../audio/clips'
 import { emit } from '../core/bus'
 import { reset } from '../core/history'
-import { set, state } from '../core/state'
+import { setAll, state } from '../core/state'
 import { Movie } from '../model/movie'
 import { finishPending, refreshStage } from '../paint/engine'
 import { BeyondLimits } from './limits'
@@ -31,10 +31,7 @@ function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<Au
   clearBuffers()
   loadSoundsFrom(movie.id, next)
   for (const [key, sound] of sounds) awaitBuffer(key, sound).catch(() => {})
-  state.movie = movie
-  state.frameIndex = state.time = 0
-  state.selectedActor = state.selectedClip = null
-  set('layer', 'cel')
+  setAll({ movie, frameIndex: 0, time: 0, selectedActor: null, selectedClip: null, layer: 'cel' })
   reset()
   refreshStage()
   emit('movie:opened', movie)

@@ -2,7 +2,7 @@
 // big in the dialog that picks an actor.
 import '../../styles/sticker-picker.css'
 import { play } from '../audio/effects'
-import { state } from '../core/state'
+import { set, state } from '../core/state'
 import { clamp, el, rand } from '../core/util'
 import type { StickerRef } from '../model/records'
 import {
@@ -90,7 +90,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     sound: 'boing',
     tip: 'Make a fresh batch of monsters',
     onClick: () => {
-      state.monsterSeeds = state.monsterSeeds.map(randomMonsterSeed)
+      set('monsterSeeds', state.monsterSeeds.map(randomMonsterSeed))
       play('magic', { gain: 0.6 })
       burstFrom(dice, { count: 18, speed: 380 })
       render()

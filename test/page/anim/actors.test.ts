@@ -65,7 +65,7 @@ const saved = ({ _born, ...actor }: Actor) => structuredClone(actor)
 let movie: Movie
 beforeEach(() => {
   movie = openStage(8)
-  state.time = 0
+  set('time', 0)
   set('actorMode', 'all')
 })
 afterEach(() => vi.restoreAllMocks())
@@ -107,7 +107,7 @@ test('looks and dances hold from their marks on', () => {
   ]
   const actor = board1({ dance: 'walk', look: 'wave', track })
   const at = (t: number) => {
-    state.time = t
+    set('time', t)
     return `${danceNow(actor)} ${lookNow(actor)}`
   }
   expect([0, 1.9, 2, 3, 5].map(at)).toEqual(['walk wave', 'walk wave', 'spin wave', 'spin sit', 'hop sit'])
@@ -118,7 +118,7 @@ test.each([6, 12, 24])('at %i frames a second each frame shows its own pin', fps
   set('actorMode', 'frame')
   movie.fps = fps
   for (let i = 0; i < 30; i++) {
-    state.time = i / fps
+    set('time', i / fps)
     addPin(actor)
     actor.track.find(pin => Math.abs(pin.t - state.time) < 0.001)!.x = i
   }
@@ -128,13 +128,13 @@ test.each([6, 12, 24])('at %i frames a second each frame shows its own pin', fps
 
 test('the first pin keeps what was before it; the last but one leaves a resting pose', () => {
   const actor = put(board1({ x: 50 }))
-  state.time = 0.004
+  set('time', 0.004)
   addPin(actor)
   expect(pinsOf(actor)).toEqual([0.004])
   undo()
-  state.time = 2
+  set('time', 2)
   addPin(actor)
-  state.time = 2.003
+  set('time', 2.003)
   addPin(actor)
   expect(pinsOf(actor)).toEqual([0, 2])
   expect([nearbyPin(actor, 1), nearbyPin(actor, -1)]).toEqual([null, 0])
@@ -182,7 +182,7 @@ test.each<[string, (actor: Actor) => unknown]>([
   for (const mode of ['all', 'frame'] as const) {
     set('actorMode', mode)
     for (const time of [0, 1, 4]) {
-      state.time = time
+      set('time', time)
       const actor = put(walker())
       const before = saved(actor)
       change(actor)
@@ -199,7 +199,7 @@ test.each<[string, (actor: Actor) => unknown]>([
 
 test('a dance for the whole movie outlasts every mark; on one frame it starts there', () => {
   const actor = put(walker())
-  state.time = 3
+  set('time', 3)
   set('actorMode', 'frame')
   setDance(actor, 'hop')
   expect(actor.track.map(({ d }) => d)).toEqual(['spin', undefined, 'hop', undefined])
@@ -211,7 +211,7 @@ test('a dance for the whole movie outlasts every mark; on one frame it starts th
 
 test('forgetting its moves leaves an actor as it is on screen', () => {
   const actor = put(walker())
-  state.time = 1
+  set('time', 1)
   eraseMoves(actor)
   expect(actor).toMatchObject({ x: 200, dance: 'spin', track: [] })
 })

@@ -7,7 +7,7 @@ import { initAudio } from '../../../app/code/audio/engine'
 import { MAX_FRAMES } from '../../../app/code/core/config'
 import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
 import { el } from '../../../app/code/core/util'
-import { state } from '../../../app/code/core/state'
+import { set, state } from '../../../app/code/core/state'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import { initStage, stage } from '../../../app/code/paint/engine'
 
@@ -60,7 +60,8 @@ test.each<[string, () => void, after: string, undone: string]>([
 })
 
 const reopen = () => {
-  movie = state.movie = Movie.fromJSON(JSON.parse(JSON.stringify(movie)))
+  movie = Movie.fromJSON(JSON.parse(JSON.stringify(movie)))
+  set('movie', movie)
 }
 const hold = (by: number) => () => edits.changeHold(by)
 

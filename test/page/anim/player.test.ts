@@ -99,7 +99,7 @@ test.each([
 ])('at the end: $what', ({ repeat, record, time, playing }) => {
   film(8, 2)
   setTime(1)
-  state.repeat = repeat
+  set('repeat', repeat)
   play({ record })
   at(11.57)
   expect([state.time, state.playing]).toEqual([expect.closeTo(time), playing])

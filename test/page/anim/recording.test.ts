@@ -44,7 +44,7 @@ async function pressRecord() {
 }
 
 test('a voice lands where it was spoken, in its own project', async () => {
-  state.time = 4
+  set('time', 4)
   for (const [late, start, offset] of [
     [0.12, 3.88, 0],
     [4.05, 0, 0.05],

@@ -18,7 +18,7 @@ import { initAudio } from '../../../app/code/audio/engine'
 import { normalizePattern, renderPattern, renderTune, tuneById } from '../../../app/code/audio/music'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
-import { state } from '../../../app/code/core/state'
+import { set, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
@@ -63,7 +63,7 @@ test.each([
 
 test('the first tune fills the movie and sets its tempo, as two steps', async () => {
   const { duration } = await renderTune(TUNE)
-  state.time = 10
+  set('time', 10)
   const clip = await addTune(TUNE)
   const loops = Math.max(1, Math.ceil(10 / duration - 0.05))
   expect([clip.start, clip.dur, clip.loop, movie.bpm]).toEqual([
@@ -112,7 +112,7 @@ test('a beat and its clip end up in the same movie, whatever is opened while it 
 })
 
 test('effects may overlap, and a removed one comes back', async () => {
-  state.time = 1.5
+  set('time', 1.5)
   const clips = [await addSfx('boing'), await addSfx('boing')]
   expect(clips.map(clip => clip.start)).toEqual([1.5, 1.5])
   removeClip(clips[0])

@@ -20,7 +20,7 @@ import {
 import { audio, initAudio, masterInto } from '../../../app/code/audio/engine'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { emit } from '../../../app/code/core/bus'
-import { set, state } from '../../../app/code/core/state'
+import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { loudest, RATE } from '../hear'
@@ -56,7 +56,7 @@ async function hear(clips: Clip[], from = 0, seconds = 3) {
 
 beforeEach(() => {
   clearBuffers()
-  state.movie = null
+  set('movie', null)
 })
 afterEach(() => vi.restoreAllMocks())
 
@@ -235,9 +235,11 @@ test('a sound that failed is tried again, and its clip stays silent until then',
   expect(await preload(movie)).toEqual(movie.clips)
   expect([load.mock.calls.length, warn.mock.calls.length]).toEqual([1, 2])
 
-  state.movie = movie
+  set('movie', movie)
   emit('clips:changed')
-  await expect.poll(() => getBuffer(clip)?.duration).toBe(0.5)
+  expect(load).toHaveBeenCalledTimes(2)
+  await loadBuffer(clip, movie)
+  expect(getBuffer(clip)?.duration).toBe(0.5)
   expect(load).toHaveBeenCalledTimes(2)
   expect([naturalSeconds(clip), naturalSeconds({ ...clip, fx: 'chipmunk' })]).toEqual([0.5, 0.5 / 1.55])
   // The bytes are still whole: they may have to be written.
@@ -279,7 +281,8 @@ test('tunes that the open movie does not use are let go, and come back when it d
   for (const clip of [kept, gone]) setBuffer(clipKey(clip), buffer)
   clearBuffers()
   expect(getBuffer(gone)).toBe(buffer)
-  const movie = (state.movie = movieOf(kept))
+  const movie = movieOf(kept)
+  set('movie', movie)
   emit('movie:opened', movie)
   expect([getBuffer(kept), getBuffer(gone)]).toEqual([buffer, null])
   movie.clips.push(gone)

@@ -3,7 +3,7 @@ import { emit, on } from '../../../app/code/core/bus'
 import { makeCrew } from '../../../app/code/core/crew'
 import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
 import { rleDecode, rleEncode } from '../../../app/code/core/rle'
-import { set, state } from '../../../app/code/core/state'
+import { set, setAll, state } from '../../../app/code/core/state'
 import { el, formatTime, hslToHex, rgbToHsl, seeded, shade } from '../../../app/code/core/util'
 
 test('a listener that fails does not stop the others', () => {
@@ -24,14 +24,15 @@ test('a listener that fails does not stop the others', () => {
   log.mockRestore()
 })
 
-test('the state announces a change once, by key and then in general', () => {
+test('the state announces a change once, and several when all are made', () => {
   const heard: unknown[] = []
-  const off = [on('state:sizeIndex', v => heard.push(v)), on('state', key => heard.push(key))]
+  const off = on('state:sizeIndex', size => heard.push(size, state.onion))
   set('sizeIndex', 4)
   set('sizeIndex', 4)
-  expect(heard).toEqual([4, 'sizeIndex'])
-  for (const stop of off) stop()
-  state.sizeIndex = 2
+  setAll({ sizeIndex: 2, onion: false })
+  expect(heard).toEqual([4, true, 2, false])
+  off()
+  set('onion', true)
 })
 
 test('the history holds the newest 60 steps, and a new step ends what could be redone', () => {

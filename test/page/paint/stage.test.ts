@@ -3,7 +3,7 @@ import { on } from '../../../app/code/core/bus'
 import { H, W } from '../../../app/code/core/config'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
-import { set, state } from '../../../app/code/core/state'
+import { set, setVariant } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/util'
 import { Layer } from '../../../app/code/model/layer'
 import {
@@ -45,7 +45,7 @@ function diary(id: string, more: Partial<Tool> = {}) {
 }
 
 function choose(tool: string, variant?: string, sizeIndex = 2) {
-  if (variant) state.variant[tool] = variant
+  if (variant) setVariant(tool, variant)
   set('sizeIndex', sizeIndex)
   set('tool', tool)
 }
@@ -240,11 +240,11 @@ test('undo goes to the frame that was painted', () => {
   const went: number[] = []
   const off = on('frame:goto', index => {
     went.push(index)
-    state.frameIndex = index
+    set('frameIndex', index)
     refreshStage()
   })
   const show = (index: number) => {
-    state.frameIndex = index
+    set('frameIndex', index)
     refreshStage()
   }
   show(2)
@@ -327,7 +327,7 @@ test('whoever repaints the stage in the middle of a stroke first gets the whole 
   mouse.down([300, 300])
   mouse.move([400, 300])
   finishPending()
-  state.frameIndex = 1
+  set('frameIndex', 1)
   refreshStage()
   mouse.move([500, 300])
   mouse.up([500, 300])
@@ -371,7 +371,7 @@ test('the picture is paper, background and drawing, without ghost, preview or ac
   const movie = openStage(2)
   set('color', '#ff0000')
   mouse.stroke([[100, 100]])
-  state.frameIndex = 1
+  set('frameIndex', 1)
   refreshStage()
   set('layer', 'bg')
   mouse.stroke([[200, 100]])

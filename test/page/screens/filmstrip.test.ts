@@ -143,7 +143,7 @@ test('only the pictures near the visible part of a long film are painted', async
   const painted = () => movie.frames.flatMap((frame, i) => (cellCanvas(frame).key ? i : []))
   await vi.waitFor(() => expect(painted().length).toBeGreaterThan(11))
   expect(painted().at(-1)).toBeLessThan(60)
-  state.frameIndex = 150
+  set('frameIndex', 150)
   emit('frame:played', 150)
   await vi.waitFor(() => expect(painted()).toContain(150))
   expect(painted()).not.toContain(100)

@@ -105,7 +105,7 @@ test('one question for a song at a time, and the Jukebox stays when there is non
 
 test('an effect is heard with each press and lands at the playhead', async () => {
   state.movie!.frames[0].hold = 40
-  state.time = 2.5
+  set('time', 2.5)
   openSoundEffects()
   expect(lit('.section-tab')).toEqual(['Silly'])
   const boing = named('.pick', 'Boing')

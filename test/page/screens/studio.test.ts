@@ -60,7 +60,7 @@ let movie: Movie
 function open(name = 'The Soggy Frog') {
   movie = new Movie()
   movie.name = name
-  state.movie = movie
+  set('movie', movie)
   reset()
   emit('movie:opened', movie)
 }

@@ -61,10 +61,10 @@ test('while the movie plays, the time changes no faster than it can be read', ()
   movie.frames[0].hold = 16
   movie.touch()
   expect(readout.textContent).toBe('0.0 / 2.0')
-  state.playing = true
-  state.time = 0.5
+  set('playing', true)
+  set('time', 0.5)
   emit('time', 0.5)
-  state.playing = false
+  set('playing', false)
   expect(readout.textContent).toBe('0.0 / 2.0')
   emit('time', 0.5)
   expect(readout.textContent).toBe('0.5 / 2.0')

@@ -2,7 +2,7 @@ import '../../../app/styles/base.css'
 import { afterEach, expect, test, vi } from 'vitest'
 import { mibboLine } from '../../../app/code/audio/mibbo-lines'
 import { emit } from '../../../app/code/core/bus'
-import { state } from '../../../app/code/core/state'
+import { set } from '../../../app/code/core/state'
 import { el, nextFrame } from '../../../app/code/core/util'
 import { Movie } from '../../../app/code/model/movie'
 import {
@@ -70,9 +70,10 @@ test('each card and button does its own thing, and only an opened project makes 
 })
 
 test('Keep Going names the open project, and leads back to it', () => {
-  state.movie = new Movie()
+  const movie = new Movie()
+  set('movie', movie)
   void show({ resume: true })
-  expect(texts('.title-card--resume small')).toEqual([state.movie.name])
+  expect(texts('.title-card--resume small')).toEqual([movie.name])
   all('.title-card--resume')[0].click()
   expect(titleShowing()).toBe(false)
 })

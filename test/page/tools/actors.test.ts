@@ -187,7 +187,7 @@ test('the handle turns and stretches, however the pointer got there', () => {
 test('gliding between pins, an actor turned past its back goes the short way', () => {
   selectActor(actor)
   set('actorMode', 'frame')
-  state.time = 0.5
+  set('time', 0.5)
   const [hx, hy] = handle()
   hand.stroke([
     [hx, hy],
@@ -260,12 +260,12 @@ test.each<[string, () => unknown]>([
 /** Drags the actor while the movie plays from `from` to `to`, 100 pixels to the right each second. */
 function record(from: number, to: number) {
   set('recording', 'moves')
-  state.playing = true
-  state.time = from
+  set('playing', true)
+  set('time', from)
   const { x, y } = basePose(actor, from)
   hand.down([x, y])
   for (let i = 1; i <= 60 * (to - from); i++) {
-    state.time = from + i / 60
+    set('time', from + i / 60)
     hand.move([x + i / 0.6, y])
     getTool('actors')!.tick!(1 / 60, { x, y, pressure: 1, cx: 0, cy: 0, time: 0 }, 0)
   }

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { emit } from '../../../app/code/core/bus'
 import { H, W } from '../../../app/code/core/config'
 import { canUndo, undo } from '../../../app/code/core/history'
-import { set, state } from '../../../app/code/core/state'
+import { set, setVariant } from '../../../app/code/core/state'
 import { makeCanvas } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import { flood } from '../../../app/code/tools/fill/area'
@@ -21,7 +21,7 @@ beforeEach(() => {
   movie = openStage(2)
   set('layer', 'cel')
   set('color', '#ff3b3b')
-  state.variant.fill = 'solid'
+  setVariant('fill', 'solid')
   set('tool', 'fill')
 })
 

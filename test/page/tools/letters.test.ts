@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
 import { emit } from '../../../app/code/core/bus'
 import { canUndo, undo } from '../../../app/code/core/history'
-import { set, state } from '../../../app/code/core/state'
+import { set, setVariant } from '../../../app/code/core/state'
 import { el, nextFrame } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import { flush } from '../../../app/code/storage'
@@ -26,7 +26,7 @@ beforeEach(async () => {
   set('playing', false)
   set('busy', false)
   set('sizeIndex', 2)
-  state.variant.text = 'fredoka'
+  setVariant('text', 'fredoka')
   set('tool', 'text')
 })
 
@@ -185,7 +185,7 @@ test('all fonts write in their own letters, about equally large', () => {
   for (const { id } of FONTS) {
     click(200, 300)
     type('Ham')
-    state.variant.text = id // the font counts that is chosen when the line is finished
+    setVariant('text', id) // the font counts that is chosen when the line is finished
     finishTyping()
     const [left, top, right, bottom] = painted()!
     undo()

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import { on } from '../../../app/code/core/bus'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
-import { set, state } from '../../../app/code/core/state'
+import { set, setVariant, state } from '../../../app/code/core/state'
 import { el } from '../../../app/code/core/util'
 import type { Movie } from '../../../app/code/model/movie'
 import { commit, finishPending, stage } from '../../../app/code/paint/engine'
@@ -17,7 +17,7 @@ let movie: Movie
 beforeEach(() => {
   finishPending()
   movie = openStage()
-  state.variant.scissors = 'cut'
+  setVariant('scissors', 'cut')
   set('tool', 'scissors')
   stage.ctx.cel.fillStyle = '#d05020'
   stage.ctx.cel.fillRect(300, 200, 100, 60)
@@ -38,7 +38,7 @@ const loopAround = (x: number, y: number, w: number, h: number) =>
   )
 
 test.each(['cut', 'copy'])('"%s" makes an actor that lies exactly over the drawing, in one step', way => {
-  state.variant.scissors = way
+  setVariant('scissors', way)
   const before = fingerprint(stage.canvas.cel)
   const cut: string[] = []
   const off = on('asset:cut', id => cut.push(id))

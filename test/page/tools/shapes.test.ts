@@ -1,6 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { canUndo, undo } from '../../../app/code/core/history'
-import { set, state } from '../../../app/code/core/state'
+import { set, setVariant } from '../../../app/code/core/state'
 import { makeCanvas, nextFrame } from '../../../app/code/core/util'
 import { finishPending, stage } from '../../../app/code/paint/engine'
 import { drawShape } from '../../../app/code/tools/shapes/outlines'
@@ -13,8 +13,8 @@ const mouse = new Hand()
 beforeEach(() => {
   finishPending()
   openStage()
-  state.variant.shape = 'oval'
-  state.shapeFilled = false
+  setVariant('shape', 'oval')
+  set('shapeFilled', false)
   set('color', '#ff3b3b')
   set('sizeIndex', 2)
   set('tool', 'shape')

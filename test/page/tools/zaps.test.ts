@@ -154,7 +154,7 @@ test('the picker takes the colour that shows and hands back to the tool before',
   stage.ctx.bg.fillRect(0, 0, W, H)
   commit()
   set('layer', 'cel')
-  state.previousTool = 'pen'
+  set('previousTool', 'pen')
   set('tool', 'picker')
   mouse.stroke([[-20, 300]])
   expect([state.tool, state.color]).toEqual(['picker', '#ff3b3b'])

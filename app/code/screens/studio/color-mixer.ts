@@ -1,7 +1,6 @@
 // The colour mixer: a rainbow to slide along, and a map of all lights and strengths of the hue chosen there.
 import '../../../styles/color-mixer.css'
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { INK } from '../../core/config'
 import { LASTING } from '../../core/graphics'
 import { set, state } from '../../core/state'
@@ -32,9 +31,8 @@ export function openMixer() {
   const update = () => {
     const color = hslToHex(mix.hue, mix.saturation, mix.light)
     preview.style.setProperty('--c', color)
-    state.customColor = color
+    set('customColor', color)
     set('color', color)
-    emit('palette:custom')
     paintRainbow(rainbow.ctx, mix)
     paintMap(map.ctx, mix)
   }

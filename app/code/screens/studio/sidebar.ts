@@ -92,18 +92,18 @@ function buildSwatches(redrawPreviews: () => void) {
   picker.dataset.control = pickerTool.id
 
   const showCustom = () => mixer.style.setProperty('--c', state.customColor)
+  showCustom()
+  on('state:customColor', showCustom)
   const light = () => {
     const place = PALETTE.indexOf(state.color)
     for (const [i, spot] of colors.entries()) setOn(spot, i === place)
     setOn(mixer, place < 0)
     // A colour from the picture or the mixer stays at hand on the mixer's spot.
-    if (place < 0) state.customColor = state.color
-    showCustom()
+    if (place < 0) set('customColor', state.color)
     redrawPreviews()
   }
   light()
   on('state:color', light)
-  on('palette:custom', showCustom) // also when it is the colour in use already
   on('state:tool', tool => setOn(picker, tool === pickerTool.id))
   return el('div.swatches', null, colors, mixer, picker)
 }

@@ -19,7 +19,7 @@ export const note = (index: number) => 2 ** (SCALE[index % SCALE.length] / 12)
 export function chooseTool(id: ToolId) {
   if (id === state.tool) return
   finishPending()
-  state.previousTool = state.tool
+  set('previousTool', state.tool)
   set('tool', id)
 }
 
