@@ -1,6 +1,7 @@
 // Plays recorded speech, one line at a time: the newest request wins. A recording is heard only when
 // its words are those that the caller shows, so a line is never read out in its old words.
 import { audio } from './engine'
+import { fetchRecording, recordedWords } from './speech'
 
 interface Request {
   stopped: boolean
@@ -9,7 +10,6 @@ interface Request {
 
 let talking = true
 let current: Request | null = null
-let words: Promise<Record<string, unknown>> | undefined
 let out: GainNode | undefined
 const recordings = new Map<string, Promise<AudioBuffer | null>>()
 
@@ -33,22 +33,16 @@ export function loadVoice(url: string): Promise<AudioBuffer | null> {
 
 async function fetchVoice(url: string) {
   try {
-    const answer = await fetch(url)
-    const bytes = answer.ok ? await answer.arrayBuffer() : null
-    // The shortest word takes more than 200 bytes: fewer are an empty file.
-    if (!bytes || bytes.byteLength <= 200 || !audio.ctx) return null
-    return await audio.ctx.decodeAudioData(bytes)
+    const bytes = await fetchRecording(url)
+    return bytes && audio.ctx ? await audio.ctx.decodeAudioData(bytes.buffer) : null
   } catch {
     return null
   }
 }
 
-function loadWords() {
-  words ??= fetch('voice/voice.json')
-    .then(answer => answer.json())
-    .then(file => file?.lines ?? {})
-    .catch(() => ({}))
-  return words
+async function says(url: string, text: string) {
+  const words = await recordedWords('voice/voice.json')
+  return words?.[url.replace(/^voice\//, '')] === text
 }
 
 /**
@@ -63,7 +57,7 @@ export async function speakFile(
   if (!talking && !force) return false
   const request: Request = { stopped: false }
   current = request
-  const given = text === undefined || (await loadWords())[url.replace(/^voice\//, '')] === text
+  const given = text === undefined || (await says(url, text))
   const sound = given ? await loadVoice(url) : null
   if (!sound || request.stopped || !audio.ctx) {
     if (current === request) current = null

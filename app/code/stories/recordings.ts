@@ -1,5 +1,6 @@
 // Fetches the packaged recordings of a story. A line that has none, or one in its old words, goes unheard.
 import { decode } from '../audio/clips'
+import { fetchRecording, recordedWords } from '../audio/speech'
 import type { SoundFile } from '../storage'
 import { guessSeconds, NARRATION_FOLDER, NARRATION_WORDS, type NarrationLine } from './narration'
 
@@ -11,25 +12,10 @@ export interface SpokenLine extends NarrationLine {
   seconds: number
 }
 
-/** The shortest word takes more bytes than this: fewer only keep a recording's place. */
-const SMALLEST = 200
-
-let words: Promise<Record<string, string> | null> | undefined
-
-/** The words of each recording by its file's name; null when the list can't be had. */
-function recordedWords() {
-  words ??= fetch(`${NARRATION_FOLDER}/${NARRATION_WORDS}`)
-    .then(answer => answer.json())
-    .then(list => list.lines ?? null)
-    .catch(() => null)
-  return words
-}
-
 async function fetchNarration(file: string): Promise<StorySound | null> {
   try {
-    const answer = await fetch(`${NARRATION_FOLDER}/${file}`)
-    const bytes = new Uint8Array(await answer.arrayBuffer())
-    return answer.ok && bytes.length >= SMALLEST ? { ref: file, bytes, buffer: await decode(bytes) } : null
+    const bytes = await fetchRecording(`${NARRATION_FOLDER}/${file}`)
+    return bytes && { ref: file, bytes, buffer: await decode(bytes) }
   } catch {
     return null
   }
@@ -41,7 +27,7 @@ export async function withRecordings(
   problems: string[],
   progress: (done: number) => void,
 ): Promise<SpokenLine[]> {
-  const listed = await recordedWords()
+  const listed = await recordedWords(`${NARRATION_FOLDER}/${NARRATION_WORDS}`)
   let done = 0
   return Promise.all(
     lines.map(async line => {
