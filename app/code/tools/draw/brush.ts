@@ -75,6 +75,8 @@ export interface Brush<Own = unknown> {
    */
   stride?: number
   minStride?: number
+  /** How wide its line is, in brush widths, where that isn't 1: the ring around the pointer is as wide. */
+  width?: number
   /** The first dab waits until the way of travel is known. */
   aimed?: true
   /** Its copies fall far from the pointer. */

@@ -51,7 +51,7 @@ function drawWith(
 
   return {
     loop: () => chosen().loop,
-    cursor: () => ({ ring: Math.max(5, paint.size * (chosen().id === 'seethrough' ? 1.7 : 1)) }),
+    cursor: () => ({ ring: Math.max(5, paint.size * (chosen().width ?? 1)) }),
 
     down(p) {
       const brush = chosen()

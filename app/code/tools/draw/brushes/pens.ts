@@ -78,14 +78,17 @@ const chalk: Brush = {
   },
 }
 
+const SEE_THROUGH_WIDTH = 1.7
+
 const seeThrough: Brush = {
   id: 'seethrough',
   name: 'See-through',
   loop: 'soft',
+  width: SEE_THROUGH_WIDTH,
   buffered: true,
   render(ctx, env, { pts }) {
     tracePath(ctx, pts)
-    pen(ctx, alpha(env.color, 0.42), env.size * 1.7)
+    pen(ctx, alpha(env.color, 0.42), env.size * SEE_THROUGH_WIDTH)
     ctx.stroke()
   },
 }
