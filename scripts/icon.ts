@@ -1,12 +1,12 @@
 // Draws the application's icon in every size, app/assets/icon.png and icons/: node scripts/run.mjs icon
 import { mkdirSync, writeFileSync } from 'node:fs'
 import { join } from 'node:path'
+import { INK } from '../app/code/core/config'
 import { ICON_SIZES, iconFile } from '../main/menu'
 import { withPage } from './page'
 
 /** Up to this size there is only room for Mibbo's face. */
 const SMALL = 32
-const INK = '#1b1035'
 
 /** A star with soft corners, which catches the light. */
 const sparkle = (x: number, y: number, r: number, color: string) =>

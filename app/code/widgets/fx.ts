@@ -1,5 +1,6 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
 import { on } from '../core/bus'
+import { INK } from '../core/config'
 import { type Ctx, makeCanvas, pick, rand, starPoints, TAU } from '../core/util'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
@@ -40,7 +41,6 @@ export interface BurstOptions {
   drag?: number
 }
 
-const INK = '#1b1035'
 const CROWD = 900
 const CONFETTI: ParticleShape[] = ['rect', 'rect', 'star', 'dot']
 

@@ -1,8 +1,9 @@
 // The turning film reel over a track that fills up: what the child sees while something long is done.
 import '../../../styles/loading.css'
+import { INK } from '../../core/config'
 import { clamp, el, TAU } from '../../core/util'
 import { icon } from '../../widgets/icons'
-import { C, circle, INK } from '../../widgets/icons/kit'
+import { C, circle } from '../../widgets/icons/kit'
 import { openModal } from '../../widgets'
 
 /** A reel with five holes round its hub. */

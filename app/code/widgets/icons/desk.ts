@@ -1,6 +1,7 @@
 // The top bar, the dialogs and the title screen.
+import { INK } from '../../core/config'
 import { PICTURE } from './frames'
-import { C, circle, dot, fat, gear, glint, group, INK, letters, line, path, rect, star, tint } from './kit'
+import { C, circle, dot, fat, gear, glint, group, letters, line, path, rect, star, tint } from './kit'
 
 /** A pencil lying at 40 degrees. */
 const PENCIL = group(

@@ -1,7 +1,7 @@
 // The icons on buttons, tabs, dialogs and cursors: a name becomes markup that is ready to insert.
+import { INK } from '../../core/config'
 import { DESK } from './desk'
 import { FRAMES } from './frames'
-import { INK } from './kit'
 import { MOVES } from './moves'
 import { PLAYING } from './playing'
 import { SOUND } from './sound'

@@ -1,5 +1,6 @@
 // Music, noises and loudspeakers.
-import { C, dot, ellipse, fat, glint, INK, line, path, rect, star } from './kit'
+import { INK } from '../../core/config'
+import { C, dot, ellipse, fat, glint, line, path, rect, star } from './kit'
 
 const SPEAKER = path(C.sky, 'M4 17.5h8L24 7v34L12 30.5H4z') + glint('M20 14v8')
 

@@ -1,5 +1,6 @@
 // The birds that cross the sky by day in little flocks, and loop the loop when they are poked.
 import { type ScenePainter, scene } from '../../../backdrops/painter'
+import { INK } from '../../../core/config'
 import { type Point, pick, rand, randInt, shade, TAU } from '../../../core/util'
 import { AIR, type KingdomWorld } from '../kingdom/world'
 import { poseAt, posed } from './placing'
@@ -88,7 +89,7 @@ function drawBird(s: ScenePainter, { body, belly, wing }: Bird) {
   s.ellipse(0, 0, 11, 8, body, rim)
   s.ellipse(2, 3, 7, 4, belly)
   s.shape([[10, -3], [17, 0], [10, 2]], '#ff9a3d')
-  s.circle(5, -3, 1.7, '#1b1035')
+  s.circle(5, -3, 1.7, INK)
   const shoulder = poseAt(-1, -3, -0.3 - 0.9 * sin(wing))
   posed(s.ctx, shoulder, () => s.ellipse(-5, -6, 9, 4.5, body, { ...rim, rot: -0.4 }))
 }
