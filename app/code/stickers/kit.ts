@@ -1,9 +1,10 @@
 // The look of all home-made stickers: a thick dark outline, flat bright colours and round corners. The
 // Pen fills a shape and outlines it in one go, so that a drawing reads as a list of its parts.
+import { INK } from '../core/config'
 import { type Ctx, hexToRgb, type Point, shade, TAU, traceHeart, traceSpline } from '../core/util'
 
 /** The outline colour of all home-made art, and its width on a drawing about 300 pixels tall. */
-export const INK = '#1b1035'
+export { INK }
 export const LW = 7
 /** Without an outline. */
 export const FLAT = { lw: 0 }

@@ -147,13 +147,13 @@ export default [
     b.paving(s, 300, 500, '#ece4d6')
     s.rect(0, 500, s.W, 220, '#c9bfae')
     b.cobbles(s, 500, 720, '#c9bfae')
-    b.rain(s, 120)
+    b.rainfall(s, 120)
   } },
   { name: 'clouds, a lane and dark corners', picture: s => {
     s.sky('#ffc9d9', '#fff0e0')
     b.cloudBank(s, 260, { bottom: 470 })
     s.ground(460, '#9bdc7a')
-    b.ribbon(s, [[700, 460, 20], [640, 520, 70], [720, 620, 160], [600, 760, 320]], '#f3dfb0', { line: 4 })
+    b.wideningBand(s, [[700, 460, 20], [640, 520, 70], [720, 620, 160], [600, 760, 320]], '#f3dfb0', { line: 4 })
     b.vignette(s)
   } },
   { name: 'ropeCoil', size: [150, 70], below: 0.4, on: '#c9975a', draw: (s, x, y, k) => b.ropeCoil(s, x, y, 60 * k) },

@@ -9,8 +9,8 @@ const NIGHT = '#2a2f66'
 const SEA = '#6fc0d8'
 
 export default [
-  { name: 'cypress', size: [70, 200], draw: (s, x, y, k) => e.cypress(s, x, y, 120 * k) },
-  { name: 'umbrellaPine', size: [150, 150], on: SKY, draw: (s, x, y, k) => e.umbrellaPine(s, x, y, 140 * k) },
+  { name: 'spindleCypress', size: [70, 200], draw: (s, x, y, k) => e.spindleCypress(s, x, y, 120 * k) },
+  { name: 'bentPine', size: [150, 150], on: SKY, draw: (s, x, y, k) => e.bentPine(s, x, y, 140 * k) },
   { name: 'plantRow', picture: s => {
     for (let i = -5; i <= 5; i++) clump(s, e.plantRow([640 + 118 * i, 592, 40], [640 + 2.4 * i, 208, 1.5], 0.7), '#8a6cd0', { line: 2.5 })
   } },
@@ -39,7 +39,7 @@ export default [
   } },
   { name: 'woodenHouse', size: [210, 200], draw: (s, x, y, k) => e.woodenHouse(s, x - 90 * k, y, 180 * k, 108 * k) },
   { name: 'crenels', size: [200, 80], on: SKY, draw: (s, x, y, k) => e.crenels(s, x - 90 * k, x + 90 * k, y, 60 * k, '#ddd3c6') },
-  { name: 'farCastle', size: [250, 240], on: SKY, draw: (s, x, y, k) => e.farCastle(s, x, y, 0.95 * k, { flag: '#ffd23f' }) },
+  { name: 'farKeep', size: [250, 240], on: SKY, draw: (s, x, y, k) => e.farKeep(s, x, y, 0.95 * k, { flag: '#ffd23f' }) },
   { name: 'humpBridge', size: [240, 90], on: SEA, draw: (s, x, y, k) => e.humpBridge(s, x - 120 * k, x + 120 * k, y, { rise: 38 * k, thick: 14 * k, color: '#f0e2cc' }) },
   { name: 'stripedPole', size: [60, 160], on: SEA, draw: (s, x, y, k) => e.stripedPole(s, x, y - 140 * k, y, undefined, 16 * k) },
   { name: 'gondola', size: [250, 80], on: SEA, draw: (s, x, y, k) => e.gondola(s, x, y, 0.72 * k, k < 1 ? -1 : 1) },

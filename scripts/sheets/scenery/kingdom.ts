@@ -50,7 +50,7 @@ export default [
     for (const [i, design] of (['fleurs', 'diamonds', 'sun', 'rose'] as const).entries())
       k.tapestry(s, x + (i * 110 - 215) * z, y + 8, 92 * z, 180 * z, [k.BLUE, k.PURPLE, k.RED, k.GREEN][i], { design })
   } },
-  { name: 'brazier', size: [200, 180], on: HALL, draw: (s, x, y, z) => k.brazier(s, x, y, z) },
+  { name: 'fireBasket', size: [200, 180], on: HALL, draw: (s, x, y, z) => k.fireBasket(s, x, y, z) },
   { name: 'campfire', size: [240, 120], below: 0.2, on: '#6f8f5a', draw: (s, x, y, z) => k.campfire(s, x, y, z) },
   { name: 'chain and cobweb', size: [340, 120], below: 1, on: '#75709a', draw: (s, x, y, z) => {
     k.chain(s, x - 160 * z, y + 10, x + 20 * z, y + 10, { sag: 60 * z })
@@ -79,8 +79,8 @@ export default [
   { name: 'anvil', size: [190, 140], on: '#a8988c', draw: (s, x, y, z) => k.anvil(s, x, y, z) },
   { name: 'target', size: [130, 170], draw: (s, x, y, z) => k.target(s, x, y - 100 * z, 54 * z, y) },
 
-  { name: 'rose and hedge', size: [440, 120], draw: (s, x, y, z) => {
-    k.rose(s, x - 190 * z, y - 50 * z, 26 * z)
+  { name: 'gardenRose and hedge', size: [440, 120], draw: (s, x, y, z) => {
+    k.gardenRose(s, x - 190 * z, y - 50 * z, 26 * z)
     k.hedge(s, x - 140 * z, y - 110 * z, 350 * z, 110 * z, undefined, { roses: ['#e0486a', '#ff8fb8', '#ffffff', '#ffb347'] })
   } },
   { name: 'fountain', size: [390, 260], draw: (s, x, y, z) => k.fountain(s, x, y, z) },

@@ -40,7 +40,7 @@ test('an arch fills its box, and a low one begins to bend at its feet', () => {
   const arch = (w: number, h: number, options?: k.ArchOptions) => {
     paint(s => {
       ctx.beginPath()
-      k.archPath(ctx, 100, 100, w, h, options)
+      k.castleArchPath(ctx, 100, 100, w, h, options)
       ctx.fill()
       s.rect(0, 0, 1, 1, '#000000')
     })

@@ -7,7 +7,7 @@ import { at, ctx, paint, painted, type ScenePainter, takes } from './scenes'
 
 // What a picture draws next by chance hangs on how many numbers went before.
 test.each<[string, number, (s: ScenePainter) => unknown]>([
-  ['rain', 30, s => b.rain(s, 10)],
+  ['rain', 30, s => b.rainfall(s, 10)],
   [
     'walls without chance',
     0,

@@ -14,8 +14,6 @@ import { skies } from './skies'
 import { lightLike } from './sunlight'
 import { trees } from './trees'
 
-export type {
-} from './lands'
 export {
   type EdgeOptions,
   edgeOf,

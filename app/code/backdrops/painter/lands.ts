@@ -2,7 +2,7 @@
 import { H, W } from '../../core/config'
 import { clamp, ease, lerp, type Point, splineOn, TAU, traceSpline } from '../../core/util'
 import { lawn } from './lawn'
-import { peak } from './peak'
+import { farPeak } from './peak'
 import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
 import { stone } from './stone'
 
@@ -156,7 +156,7 @@ export function lands({
       const tip: Point = [x + range(-20, 20), y - h]
       const capped = snow ? range(0.34, 0.48) * h : 0
       const [left, right]: Point[] = [[x - w, bottom], [x + w, bottom]]
-      peak({ ctx, clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
+      farPeak({ ctx, clip, edge, shape }, { left, tip, right, color, snow, capped, line: width })
     }
   }
 

@@ -29,7 +29,7 @@ const HEM = [[0, 0.05], [0.1, -0.2], [0.24, 0.2], [0.36, -0.14], [0.5, 0.28], [0
 /** Clefts in the rock: away from the light in the mountain's width, and from where to where in its height. */
 const GULLIES = [[-0.1, 0.38, 0.74], [-0.2, 0.56, 0.94], [0.2, 0.52, 0.88]]
 
-export function peak(
+export function farPeak(
   { ctx, clip, edge, shape }: Pick<Shapes, 'ctx' | 'clip' | 'edge' | 'shape'>,
   { left, tip, right, color, snow, capped = 0, line = 0 }: Peak,
 ) {

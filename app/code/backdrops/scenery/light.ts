@@ -1,5 +1,6 @@
 // Light and shade. The light comes from above and from the left, or from where the sun stands: shadows fall
 // away from it, and what lies under a ledge is dark.
+import { INK } from '../../core/config'
 import type { Point } from '../../core/util'
 import { rgba, type ScenePainter } from '../painter'
 import { channels } from '../painter/shapes'
@@ -8,7 +9,7 @@ import { pool } from './buildings/outline'
 import { blendDown, shadow } from './nature/ground'
 
 /** The colour of every shadow. */
-export const INK = '#1b1035'
+export { INK }
 
 /** The colour of shadows on sand and bare ground. */
 export const WARM_SHADOW = '#7a4a10'

@@ -2,7 +2,7 @@
 import { W } from '../../../core/config'
 import { type Ctx, type Point, TAU } from '../../../core/util'
 import { from, path, type Stroke, strokes, times, plankDoor } from '../../scenery/buildings'
-import { cypress, plantRow, sunflower } from '../../scenery/europe'
+import { plantRow, spindleCypress, sunflower } from '../../scenery/europe'
 import { birds, clump, farTree, heightAt, type Lump, land, mist, onLand, puff, ridge, shadow, type TopLine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
@@ -20,7 +20,7 @@ export function lavenderField(s: ScenePainter) {
   mist(s, 372, 26, '#fff6e6', 0.5)
 
   const hills = land(s, ridge([[-20, 400], [200, 384], [480, 404], [760, 396], [1000, 380], [1300, 398]]), '#c7d38a', { line: 3 })
-  for (const [x, h] of [[150, 46], [172, 58], [196, 42], [880, 50], [1092, 60], [1114, 44]]) cypress(s, x, heightAt(hills, x) + 6, h, '#5a8f5f', { line: 2 })
+  for (const [x, h] of [[150, 46], [172, 58], [196, 42], [880, 50], [1092, 60], [1114, 44]]) spindleCypress(s, x, heightAt(hills, x) + 6, h, '#5a8f5f', { line: 2 })
   stoneFarm(s, 1000, heightAt(hills, 1000) + 6, 0.9)
   farTree(s, 330, heightAt(hills, 330) + 4, 40, '#8fae5a', { line: 2 })
 
@@ -34,8 +34,8 @@ export function lavenderField(s: ScenePainter) {
   foreground(s, [[-20, 606], [400, 598], [860, 608], [1300, 596]], '#efd9ae', { line: 4, deepen: ['#b97a1e', 620, 0.1] })
   s.speckle(60, GRIT, { y0: 612, y1: 712, size: [1.5, 3.4], alpha: 0.6 })
   shadow(s, 90, 672, 90, 10)
-  cypress(s, 120, 664, 300, '#3f7d55', { line: 4 })
-  cypress(s, 52, 684, 380, '#39764f', { line: 4 })
+  spindleCypress(s, 120, 664, 300, '#3f7d55', { line: 4 })
+  spindleCypress(s, 52, 684, 380, '#39764f', { line: 4 })
   lavenderBush(s, 230, 712, 1.1)
   lavenderBush(s, 1080, 706, 1.2)
   lavenderBush(s, 1210, 724, 1.4)

@@ -2,7 +2,7 @@
 import { W } from '../../../core/config'
 import type { Ctx } from '../../../core/util'
 import { block, crate, from, paving, plump, ropeCoil, SIDES, strokes, stud, times } from '../../scenery/buildings'
-import { cypress, fishingBoat, umbrellaPine } from '../../scenery/europe'
+import { bentPine, fishingBoat, spindleCypress } from '../../scenery/europe'
 import { birds, fade, heightAt, land, lighthouse, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
@@ -35,8 +35,8 @@ export function fishingHarbour(s: ScenePainter) {
   sailboat(s, 760, 426, 0.24, { hull: '#ffffff', flag: '#ffd23f', line: 1.5 })
 
   const hill = land(s, ridge([[-20, 230], [120, 222], [280, 262], [440, 340], [600, 404], [680, 420], [704, 432]]), '#c3c98e', { line: 3, bottom: 432 })
-  umbrellaPine(s, 150, heightAt(hill, 150) + 10, 70, '#5f9a5a', { line: 2 })
-  for (const x of [60, 236, 262]) cypress(s, x, heightAt(hill, x) + 8, 56, '#4f8a5a', { line: 2 })
+  bentPine(s, 150, heightAt(hill, 150) + 10, 70, '#5f9a5a', { line: 2 })
+  for (const x of [60, 236, 262]) spindleCypress(s, x, heightAt(hill, x) + 8, 56, '#4f8a5a', { line: 2 })
   // A bell tower and gardens, or the houses would be one heap.
   bellTower(s, 294, 350)
   for (const [j, [y, houses]] of TOWN.entries())

@@ -2,7 +2,7 @@
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/util'
 import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
-import { farCastle } from '../../scenery/europe'
+import { farKeep } from '../../scenery/europe'
 import { birds, fade, farTree, heightAt, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'
@@ -32,7 +32,7 @@ export function scottishLoch(s: ScenePainter) {
   s.blob([[-60, 380], [80, 362], [260, 356], [420, 374], [548, 408], [420, 422], [160, 424], [-60, 420]], '#7fb56a', { line: 3 })
   for (const [x, y, w] of [[60, 424, 44], [410, 422, 50], [452, 422, 30], [520, 417, 36]]) s.rock(x, y, w, 0.42 * w, '#aaa6b8')
   shadow(s, 266, 374, 130, 7)
-  farCastle(s, 256, 372, 0.9, { stone: '#c5bfcc', roof: '#6f7892', flag: '#e0584a' })
+  farKeep(s, 256, 372, 0.9, { stone: '#c5bfcc', roof: '#6f7892', flag: '#e0584a' })
   s.blob([[850, 410], [980, 378], [1140, 360], [1340, 366], [1340, 420], [1080, 424]], '#74ab6c', { line: 3 })
   for (const [x, y, h] of [[1000, 384, 60], [1050, 376, 78], [1104, 368, 66], [1160, 366, 90], [1216, 368, 70], [1268, 368, 84]])
     farTree(s, x, y, h, '#3f7d5e', { kind: 'pine' })

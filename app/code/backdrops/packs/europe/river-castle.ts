@@ -1,7 +1,7 @@
 // A river valley: a castle on a hill of vine terraces, and a village along the water.
 import { type Ctx, lerp, type Point } from '../../../core/util'
 import { block, path, times } from '../../scenery/buildings'
-import { farCastle, fishingBoat } from '../../scenery/europe'
+import { farKeep, fishingBoat } from '../../scenery/europe'
 import { type BandPoint, birds, farTree, grapes, heightAt, type Lump, land, mist, onLand, puff, ribbon, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
@@ -70,7 +70,7 @@ function castleHill(s: ScenePainter) {
   }, foot)
   s.line([[600, 491], [1300, 491]], '#7fae64', 3)
   s.ellipse(1084, 251, 132, 7, '#9cc979')
-  farCastle(s, 1080, heightAt(hill, 1080) + 14, 1, { stone: '#e3d8c8', roof: '#c0574a', flag: '#ffd23f' })
+  farKeep(s, 1080, heightAt(hill, 1080) + 14, 1, { stone: '#e3d8c8', roof: '#c0574a', flag: '#ffd23f' })
   for (const [x, h] of [[920, 36], [950, 28], [1240, 40]]) farTree(s, x, heightAt(hill, x) + 4, h, '#4f9a55', { line: 2 })
 }
 

@@ -1,7 +1,7 @@
 // Golden hills in Tuscany: a farmhouse, and a pale road that zigzags down from it between cypresses.
 import { from, strokes, times, plankDoor } from '../../scenery/buildings'
-import { cypress, umbrellaPine } from '../../scenery/europe'
-import { band, farTree, hayBale, heightAt, land, mist, onLand, puff, ribbon, ridge, shadow } from '../../scenery/nature'
+import { bentPine, spindleCypress } from '../../scenery/europe'
+import { band, farTree, heightAt, land, mist, onLand, puff, ribbon, ridge, roundBale, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, pantiles, plaster } from './props'
 
@@ -32,7 +32,7 @@ export function tuscanHills(s: ScenePainter) {
     [158, 384, 74], [186, 376, 96], [206, 372, 66], [404, 368, 80], [426, 376, 58],
     [452, 380, 60], [500, 388, 64], [552, 410, 72], [446, 436, 80], [580, 442, 88],
   ])
-    cypress(s, x, y + 6, h, '#3f7d55', { line: 2.5 })
+    spindleCypress(s, x, y + 6, h, '#3f7d55', { line: 2.5 })
   farmhouse(s, 300, heightAt(golden, 300) + 5, 1.2)
 
   const near = land(s, ridge([[-20, 478], [240, 456], [520, 480], [800, 446], [1040, 430], [1300, 452]]), '#b5d672', { line: 4 })
@@ -42,15 +42,15 @@ export function tuscanHills(s: ScenePainter) {
       s.line([[950 + 44 * i, 450 + i], [900 + 54 * i, 488], [800 + 70 * i, 550]], '#8fbc5c', 8, { smooth: true, dash: [3, 9] })
     band(s, [[528, 474], [582, 496], [590, 520], [560, 556]], [[568, 470], [636, 496], [664, 522], [672, 556]], ROAD, { line: 3, edge: VERGE })
   })
-  for (const [x, h] of [[840, 104], [878, 136], [914, 100]]) cypress(s, x, heightAt(near, x) + 8, h)
-  for (const [x, y, r] of [[196, 506, 22], [296, 522, 26], [400, 510, 20]]) hayBale(s, x, y, r)
+  for (const [x, h] of [[840, 104], [878, 136], [914, 100]]) spindleCypress(s, x, heightAt(near, x) + 8, h)
+  for (const [x, y, r] of [[196, 506, 22], [296, 522, 26], [400, 510, 20]]) roundBale(s, x, y, r)
 
   foreground(s, [[-20, 548], [400, 532], [860, 548], [1300, 530]], '#8fcc5f', { patch: ['#a2d974', 640, 617], deepen: ['#2f8f3f', 590, 0.12] })
   shadow(s, 1150, 610, 130, 13)
-  umbrellaPine(s, 1140, 608, 330)
+  bentPine(s, 1140, 608, 330)
   shadow(s, 86, 628, 90, 10)
-  cypress(s, 110, 618, 300, '#39764f', { line: 4 })
-  cypress(s, 52, 634, 380, '#3f7d55', { line: 4 })
+  spindleCypress(s, 110, 618, 300, '#39764f', { line: 4 })
+  spindleCypress(s, 52, 634, 380, '#3f7d55', { line: 4 })
   s.grass(36, '#5fb24c', { x0: 180, x1: 1060, y0: 560, y1: 714 })
   s.flowers(12, { x0: 160, x1: 1100, y0: 630, y1: 712, colors: ['#ff5b5b', '#ff5b5b', '#ffe36e', '#ffffff'] })
 }

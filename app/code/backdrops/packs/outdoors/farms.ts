@@ -8,7 +8,6 @@ import {
   farTree,
   fieldStrips,
   grapes,
-  hayBale,
   heightAt,
   type Lump,
   land,
@@ -16,6 +15,7 @@ import {
   puff,
   ridge,
   rolling,
+  roundBale,
   shadow,
 } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -126,7 +126,7 @@ export function farmFields(s: ScenePainter) {
   sunlight(s, 650, 608, 350, 42, '#98dc78')
   fade(s, '#2f8f3f', 590, 720, 0, 0.12)
   for (const [x, y, r] of [[300, 590, 34], [150, 640, 48], [1150, 630, 46]]) {
-    hayBale(s, x, y, r)
+    roundBale(s, x, y, r)
     straws(s, x, y, r)
   }
   s.grass(40, '#57b04a', { x0: 220, x1: 1080, y0: 600, y1: 716 })

@@ -2,7 +2,7 @@
 import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
 import { block, blossom, leaf, path, plump, pole, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { tulip } from '../../scenery/europe'
-import { rose } from '../../scenery/kingdom/gardens'
+import { gardenRose } from '../../scenery/kingdom/gardens'
 import {
   band,
   bareTree,
@@ -102,7 +102,7 @@ function roseArch(s: ScenePainter) {
     return { x: 640 + 92 * Math.cos(angle), y: 390 + 92 * Math.sin(angle), angle }
   })
   for (const [i, { x, y, angle }] of roses.entries()) leaf(s, x, y, 30, angle + (i % 2 ? 0.5 : 2.7), '#4fa65a')
-  for (const [i, { x, y }] of roses.entries()) rose(s, x, y, i % 2 ? 11 : 14, i % 3 ? '#ff7fa8' : '#ff5b7f')
+  for (const [i, { x, y }] of roses.entries()) gardenRose(s, x, y, i % 2 ? 11 : 14, i % 3 ? '#ff7fa8' : '#ff5b7f')
 }
 
 /** The middle of its head is h above (x, y). */

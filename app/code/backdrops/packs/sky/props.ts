@@ -1,7 +1,7 @@
 // What several pictures of the sky and of space share.
 import type { Point } from '../../../core/util'
 import { polygon, solid } from '../../scenery/buildings'
-import { clump, type Lump, land, ridge, shine, sparkle } from '../../scenery/nature'
+import { clump, type Lump, land, ridge, shine, twinkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 
 export const SUN = '#ffe680'
@@ -15,7 +15,7 @@ export const hill = (s: ScenePainter, points: readonly Point[], color: string) =
 export function sparkles(s: ScenePainter, list: readonly (readonly [x: number, y: number, size: number])[], alpha = 1) {
   for (const [x, y, size] of list) {
     shine(s, x, y, 2.2 * size, '#ffffff', 0.3)
-    sparkle(s, x, y, size, '#ffffff', alpha)
+    twinkle(s, x, y, size, '#ffffff', alpha)
   }
 }
 

@@ -1,6 +1,6 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
 import type { Ctx, Point } from '../../../core/util'
-import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, ribbon, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
+import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, wideningBand, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -36,7 +36,7 @@ export function hauntedHouse(s: ScenePainter) {
     pool(s, 500, 366, 240, 36, '255,216,74', 0.2)
   }, { line: 5, edge: '#2c2262' })
 
-  ribbon(s, [[494, 372, 36], [556, 424, 44], [640, 492, 66], [590, 574, 100], [520, 654, 146], [560, 760, 200]], '#8a7ab8', { line: 4, edge: '#5a4a90' })
+  wideningBand(s, [[494, 372, 36], [556, 424, 44], [640, 492, 66], [590, 574, 100], [520, 654, 146], [560, 760, 200]], '#8a7ab8', { line: 4, edge: '#5a4a90' })
   flagstones(s, [[522, 388, 8], [570, 432, 10], [632, 484, 14], [618, 536, 17], [566, 590, 20], [552, 640, 22], [496, 676, 26], [566, 704, 26]], '#9c8dc8')
   s.placed(520, 362, { turn: -0.015 }, () => mansion(s))
   mist(s, 515, 85, '#c8b4ff', 0.22)
@@ -147,7 +147,7 @@ export function witchCottage(s: ScenePainter) {
   s.hills(490, 26, '#3f6a55', { bumps: 2.5, line: 4 })
   pool(s, 520, 560, 420, 80, '150,190,120', 0.3)
   footShadow(s, 480, 512, 160)
-  ribbon(s, [[486, 506, 34], [540, 552, 54], [640, 604, 84], [600, 664, 124], [620, 750, 180]], '#8fa58a', { line: 4, edge: '#5f7f66' })
+  wideningBand(s, [[486, 506, 34], [540, 552, 54], [640, 604, 84], [600, 664, 124], [620, 750, 180]], '#8fa58a', { line: 4, edge: '#5f7f66' })
   flagstones(s, [[516, 535, 11], [566, 566, 14], [628, 606, 18], [592, 654, 22], [636, 696, 26]], '#a3b79c')
   s.placed(480, 506, { turn: 0.03 }, () => cottage(s))
   cat(s, 452, 214, 1.15)

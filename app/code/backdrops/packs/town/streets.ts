@@ -2,7 +2,7 @@
 import { H, W } from '../../../core/config'
 import { TAU } from '../../../core/util'
 import { rgba, type ScenePainter } from '../../painter'
-import { block, floorShadow, lampPost, paving, pool, rain, skyline, solid, strokes } from '../../scenery/buildings'
+import { block, floorShadow, lampPost, paving, pool, rainfall, skyline, solid, strokes } from '../../scenery/buildings'
 import { blendDown, fairClouds } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
 import { grit, kerb, manhole } from './grounds'
@@ -96,7 +96,7 @@ export function rainyStreet(s: ScenePainter) {
   puddle(s, 600, 510, 90, 14)
   puddle(s, 1130, 600, 100, 18)
   for (const [x, y] of [[70, 610], [140, 690], [520, 676], [610, 596], [780, 590], [1200, 684], [380, 506], [900, 516]]) splash(s, x, y)
-  rain(s, 260)
+  rainfall(s, 260)
 }
 
 /** How far a puddle's shore lies from its middle, all the way round. */

@@ -1,7 +1,7 @@
 // An open-air pool with a diving board, parasols and a ladder.
 import { type Point, TAU } from '../../../core/util'
 import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
-import { blendDown, fade, type Lump, puffs, shadow, sparkle } from '../../scenery/nature'
+import { blendDown, fade, type Lump, puffs, shadow, twinkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 
@@ -59,7 +59,7 @@ function water(s: ScenePainter) {
 
   for (let row = 0; row < 5; row++) ripples(s, row)
   for (const [x, y, k] of [[200, 496, 8], [760, 520, 10], [1000, 470, 7], [520, 600, 11], [1140, 590, 9], [160, 570, 8]])
-    s.placed(x, y, { squash: 0.6 }, () => sparkle(s, 0, 0, 2 * k, WHITE, 0.85))
+    s.placed(x, y, { squash: 0.6 }, () => twinkle(s, 0, 0, 2 * k, WHITE, 0.85))
 }
 
 /** Small waves, thin at both ends and never two alike: five rows that grow towards us. */

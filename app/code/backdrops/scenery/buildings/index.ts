@@ -77,16 +77,16 @@ export {
   potPlant,
   vine,
 } from './plants'
-export { bat, chimneySmoke, cloudBank, rain, smilingMoon, smoke } from './skies'
+export { bat, chimneySmoke, cloudBank, rainfall, smilingMoon, smoke } from './skies'
 export { barrel, bottle, crate, flask, hayBale, herbs, jar, ropeCoil, sack } from './stores'
 export {
   bench,
   bunting,
   type CrowdOptions,
   crowd,
-  ribbon,
   sailBoat,
   skyline,
+  wideningBand,
 } from './streets'
 export { biscuit, candyCane, iceCream, lollipop } from './sweets'
 export { awning, type TownHouseOptions, townHouse } from './townhouses'

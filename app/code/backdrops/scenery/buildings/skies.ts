@@ -13,7 +13,7 @@ export interface RainOptions {
   lean?: number
 }
 
-export function rain(
+export function rainfall(
   s: ScenePainter,
   count = 200,
   { color = '#e9f0ff', alpha = 0.45, length = 30, lean = 8 }: RainOptions = {},

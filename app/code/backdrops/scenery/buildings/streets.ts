@@ -212,7 +212,7 @@ export function sailBoat(
 }
 
 /** A band that widens towards the viewer: a lane or a stream through [x, y, width], the far end first. */
-export function ribbon(s: ScenePainter, points: readonly BandPoint[], color: Paint, options?: EdgeOptions) {
+export function wideningBand(s: ScenePainter, points: readonly BandPoint[], color: Paint, options?: EdgeOptions) {
   const left = points.map(([x, y, width]): Point => [x - width / 2, y])
   const right = points.map(([x, y, width]): Point => [x + width / 2, y]).reverse()
   s.blob([...left, ...right], color, options)

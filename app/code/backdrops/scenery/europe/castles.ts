@@ -40,7 +40,7 @@ export function crenels(
 }
 
 /** A keep, a wall and two towers, 252 wide and 216 tall at size 1; (x, y) is the middle of the wall's foot. */
-export function farCastle(
+export function farKeep(
   s: ScenePainter,
   x: number,
   y: number,

@@ -6,7 +6,7 @@ import { foliage, lumpsAt } from '../../painter/foliage'
 import { towardsSun } from '../../painter/sunlight'
 
 /** A slim tree like a spindle, h tall. */
-export function cypress(s: ScenePainter, x: number, y: number, h: number, color = '#3f7d55', { line = 3 } = {}) {
+export function spindleCypress(s: ScenePainter, x: number, y: number, h: number, color = '#3f7d55', { line = 3 } = {}) {
   const at = from(x, y, h)
   s.rect(x - 0.02 * h, y - 0.1 * h, 0.04 * h, 0.1 * h + 2, '#8a6a4a')
 
@@ -35,7 +35,7 @@ export function cypress(s: ScenePainter, x: number, y: number, h: number, color 
 }
 
 /** A broad flat crown on a tall bent trunk, h tall. */
-export function umbrellaPine(
+export function bentPine(
   s: ScenePainter,
   x: number,
   y: number,

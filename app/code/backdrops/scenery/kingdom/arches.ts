@@ -14,7 +14,7 @@ export interface ArchOptions {
 }
 
 /** Adds an arch that fills the box to the path being built, and paints nothing. */
-export function archPath(
+export function castleArchPath(
   ctx: Ctx,
   x: number,
   y: number,
@@ -102,7 +102,7 @@ export function lancet(
   h: number,
   { view = 'day', frame = '#8a84a8', thick = 8, bars = 0, rails = 0, pointed = true }: LancetOptions = {},
 ) {
-  const glass = (ctx: Ctx) => archPath(ctx, x, y, w, h, { pointed })
+  const glass = (ctx: Ctx) => castleArchPath(ctx, x, y, w, h, { pointed })
   s.clip(glass, () => {
     if (typeof view === 'function') view(x, y, w, h)
     else s.blend(view in SKIES ? SKIES[view] : SKIES.day, y, y + h)
@@ -152,7 +152,7 @@ export function opening(
   { stone = STONE, dark = '#3d3550', pointed = false, rim = 14, inside = null }: OpeningOptions = {},
 ) {
   const arch = (grow: number) => (ctx: Ctx) =>
-    archPath(ctx, x - w / 2 - grow, y - h - grow, w + 2 * grow, h + grow, { pointed })
+    castleArchPath(ctx, x - w / 2 - grow, y - h - grow, w + 2 * grow, h + grow, { pointed })
   if (rim > 0) {
     path(s, arch(rim), s.shade(stone, 0.04))
     s.clip(arch(rim), () => joints(s, x, y, w, y - h + Math.min(h, w * (pointed ? 0.8 : 0.5)), rim, stone))

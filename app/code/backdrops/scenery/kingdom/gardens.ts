@@ -7,7 +7,7 @@ import type { ScenePainter } from '../../painter'
 import { DARK_WOOD } from './palette'
 
 /** An open rose seen from the front. */
-export function rose(s: ScenePainter, x: number, y: number, radius: number, color = '#e0486a') {
+export function gardenRose(s: ScenePainter, x: number, y: number, radius: number, color = '#e0486a') {
   const r = radius
   const petal = (radius: number, from: number, to: number, width: number, edge: string) =>
     path(s, ctx => ctx.arc(x, y - 0.08 * r, radius * r, from * Math.PI, to * Math.PI), null, {
@@ -74,7 +74,7 @@ export function hedge(
   for (let i = 0; i < count; i++) {
     const rx = x + ((i + s.range(0.25, 0.75)) / count) * w
     const ry = y + s.range(0.16 * h, 0.84 * h)
-    rose(s, rx, ry, s.range(7, 10) * size, roses[i % roses.length])
+    gardenRose(s, rx, ry, s.range(7, 10) * size, roses[i % roses.length])
   }
 }
 

@@ -4,7 +4,7 @@ import { shadow } from '../nature'
 import { path, star } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
-import { archPath } from './arches'
+import { castleArchPath } from './arches'
 import { folds, fringe, rod } from './cloth'
 import { crown, type EmblemKind, emblem } from './heraldry'
 import { DARK_WOOD, GOLD, RED } from './palette'
@@ -51,7 +51,7 @@ export function throne(
     knob(72 * side, 250, 13)
   }
   const back = (inset: number) => (ctx: Ctx) =>
-    archPath(ctx, x + (inset - 62) * k, y - (308 - 1.25 * inset) * k, (124 - 2 * inset) * k, 230 * k)
+    castleArchPath(ctx, x + (inset - 62) * k, y - (308 - 1.25 * inset) * k, (124 - 2 * inset) * k, 230 * k)
   solid(s, back(0), gold, () => {
     s.rect(x + 50 * k, y - 310 * k, 20 * k, 310 * k, s.edge(gold, 0.1))
     path(s, back(5), null, { line: 3 * k, edge: s.shade(gold, 0.4) })

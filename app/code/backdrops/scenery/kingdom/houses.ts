@@ -7,7 +7,7 @@ import type { MaybeColor, ScenePainter } from '../../painter'
 import { type EmblemKind, emblem } from './heraldry'
 import { BEAM, BLUE, IRON } from './palette'
 import { gableEnd, longRoof, smokestack } from './roofs'
-import { type Frame, timber } from './timbers'
+import { type Frame, frameBeam } from './timbers'
 
 const LIT = '#ffe68a'
 
@@ -134,7 +134,7 @@ export function timberHouse(
   if (stone) courses(s, x, y, w, low, stone)
   else s.rect(x, y - 0.1 * low, w, 0.1 * low, s.edge(wall, 0.09))
   s.rect(x, y - low, w, thick + 0.14 * low, '#1b1035', { alpha: 0.12 }) // under the upper storey
-  for (const px of [x, x + w - thick]) timber(frame, [px + thick / 2, y - low], [px + thick / 2, y])
+  for (const px of [x, x + w - thick]) frameBeam(frame, [px + thick / 2, y - low], [px + thick / 2, y])
   const middle = x + w * doorAt
   if (doorColor)
     door(s, middle, y, Math.min(64, 0.26 * w), 0.8 * low, doorColor, { arch: true, knob: '#ffe08a' })
@@ -146,7 +146,7 @@ export function timberHouse(
     frame.pane(px, py, pw, ph)
     s.rect(px - 5, py + ph + 1, pw + 10, Math.max(4, 0.7 * thick), beam, { line: frame.line, radius: 2 })
   }
-  timber(frame, [left - 2, y - low], [right + 2, y - low], 1.3)
+  frameBeam(frame, [left - 2, y - low], [right + 2, y - low], 1.3)
   if (snow) snowOn(s, left - 3, y - low - 0.65 * thick, right - left + 6, 0.9 * thick + 2)
   if (sign) signboard(s, right, eaves + 0.2 * (h - low), signColor, sign)
 }
@@ -173,15 +173,15 @@ function upperStorey(
     if (windows.includes(i)) {
       const ph = 0.56 * (foot - top)
       frame.pane(from + 0.1 * step, top + 0.16 * (foot - top), to - from - 0.2 * step, ph)
-      timber(frame, [from, top + 0.2 * (foot - top) + ph], [to, top + 0.2 * (foot - top) + ph], 0.7)
-    } else if (i === 0) timber(frame, [from, foot], [to, top], 0.8)
-    else if (i === panels - 1) timber(frame, [to, foot], [from, top], 0.8)
+      frameBeam(frame, [from, top + 0.2 * (foot - top) + ph], [to, top + 0.2 * (foot - top) + ph], 0.7)
+    } else if (i === 0) frameBeam(frame, [from, foot], [to, top], 0.8)
+    else if (i === panels - 1) frameBeam(frame, [to, foot], [from, top], 0.8)
   }
   for (let i = 0; i <= panels; i++) {
     const px = left + thick / 2 + i * step
-    timber(frame, [px, eaves], [px, floor])
+    frameBeam(frame, [px, eaves], [px, floor])
   }
-  timber(frame, [left, eaves + thick / 2], [right, eaves + thick / 2])
+  frameBeam(frame, [left, eaves + thick / 2], [right, eaves + thick / 2])
 }
 
 /** Three courses of stones. */

@@ -3,7 +3,7 @@
 // sizes, then one record of options. Sizes scale a piece, never its edges.
 export {
   type ArchOptions,
-  archPath,
+  castleArchPath,
   colouredGlass,
   lancet,
   opening,
@@ -14,8 +14,8 @@ export { armourStand } from './armour'
 export { anvil, spear, sword, target } from './arms'
 export {
   fountain,
+  gardenRose,
   hedge,
-  rose,
   topiary,
 } from './gardens'
 export { chain, cobweb, tapestry, throne } from './hall'
@@ -29,7 +29,7 @@ export {
   standard,
 } from './heraldry'
 export { leaded, type TimberHouseOptions, timberHouse } from './houses'
-export { brazier, campfire, candlestick, ringLight } from './lights'
+export { campfire, candlestick, fireBasket, ringLight } from './lights'
 export * from './palette'
 export {
   road,

@@ -130,7 +130,7 @@ function fire(
 }
 
 /** An iron fire basket on three legs. */
-export function brazier(
+export function fireBasket(
   s: ScenePainter,
   x: number,
   y: number,

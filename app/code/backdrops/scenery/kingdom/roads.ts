@@ -39,7 +39,7 @@ export const roadLine = (
     ]
   })
 
-export interface RoadOptions {
+export interface CastleRoadOptions {
   /** Cobbled. */
   stones?: boolean
   edge?: string
@@ -52,7 +52,7 @@ export function road(
   s: ScenePainter,
   line: RoadLine,
   color: string,
-  { stones = false, edge = s.edge(color, 0.16), verge = null }: RoadOptions = {},
+  { stones = false, edge = s.edge(color, 0.16), verge = null }: CastleRoadOptions = {},
 ) {
   const side = (sign: number) => line.map(([x, y, half]): Point => [x + half * sign, y])
   const outline = [...side(-1), ...side(1).toReversed()]

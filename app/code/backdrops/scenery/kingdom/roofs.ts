@@ -5,7 +5,7 @@ import { solid } from '../buildings/outline'
 import { roofTiles, SNOW_EDGE, snowOn } from '../buildings/roofing'
 import type { ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
-import { type Frame, timber } from './timbers'
+import { type Frame, frameBeam } from './timbers'
 
 interface Cover {
   plaster: string
@@ -36,10 +36,10 @@ export function gableEnd(
   path(s, triangle, plaster)
   s.clip(triangle, () => {
     towardsSun(s.ctx, x, () => s.shape([slope(0), slope(1), [x + 0.5 * half, eaves]], s.edge(plaster, 0.05)))
-    timber(frame, [x, tip], [x, eaves])
+    frameBeam(frame, [x, tip], [x, eaves])
     const collar = eaves - 0.42 * rise
-    for (const side of [-1, 1]) timber(frame, [x + 0.62 * half * side, eaves], [x, collar], 0.8)
-    timber(frame, [x - half, collar], [x + half, collar])
+    for (const side of [-1, 1]) frameBeam(frame, [x + 0.62 * half * side, eaves], [x, collar], 0.8)
+    frameBeam(frame, [x - half, collar], [x + half, collar])
     s.line([slope(-1), slope(0), slope(1)], '#1b1035', 0.24 * half, { alpha: 0.12 })
   })
   const deep = Math.max(9, 0.13 * half)

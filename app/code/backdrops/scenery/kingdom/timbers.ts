@@ -13,7 +13,7 @@ export interface Frame {
 }
 
 /** One timber from end to end, square cut, `k` times as thick as the others. */
-export function timber({ s, beam, thick, line }: Frame, [x0, y0]: Point, [x1, y1]: Point, k = 1) {
+export function frameBeam({ s, beam, thick, line }: Frame, [x0, y0]: Point, [x1, y1]: Point, k = 1) {
   const half = (thick * k) / 2
   const [dx, dy] = [x1 - x0, y1 - y0]
   const length = Math.hypot(dx, dy)

@@ -1,7 +1,7 @@
 
 import type { Point } from '../../../core/util'
 import type { MaybeColor, ScenePainter } from '../../painter'
-import { peak as farPeak } from '../../painter/peak'
+import { farPeak } from '../../painter/peak'
 import { stone } from '../../painter/stone'
 import { lightFalls } from '../../painter/sunlight'
 import { heightAt, shadow, type TopLine } from './ground'
@@ -144,7 +144,7 @@ const BARN = {
 } satisfies Record<string, Point[]>
 
 /** A round bale lying on its side with its lowest point at (x, y). */
-export function hayBale(s: ScenePainter, x: number, y: number, r: number, color = '#f2d16b') {
+export function roundBale(s: ScenePainter, x: number, y: number, r: number, color = '#f2d16b') {
   shadow(s, x - 0.1 * r, y, 1.3 * r, 0.2 * r)
   s.rect(x - 1.4 * r, y - 2 * r, 1.4 * r, 2 * r, s.edge(color, 0.08), { line: 4, radius: [r, 0, 0, r] })
   s.circle(x, y - r, r, color, { line: 4 })

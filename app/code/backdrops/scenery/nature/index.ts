@@ -4,7 +4,7 @@
 export { lighthouse, rowBoat, sailboat, tallShip } from './boats'
 export { cloudRow, fairClouds, puff, puffs, rollingClouds, shadedCloud, softHeap } from './clouds'
 export { coral } from './coral'
-export { barn, boulder, groundedRock, hayBale, mesa, peak, railFence } from './country'
+export { barn, boulder, groundedRock, mesa, peak, railFence, roundBale } from './country'
 export { craggyPeak } from './crags'
 export { fieldStrips } from './fields'
 export {
@@ -62,7 +62,7 @@ export {
   birds,
   lightning,
   rain,
-  sparkle,
   streak,
   sunFan,
+  twinkle,
 } from './weather'

@@ -119,7 +119,7 @@ export function birds(
 }
 
 /** A four-pointed glint. */
-export const sparkle = (s: ScenePainter, x: number, y: number, size: number, color = '#ffffff', alpha = 1) =>
+export const twinkle = (s: ScenePainter, x: number, y: number, size: number, color = '#ffffff', alpha = 1) =>
   s.shape(starCorners(x, y, size, size * 0.24), color, { alpha })
 
 /** A forked bolt that runs down from (x, y). One seed draws the same bolt in every picture. */

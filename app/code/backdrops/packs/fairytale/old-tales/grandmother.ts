@@ -1,6 +1,6 @@
 // Grandmother's cottage in its clearing, and her bedroom.
 import type { ScenePainter } from '../../../painter'
-import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, ribbon, rug, skirting, solid, strokes, stud, wall, windowOn, china } from '../../../scenery/buildings'
+import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, wideningBand, rug, skirting, solid, strokes, stud, wall, windowOn, china } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
 import { shadow, shadedCloud } from '../../../scenery/nature'
@@ -22,7 +22,7 @@ export function grandmothersCottage(s: ScenePainter) {
   s.hills(476, 20, '#86cc66', { bumps: 2, line: 4 })
   s.grass(26, '#5aa84a', { x0: 250, x1: 1030, y0: 620, y1: 714 })
 
-  ribbon(s, [[640, 486, 66], [652, 540, 104], [612, 610, 180], [640, 730, 300]], '#eedcaa', { line: 4, edge: '#cdb884' })
+  wideningBand(s, [[640, 486, 66], [652, 540, 104], [612, 610, 180], [640, 730, 300]], '#eedcaa', { line: 4, edge: '#cdb884' })
   shadow(s, 656, 492, 220, 14)
   thatchedCottage(s, 640, 492, 350, 172)
   grit(s, [[664, 530, 6], [610, 572, 7], [660, 628, 8], [566, 664, 10], [700, 694, 11]], '#eedcaa')

@@ -1,6 +1,6 @@
 // The three little pigs' houses on their hills, each with what was left over from building it.
 import type { ScenePainter } from '../../../painter'
-import { block, hayBale, pole, ribbon } from '../../../scenery/buildings'
+import { block, hayBale, pole, wideningBand } from '../../../scenery/buildings'
 import { pigHouse } from '../../../scenery/fairytale'
 import { type BandPoint, farTree, heightAt, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
 import { grit } from '../props'
@@ -29,8 +29,8 @@ export function threeLittleHouses(s: ScenePainter) {
   s.grass(24, '#5fb851', { x0: 40, x1: 1240, y0: 560, y1: 714 })
 
   // Edges first, so that none crosses the place where the lanes meet.
-  for (const lane of LANES) ribbon(s, lane, LANE, { line: 8, edge: '#d3bd8a' })
-  for (const lane of LANES) ribbon(s, lane, LANE, { line: 0 })
+  for (const lane of LANES) wideningBand(s, lane, LANE, { line: 8, edge: '#d3bd8a' })
+  for (const lane of LANES) wideningBand(s, lane, LANE, { line: 0 })
   grit(s, [[400, 506, 5], [500, 562, 7], [654, 500, 5], [850, 520, 6], [730, 590, 7], [600, 640, 9], [690, 690, 11]], LANE)
 
   for (const [kind, x, w, h] of [['straw', 240, 220, 122], ['sticks', 640, 220, 122], ['bricks', 1040, 236, 130]] as const) {

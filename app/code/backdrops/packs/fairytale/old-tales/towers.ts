@@ -1,7 +1,7 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, block, blossom, path, polygon, ribbon, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, arched } from '../../../scenery/buildings'
+import { battlements, block, blossom, path, polygon, wideningBand, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
@@ -118,7 +118,7 @@ export function sleepingCastle(s: ScenePainter) {
   land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
   s.grass(12, '#6aa866', { x0: 520, x1: 760, y0: 530, y1: 700 })
   for (const [x0, x1] of [[150, 470], [790, 1130]]) s.grass(16, '#6aa866', { x0, x1, y0: 540, y1: 700 })
-  ribbon(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
+  wideningBand(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
 
   for (const course of KEEP_BRIARS) briar(s, course, { roses: ROSES })

@@ -1,7 +1,7 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
 import { lerp, type Point, traceSpline } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, cobbles, farPines, oval, path, plump, polygon, pool, ribbon, solid, strokes, times, vine } from '../../../scenery/buildings'
+import { block, cobbles, farPines, oval, path, plump, polygon, pool, solid, strokes, times, vine, wideningBand } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
 import { blendDown, land, mist, ridge, shadedCloud } from '../../../scenery/nature'
 import { INK } from '../../../scenery/light'
@@ -65,7 +65,7 @@ function gorge(s: ScenePainter) {
   farPines(s, valley, [26, 42], '#8fbfae', { x0: 340, x1: 950, gap: 20, sink: 10, clearing: [610, 690] })
   farPines(s, 424, [44, 66], '#74b098', { x0: 400, x1: 890, gap: 28, clearing: [530, 760] })
   mist(s, 420, 60, '#ffffff', 0.5)
-  ribbon(s, [[660, 352, 14], [568, 368, 26], [736, 388, 46], [560, 420, 96], [630, 480, 220]], '#7fc4e6', { line: 0 })
+  wideningBand(s, [[660, 352, 14], [568, 368, 26], [736, 388, 46], [560, 420, 96], [630, 480, 220]], '#7fc4e6', { line: 0 })
 
   cliff(s, [[-40, 276], [180, 272], [330, 300], [410, 390], [460, 520], [-40, 520]], [[90, 290], [210, 300], [310, 310]], 1)
   cliff(s, [[1320, 258], [1130, 256], [960, 290], [880, 380], [830, 520], [1320, 520]], [[1200, 280], [1080, 280], [980, 300]], -1)

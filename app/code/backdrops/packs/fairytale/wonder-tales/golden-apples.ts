@@ -2,7 +2,7 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { block, floorShadow, leaf, oval, path, plump, pool, ribbon as lane, sparkle, strokes, tower, vignette, wall, arched } from '../../../scenery/buildings'
+import { block, floorShadow, leaf, oval, path, plump, pool, wideningBand, sparkle, strokes, tower, vignette, wall, arched } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
 import { type BandPoint, ribbon as limb, shadow } from '../../../scenery/nature'
 import { bush, grit, petal, feather } from '../props'
@@ -33,7 +33,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   s.line([[0, 444], [W, 444]], '#24493e', 5)
   for (const x of [700, 1220]) bush(s, [[x, 346, 9, 17], [x, 372, 17, 24], [x, 402, 24, 26], [x, 432, 30, 23]], '#2a5a46')
   s.grass(16, '#3d6e5c', { x0: 100, x1: 1180, y0: 560, y1: 712 })
-  lane(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
+  wideningBand(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
   grit(s, [[972, 476, 5], [930, 516, 6], [918, 560, 7], [848, 584, 6], [790, 640, 8], [864, 664, 7], [720, 696, 9], [820, 704, 8]], '#7b80a6')
 
   appleTree(s)

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { band, blendDown, clump, drift, fade, farTree, hayBale, heightAt, land, onLand, peak, railFence, ridge, shadow, shimmer, snowPine } from '../../../scenery/nature'
+import { band, blendDown, clump, drift, fade, farTree, heightAt, land, onLand, peak, railFence, ridge, roundBale, shadow, shimmer, snowPine } from '../../../scenery/nature'
 import { homeCastle, PALE_WOOD } from '../props'
 import { footShadow } from '../../../scenery/light'
 
@@ -120,7 +120,7 @@ export function royalRoad(s: ScenePainter) {
     fade(s, '#e3f5ff', 310, 470, 0.45, 0)
   })
   for (const [x, y, h] of [[120, 336, 50], [170, 340, 40], [460, 344, 44], [1100, 340, 54], [1150, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
-  for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) hayBale(s, x, y, r)
+  for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) roundBale(s, x, y, r)
 
   const line = roadLine(s, { x: 600, nearW: 520, farX: 858, farY: heightAt(hills, 858) + 15, farW: 12, sway: -170 })
   road(s, line, '#d9cfc0', { stones: true, verge: '#e8dfb0' })

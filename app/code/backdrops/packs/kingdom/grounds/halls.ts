@@ -6,7 +6,7 @@ import {
   vignette, wall,
 } from '../../../scenery/buildings'
 import {
-  archPath, BLUE, brazier, candlestick, cobweb, DARK_WOOD, emblem, GOLD, GREEN, goblet, lancet, PURPLE, RED, ringLight,
+  BLUE, candlestick, castleArchPath, cobweb, DARK_WOOD, emblem, fireBasket, GOLD, GREEN, goblet, lancet, PURPLE, RED, ringLight,
   type ShieldOptions, shield, standard, type Vista,
 } from '../../../scenery/kingdom'
 import { turned } from '../../../scenery/kingdom/turned'
@@ -57,7 +57,7 @@ function knightChair(s: ScenePainter, x: number, y: number, k: number, cloth: st
     block(s, x + (side * 50 - 8) * k, y - 250 * k, 16 * k, 250 * k, DARK_WOOD)
     stud(s, x + side * 50 * k, y - 256 * k, 11 * k, GOLD, 2.5)
   }
-  const arch = (w: number, h: number) => (ctx: CanvasRenderingContext2D) => archPath(ctx, x - (w * k) / 2, y - h * k, w * k, h * k, { spring: 0.6 })
+  const arch = (w: number, h: number) => (ctx: CanvasRenderingContext2D) => castleArchPath(ctx, x - (w * k) / 2, y - h * k, w * k, h * k, { spring: 0.6 })
   plump(s, arch(92, 270), s.shade(DARK_WOOD, 0.08), 5)
   solid(s, arch(68, 248), cloth, () => {
     s.rect(x + 20 * k, y - 250 * k, 16 * k, 250 * k, s.edge(cloth, 0.12))
@@ -134,7 +134,7 @@ export function darkThroneRoom(s: ScenePainter) {
   darkThrone(s, 640, 416, 0.86)
   for (const x of [382, 898]) {
     pool(s, x, 500, 130, 28, GREEN_LIGHT, 0.2)
-    brazier(s, x, 486, 1.05, { iron: '#2f2742', colors: ['#3fd96a', '#c9ff8a'], rgb: GREEN_LIGHT })
+    fireBasket(s, x, 486, 1.05, { iron: '#2f2742', colors: ['#3fd96a', '#c9ff8a'], rgb: GREEN_LIGHT })
   }
 
   for (const [x, y, size] of [[470, 120, 1.2], [560, 70, 0.9], [820, 96, 1.1], [740, 150, 0.8]]) bat(s, x, y, size, '#1d1830')

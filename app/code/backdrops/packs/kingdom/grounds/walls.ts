@@ -2,7 +2,7 @@
 import { lerp } from '../../../../core/util'
 import type { Point } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
-import { block, box, floorShadow, paving, pole, polygon, pool, ribbon, sack, solid, strokes, stud, timber, times, courses } from '../../../scenery/buildings'
+import { block, box, floorShadow, paving, pole, polygon, pool, wideningBand, sack, solid, strokes, stud, timber, times, courses } from '../../../scenery/buildings'
 import {
   BLUE, chain, DARK_WOOD, emblem, flag, GOLD, GREEN, IRON, opening, portcullis, RED, rampart, shield, standard, sword, turret,
   type Vista, WOOD,
@@ -151,7 +151,7 @@ function kingdomBelow(s: ScenePainter) {
 
 /** It winds, and glitters in the sunset right across: a straight one with a bright middle would pass for a road. */
 function river(s: ScenePainter) {
-  ribbon(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#86b9d0', { line: 2.5, edge: '#6d9a86' })
+  wideningBand(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#86b9d0', { line: 2.5, edge: '#6d9a86' })
   const glitter = [
     [934, 354, 944], [972, 362, 984], [980, 371, 994], [964, 381, 984], [940, 389, 966], [916, 397, 932],
     [900, 406, 920], [926, 411, 940], [894, 417, 910], [916, 422, 938], [902, 430, 928], [934, 434, 950], [914, 440, 944],

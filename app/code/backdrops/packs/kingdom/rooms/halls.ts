@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, box, column, curtain, floorShadow, paving, plump, polygon, pool, SIDES, solid, strokes, stud, tiledFloor, timber, times, valance, wall, diamond } from '../../../scenery/buildings'
 import type { Trace } from '../../../scenery/buildings/outline'
 import {
-  archPath, BEAM, BLUE, candlestick, colouredGlass, crown, dish, emblem, GOLD, goblet, lancet, RED, ringLight, shield, standard,
+  BEAM, BLUE, candlestick, castleArchPath, colouredGlass, crown, dish, emblem, GOLD, goblet, lancet, RED, ringLight, shield, standard,
   tankard, tapestry, throne,
 } from '../../../scenery/kingdom'
 import { CREAM, ceilingBeam } from '../props'
@@ -108,7 +108,7 @@ export function feastHall(s: ScenePainter) {
   pool(s, 640, 600, 380, 100, '255,226,160', 0.3)
 }
 
-const chairBack = (x: number, y: number, w: number, h: number, spring: number): Trace => ctx => archPath(ctx, x - w / 2, y, w, h, { spring })
+const chairBack = (x: number, y: number, w: number, h: number, spring: number): Trace => ctx => castleArchPath(ctx, x - w / 2, y, w, h, { spring })
 
 function guestChair(s: ScenePainter, x: number) {
   stud(s, x, 260, 7, OAK, 2)
