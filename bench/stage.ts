@@ -1,6 +1,6 @@
 // The stage with an empty movie, for what is measured on it.
+import { el } from '../app/code/core/elements'
 import { set } from '../app/code/core/state'
-import { el } from '../app/code/core/util'
 import { Movie } from '../app/code/model/movie'
 import { initStage, refreshStage, stage } from '../app/code/paint/engine'
 

@@ -4,7 +4,7 @@ import { audio, initAudio, SAMPLE_RATE } from '../../app/code/audio/engine'
 import { encodeWav } from '../../app/code/audio/recorder'
 import { play } from '../../app/code/audio/effects'
 import { levelVoice } from '../../app/code/audio/voice-level'
-import { rand } from '../../app/code/core/util'
+import { rand } from '../../app/code/core/chance'
 import { Movie } from '../../app/code/model/movie'
 import { type Measure, median } from '../measure'
 

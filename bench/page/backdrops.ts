@@ -1,6 +1,6 @@
 // Ready-made backgrounds: painting one, and a page of the picker's small pictures.
+import { makeCanvas } from '../../app/code/core/canvas'
 import { H, W } from '../../app/code/core/config'
-import { makeCanvas } from '../../app/code/core/util'
 import {
   BACKDROP_CATEGORIES,
   BACKDROPS,

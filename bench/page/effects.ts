@@ -2,7 +2,7 @@
 import { render } from '../../app/code/audio/effects'
 import { SFX_LIBRARY, SOUNDS } from '../../app/code/audio/effects/registry'
 import '../../app/code/audio/packs'
-import { nextTurn } from '../../app/code/core/util'
+import { nextTurn } from '../../app/code/core/time'
 import { type Measure, median } from '../measure'
 
 let copies = 0

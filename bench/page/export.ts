@@ -1,8 +1,10 @@
 // Making films and GIFs.
 import { makeClip, setBuffer } from '../../app/code/audio/clips'
 import { initAudio } from '../../app/code/audio/engine'
+import { makeCanvas } from '../../app/code/core/canvas'
+import { rand } from '../../app/code/core/chance'
 import { H, W } from '../../app/code/core/config'
-import { makeCanvas, rand, TAU } from '../../app/code/core/util'
+import { TAU } from '../../app/code/core/numbers'
 import { exportGif, exportVideo } from '../../app/code/export/exporters'
 import { Frame, Movie } from '../../app/code/model/movie'
 import type { Actor } from '../../app/code/model/records'

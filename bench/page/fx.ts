@@ -1,6 +1,8 @@
 // The particle layer over a full window, as crowded as it gets.
 import { type Particle, PARTY, fly } from '../../app/code/widgets/fx'
-import { makeCanvas, pick, rand, TAU } from '../../app/code/core/util'
+import { makeCanvas } from '../../app/code/core/canvas'
+import { pick, rand } from '../../app/code/core/chance'
+import { TAU } from '../../app/code/core/numbers'
 import { type Measure, median } from '../measure'
 
 function crowd(count: number): Particle[] {

@@ -1,7 +1,9 @@
 // Sheets: packing, comparing and unpacking a richly painted one.
+import { makeCanvas } from '../../app/code/core/canvas'
+import { rand } from '../../app/code/core/chance'
 import { H, W } from '../../app/code/core/config'
+import { TAU } from '../../app/code/core/numbers'
 import { type Rle, sameRle } from '../../app/code/core/rle'
-import { makeCanvas, rand, TAU } from '../../app/code/core/util'
 import { Layer } from '../../app/code/model/layer'
 import { type Measure, median } from '../measure'
 

@@ -1,5 +1,5 @@
 // The sticker book: loading it, and turning its pages.
-import { nextFrame, sleep } from '../../app/code/core/util'
+import { nextFrame, sleep } from '../../app/code/core/time'
 import { CATEGORIES, categoryById, categoryItems } from '../../app/code/stickers/catalog'
 import type { StickerItem } from '../../app/code/stickers/groups'
 import { hasSprite } from '../../app/code/stickers/sprites'

@@ -1,8 +1,9 @@
 // Saving and opening projects, with the shell's files in memory.
 import { renderActors } from '../../app/code/anim/actors'
 import { initAudio } from '../../app/code/audio/engine'
+import { rand } from '../../app/code/core/chance'
 import { H, W } from '../../app/code/core/config'
-import { rand, TAU } from '../../app/code/core/util'
+import { TAU } from '../../app/code/core/numbers'
 import type { Layer } from '../../app/code/model/layer'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { adoptMovie, flush, initStorage, newMovie, openMovie, save } from '../../app/code/storage'

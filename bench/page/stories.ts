@@ -1,7 +1,8 @@
 // The changes of scene in the story films, where a whole new cast may come on at once.
 import { drawAhead } from '../../app/code/anim/actors'
+import { makeCanvas } from '../../app/code/core/canvas'
 import { H, W } from '../../app/code/core/config'
-import { makeCanvas, nextFrame } from '../../app/code/core/util'
+import { nextFrame } from '../../app/code/core/time'
 import { renderMovieFrame } from '../../app/code/export/picture'
 import { buildStory, STORIES, type StoryScript } from '../../app/code/stories'
 import type { Measure } from '../measure'

@@ -1,8 +1,8 @@
 // The timeline of a very long film: 600 frames and 250 sounds.
 import { clipKey, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { emit } from '../../app/code/core/bus'
+import { el } from '../../app/code/core/elements'
 import { set } from '../../app/code/core/state'
-import { el } from '../../app/code/core/util'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage } from '../../app/code/paint/engine'
 import { buildTimeline } from '../../app/code/screens/timeline'

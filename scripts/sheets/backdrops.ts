@@ -1,8 +1,8 @@
 // Every ready-made background.
 import '../../app/code/backdrops/packs'
 import { BACKDROPS, type BackdropEntry, paintBackdrop } from '../../app/code/backdrops/library'
+import { type Ctx, makeCanvas } from '../../app/code/core/canvas'
 import { H, W } from '../../app/code/core/config'
-import { type Ctx, makeCanvas } from '../../app/code/core/util'
 import type { SheetSize, SheetSource } from './sources'
 
 const SIZES = {

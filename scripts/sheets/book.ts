@@ -1,5 +1,5 @@
 // The stickers of one kind as the sticker book lists them, in all their looks.
-import { makeCanvas } from '../../app/code/core/util'
+import { makeCanvas } from '../../app/code/core/canvas'
 import { CATEGORIES } from '../../app/code/stickers/catalog'
 import { drawSpriteCell, getSprite, kindInfo, spriteLooks, spriteName } from '../../app/code/stickers/sprites'
 import type { SheetItem, SheetSize, SheetSource } from './sources'

@@ -1,6 +1,6 @@
 // Every pen and magic brush: a swift, a calm and a thick stroke, and a tap.
+import type { Ctx } from '../../app/code/core/canvas'
 import { SIZES } from '../../app/code/core/config'
-import type { Ctx } from '../../app/code/core/util'
 import {
   type Brush,
   type BrushPoint,

@@ -1,5 +1,5 @@
 // What animals are put together from: faces in every mood, beaks, and the parts of birds, fish and beasts.
-import type { Point } from '../../app/code/core/util'
+import type { Point } from '../../app/code/core/points'
 import { drawBird } from '../../app/code/stickers/critters/bird'
 import { HEAD_MARKS, MARKS } from '../../app/code/stickers/critters/bird/marks'
 import type { Bird } from '../../app/code/stickers/critters/bird/settings'

@@ -2,7 +2,7 @@
 import { flood, paintArea } from '../../app/code/tools/fill/area'
 import { FILLS } from '../../app/code/tools/fill/patterns'
 import { drawShape } from '../../app/code/tools/shapes/outlines'
-import { type Ctx, makeCanvas } from '../../app/code/core/util'
+import { type Ctx, makeCanvas } from '../../app/code/core/canvas'
 import type { SheetSource } from './sources'
 
 const W = 480

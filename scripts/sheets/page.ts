@@ -1,5 +1,6 @@
 // The page behind the contact sheets: draws the chosen items of one source into a grid and times each.
-import { makeCanvas, seeded } from '../../app/code/core/util'
+import { makeCanvas } from '../../app/code/core/canvas'
+import { seeded } from '../../app/code/core/chance'
 import { SOURCES, type SheetItem, type SheetSize, type SheetSource } from './sources'
 
 export interface SheetChoice {

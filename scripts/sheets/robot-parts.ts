@@ -1,5 +1,5 @@
 // Every part of robots, aliens and saucers, each tried on one plain model; the groups are named for the parts.
-import type { Ctx } from '../../app/code/core/util'
+import type { Ctx } from '../../app/code/core/canvas'
 import { paintAlien } from '../../app/code/stickers/robots/aliens/alien'
 import { ALIEN_HEADS } from '../../app/code/stickers/robots/aliens/heads'
 import { type AlienSpec, alienSpec, saucerSpec } from '../../app/code/stickers/robots/aliens/maker'

@@ -1,7 +1,7 @@
 // Every part of every pack of characters, with its default choices and in all looks, worn by somebody plain:
 // a child, or an animal for what animals have. The groups are the part tables, and emblem, charge and split.
 import '../../app/code/stickers/catalog'
-import { makeCanvas } from '../../app/code/core/util'
+import { makeCanvas } from '../../app/code/core/canvas'
 import { trimCanvas } from '../../app/code/stickers/sprites'
 import {
   CHARGE_NAMES,

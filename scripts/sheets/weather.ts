@@ -1,8 +1,8 @@
 // The drawings of each weather of the story films, side by side over a meadow or a night.
 import '../../app/code/backdrops/packs'
 import { renderBackdrop } from '../../app/code/backdrops/library'
+import { seeded } from '../../app/code/core/chance'
 import { H, W } from '../../app/code/core/config'
-import { seeded } from '../../app/code/core/util'
 import { pagesOf, WEATHER } from '../../app/code/stories/weather'
 import type { SheetItem, SheetSource } from './sources'
 

@@ -1,6 +1,6 @@
 // Every zap and, at five moments each, every wipe, on a small painting made with the studio's own tools.
+import { type Ctx, makeCanvas } from '../../app/code/core/canvas'
 import { H, SIZES, W } from '../../app/code/core/config'
-import { type Ctx, makeCanvas } from '../../app/code/core/util'
 import {
   beginStroke,
   brushById,

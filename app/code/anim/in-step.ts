@@ -1,7 +1,7 @@
 // Keeps actors and sounds in step when the flipbook's frames come, go or stay longer. Pins hold on to their
 // frames; what is recorded, and what sounds, keeps its time, and only waits while a new scene is on.
 import { emit } from '../core/bus'
-import { clamp } from '../core/util'
+import { clamp } from '../core/numbers'
 import type { Frame, Movie } from '../model/movie'
 import type { Actor, TrackSample } from '../model/records'
 import { PIN_GAP, toMs, trackPose } from './actors/tracks'

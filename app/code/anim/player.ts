@@ -1,8 +1,8 @@
 // The playhead and what moves it. While a movie plays, each displayed frame asks its reel where the movie is.
 import { emit, on } from '../core/bus'
 import { MAX_MOVIE_SECONDS } from '../core/config'
+import { clamp } from '../core/numbers'
 import { set, state } from '../core/state'
-import { clamp } from '../core/util'
 import { danceTimeAt, type Shot, shotAt } from '../model/shots'
 import { finishPending, refreshStage, stage } from '../paint/engine'
 import { Reel } from './reel'

@@ -1,6 +1,6 @@
 // The blocks from which every effect, instrument and tune is made. A block schedules itself on any context, live
 // or offline, and ends by itself.
-import { rand } from '../core/util'
+import { rand } from '../core/chance'
 
 // ---------------------------------------------------------------- parameters over time
 // A value set for a time takes hold with the next 128 samples: nodes are made with the value that they

@@ -1,7 +1,8 @@
 // The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
 // exported movie.
 import { on } from '../core/bus'
-import { clamp, uid } from '../core/util'
+import { uid } from '../core/chance'
+import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { getBuffer, preload } from './clip-sounds'

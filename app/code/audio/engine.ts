@@ -1,5 +1,6 @@
 // The sound system: the one live audio context with its buses.
-import { clamp, nextTurn } from '../core/util'
+import { clamp } from '../core/numbers'
+import { nextTurn } from '../core/time'
 
 export const SAMPLE_RATE = 48000
 

@@ -1,6 +1,6 @@
 // Records the child's voice over a playing movie. A take begins at an exact moment of the audio clock, so
 // that it lies on the soundtrack where it was sung.
-import { sleep } from '../core/util'
+import { sleep } from '../core/time'
 import { audio } from './engine'
 import { type Block, loadRecorder } from './recorder-worklet'
 

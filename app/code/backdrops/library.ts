@@ -1,8 +1,8 @@
 // The library of ready-made backgrounds: which there are, painting one onto a sheet, and the small pictures
 // of the background picker. The packs fill it while the page loads: see `packs`.
+import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { LASTING } from '../core/graphics'
-import { type Ctx, makeCanvas } from '../core/util'
 import { type ScenePainter, scene } from './painter'
 import { onSheet } from './painter/layers'
 

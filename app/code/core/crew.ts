@@ -1,6 +1,6 @@
 // Heavy work off the page's thread: a crew of workers that take jobs in turn. Used for the pictures of
 // a project and of a GIF.
-import { debounce } from './util'
+import { debounce } from './time'
 
 interface Job<Question, Answer> {
   question: Question

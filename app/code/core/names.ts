@@ -1,5 +1,5 @@
 // The silly title that every new project starts with.
-import { pick } from './util'
+import { pick } from './chance'
 
 // biome-ignore format: word lists read best as blocks
 const ADJECTIVES = [

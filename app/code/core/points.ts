@@ -1,5 +1,6 @@
 // Sums with points, for placing the parts of a drawing. Angles are radians and turn clockwise on the sheet.
-import type { Point } from './util'
+
+export type Point = readonly [x: number, y: number]
 
 export const rad = (degrees: number) => (degrees * Math.PI) / 180
 
@@ -49,4 +50,20 @@ export function ringPoints(points: readonly Point[], steps = 6): Point[] {
 
 function catmullRom(a: number, b: number, c: number, d: number, t: number) {
   return b + 0.5 * t * (c - a + t * (2 * a - 5 * b + 4 * c - d + t * (3 * b - a - 3 * c + d)))
+}
+
+/** The corners of a star, outer and inner in turn; the first outer one points up unless turned. */
+export function starPoints(
+  cx: number,
+  cy: number,
+  outer: number,
+  inner: number,
+  points: number,
+  rotation = -Math.PI / 2,
+): [number, number][] {
+  return Array.from({ length: points * 2 }, (_, i) => {
+    const angle = rotation + (i * Math.PI) / points
+    const reach = i % 2 ? inner : outer
+    return [cx + Math.cos(angle) * reach, cy + Math.sin(angle) * reach]
+  })
 }

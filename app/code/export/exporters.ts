@@ -1,8 +1,8 @@
 // Turns a movie into files that other people can watch. The makers of videos and GIFs are large and load
 // when they are first needed.
+import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { graphics } from '../core/graphics'
-import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
 import { packCanvas } from '../storage/sheet-files'
 import type { ExportJob, ExportResult, Progress } from './pace'

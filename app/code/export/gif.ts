@@ -1,8 +1,9 @@
 // A movie as an animated picture without sound. Workers reduce its colours.
 import { stateAt } from '../anim/actors'
-import { makeCrew } from '../core/crew'
-import { clamp, makeCanvas } from '../core/util'
+import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
+import { makeCrew } from '../core/crew'
+import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import { isPlain, type Moment, momentAt, wouldFlash } from '../model/shots'
 import type { GifFrame } from './gif.worker'

@@ -1,5 +1,5 @@
 // What the long exports share: how long a movie's export is, and leaving the display its turn.
-import { nextTurn } from '../core/util'
+import { nextTurn } from '../core/time'
 import type { Movie } from '../model/movie'
 import { isPlain } from '../model/shots'
 

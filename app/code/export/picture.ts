@@ -1,7 +1,9 @@
 // One finished picture of a movie, as the theatre, every export and the title screen show it.
 import { basePose, fullPose, renderActors } from '../anim/actors'
+import type { Ctx } from '../core/canvas'
+import { hexToRgb } from '../core/colors'
 import { H, INK, W } from '../core/config'
-import { type Ctx, clamp, hexToRgb } from '../core/util'
+import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import { drawFrame } from '../model/pictures'
 import type { Clip } from '../model/records'

@@ -13,8 +13,8 @@ import {
   WebMOutputFormat,
 } from 'mediabunny'
 import { mixdown } from '../audio/clips'
+import { makeCanvas } from '../core/canvas'
 import { EXPORT_FPS, H, W } from '../core/config'
-import { makeCanvas } from '../core/util'
 import type { Movie } from '../model/movie'
 import { momentAt } from '../model/shots'
 import { filmFrame } from './film-frame'

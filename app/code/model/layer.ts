@@ -1,7 +1,8 @@
 // One sheet of the movie: its picture, packed, and the way to and from a drawing surface.
+import type { Ctx } from '../core/canvas'
+import { uid } from '../core/chance'
 import { H, W } from '../core/config'
 import { type Rle, rleDecode, rleEncode } from '../core/rle'
-import { type Ctx, uid } from '../core/util'
 
 /** One pixel buffer serves every sheet that is painted: unpacked here, then put down in one step. */
 const scratch = new ImageData(W, H)

@@ -1,7 +1,7 @@
 // The movie's sheets as pictures to draw and to look at: unpacked, laid over each other, and small.
+import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { LASTING } from '../core/graphics'
-import { type Ctx, makeCanvas } from '../core/util'
 import type { Layer } from './layer'
 import type { Frame, Movie } from './movie'
 

@@ -1,7 +1,8 @@
 // Makes whole what a saved movie says of its sheets, actors and sounds. The file may be old, damaged or made by
 // something else.
 import { MAX_FRAMES, MAX_HOLD } from '../core/config'
-import { clamp, isRecord, listOf } from '../core/util'
+import { isRecord, listOf } from '../core/json'
+import { clamp } from '../core/numbers'
 import type { Actor, Clip, TrackSample } from './records'
 
 /** Ids name files. Any other could stand for the file of another sheet, or be left out of a project file. */

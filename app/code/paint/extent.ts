@@ -1,6 +1,7 @@
 // How far a stroke has spread over the page, so that only that part is painted, redrawn and read back.
+import type { Ctx } from '../core/canvas'
 import { H, W } from '../core/config'
-import { type Ctx, clamp } from '../core/util'
+import { clamp } from '../core/numbers'
 import type { Part } from '../model/layer'
 
 export class Extent {

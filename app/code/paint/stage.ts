@@ -1,9 +1,10 @@
 // The picture on which the child paints: its stack of canvases, fitted into the studio's stage area,
 // and the way between window, stage and the sheets of the movie.
 import { emit } from '../core/bus'
+import { type Ctx, makeCanvas } from '../core/canvas'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
+import { el } from '../core/elements'
 import { brushSize, state } from '../core/state'
-import { type Ctx, el, makeCanvas } from '../core/util'
 import type { Layer, Part } from '../model/layer'
 import type { Frame } from '../model/movie'
 import { layerCanvas } from '../model/pictures'

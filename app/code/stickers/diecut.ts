@@ -1,7 +1,8 @@
 // The white border and the shadows that make a picture look like a sticker lying on the page. Each
 // pixel's distance to the picture is worked out directly: stacking up shifted copies of the picture
 // takes several times as long, and leaves slits round thin lines.
-import { type Ctx, hexToRgb, makeCanvas } from '../core/util'
+import { type Ctx, makeCanvas } from '../core/canvas'
+import { hexToRgb } from '../core/colors'
 import { INK } from './kit'
 
 export interface DieCut {

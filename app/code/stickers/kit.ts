@@ -1,7 +1,10 @@
 // The look of all home-made stickers: a thick dark outline, flat bright colours and round corners. The
 // Pen fills a shape and outlines it in one go, so that a drawing reads as a list of its parts.
+import { type Ctx, traceHeart, traceSpline } from '../core/canvas'
+import { hexToRgb, shade } from '../core/colors'
 import { INK } from '../core/config'
-import { type Ctx, hexToRgb, type Point, shade, TAU, traceHeart, traceSpline } from '../core/util'
+import { TAU } from '../core/numbers'
+import type { Point } from '../core/points'
 
 /** The outline colour of all home-made art, and its width on a drawing about 300 pixels tall. */
 export { INK }

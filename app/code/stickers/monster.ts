@@ -1,6 +1,9 @@
 // The monster maker: every whole number makes its own little monster, always the same one. Movies and
 // the sticker book remember only the number.
-import { type Ctx, lerp, makeCanvas, type Point, randInt, seeded, TAU } from '../core/util'
+import { type Ctx, makeCanvas } from '../core/canvas'
+import { randInt, seeded } from '../core/chance'
+import { lerp, TAU } from '../core/numbers'
+import type { Point } from '../core/points'
 import { choose, INK, lighter, type Pen, pen } from './kit'
 
 /** The side of a monster's sheet. */

@@ -1,7 +1,7 @@
 // Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
 // whoever stamps it, moves it about as an actor or shows it in a picker.
+import { type Ctx, makeCanvas } from '../core/canvas'
 import { graphics } from '../core/graphics'
-import { type Ctx, makeCanvas } from '../core/util'
 import { type DieCut, dieCut } from './diecut'
 import { paintMonster, SIZE } from './monster'
 

@@ -2,7 +2,7 @@
 // or fill the memory, so what is far beyond anything that the studio makes counts as damage. The longest story film
 // has 71 actors, fewer than 2000 frames and a few hundred clips.
 import { H, MAX_ACTORS, MAX_FRAMES, MAX_SONG_SECONDS, W } from '../core/config'
-import { isRecord, listOf } from '../core/util'
+import { isRecord, listOf } from '../core/json'
 
 /** The whole project is refused for it, where other damage is skipped. */
 export class BeyondLimits extends Error {}

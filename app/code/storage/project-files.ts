@@ -2,10 +2,10 @@
 // that happens is storage's part.
 import { clipKey, getBuffer, playsFile, weighSound } from '../audio/clips'
 import { encodeWav } from '../audio/recorder'
+import { type Ctx, makeCanvas } from '../core/canvas'
 import { W } from '../core/config'
 import { graphics } from '../core/graphics'
 import type { Rle } from '../core/rle'
-import { type Ctx, makeCanvas } from '../core/util'
 import { getSprite, hasSprite, registerSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
 import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'

@@ -1,7 +1,7 @@
 // All projects, as My Stuff shows them: listed, copied, thrown away, and carried from one computer to another.
 import type { ImportResult } from '../../../main/channels'
+import { randInt } from '../core/chance'
 import { state } from '../core/state'
-import { randInt } from '../core/util'
 import { unpacked } from './opening'
 import { allWritten, enqueue, flushQuietly, openPlace } from './saving'
 import { unpackCanvas } from './sheet-files'

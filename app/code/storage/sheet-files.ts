@@ -1,9 +1,9 @@
 // Sheets and other pictures as the PNG files of a project, packed and unpacked off the page's thread.
+import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
 import { LASTING } from '../core/graphics'
 import type { Rle } from '../core/rle'
-import { makeCanvas } from '../core/util'
 import { checkPicture } from './limits'
 import type { SheetAnswer, SheetJob, Unpacked } from './sheet-files.worker'
 

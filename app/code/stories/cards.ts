@@ -1,6 +1,6 @@
 // A story's title cards: big words in the colours of sweets, each a little askew, and a quiet line under them.
+import type { Ctx } from '../core/canvas'
 import { INK, W } from '../core/config'
-import type { Ctx } from '../core/util'
 import { wrap } from '../export/picture'
 import type { TitleCard } from './script'
 

@@ -1,9 +1,11 @@
 // Paints a story's scenes into a movie: a background for each, and frames with its weather and its card. They
 // are ordinary drawings, which a child can paint over or rub out.
 import { backdropById, paintBackdrop } from '../backdrops/library'
+import { type Ctx, makeCanvas } from '../core/canvas'
+import { seeded } from '../core/chance'
 import { H, MAX_HOLD, W } from '../core/config'
+import { clamp } from '../core/numbers'
 import type { Rle } from '../core/rle'
-import { type Ctx, clamp, makeCanvas, seeded } from '../core/util'
 import { Layer } from '../model/layer'
 import { Frame, type Movie } from '../model/movie'
 import { drawCard } from './cards'

@@ -1,8 +1,9 @@
 // One cast member's part in a story. What the script asks of it is noted down in any order, overlapping as it
 // likes; `write` then plays the notes through and keeps every pose that matters, as an ordinary actor's track.
 import { indexAt } from '../anim/actors/tracks'
+import { uid } from '../core/chance'
 import { W } from '../core/config'
-import { clamp, lerp, TAU, uid } from '../core/util'
+import { clamp, lerp, TAU } from '../core/numbers'
 import type { Actor, TrackSample } from '../model/records'
 import { getSprite, kindInfo, type Sprite } from '../stickers/sprites'
 import { type CastEntry, type Place, type Position, parseSticker } from './script'

@@ -1,5 +1,5 @@
 // What each word of an action means: turns one action of a script into notes on its actor's part.
-import { ease, lerp, TAU } from '../core/util'
+import { ease, lerp, TAU } from '../core/numbers'
 import { type Part, STEP } from './part'
 import type { ActorAction, Position, Side } from './script'
 

@@ -1,8 +1,9 @@
 // The picture that stands for a story on the shelf.
 import { backdropThumb, renderBackdrop, THUMB_W } from '../backdrops/library'
+import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { LASTING } from '../core/graphics'
-import { makeCanvas, TAU } from '../core/util'
+import { TAU } from '../core/numbers'
 import { drawSprite, getSprite } from '../stickers/sprites'
 import { unitOf } from './part'
 import { parseSticker, placeOf, type StoryScript } from './script'

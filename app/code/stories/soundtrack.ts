@@ -2,7 +2,7 @@
 import { makeClip } from '../audio/clips'
 import { sfxById, soundLength } from '../audio/effects'
 import { tuneById } from '../audio/music'
-import { uid } from '../core/util'
+import { uid } from '../core/chance'
 import type { Actor, Clip } from '../model/records'
 import { spriteName } from '../stickers/sprites'
 import type { SoundCue } from './cast'

@@ -1,7 +1,9 @@
 // What falls, blows and glitters over a scene, drawn as a child would draw it: some pages of a flipbook, mostly four.
 import { renderBackdrop } from '../backdrops/library'
+import { type Ctx, tracePoly, traceSpline } from '../core/canvas'
 import { H, INK, W } from '../core/config'
-import { type Ctx, lerp, type Point, starPoints, TAU, tracePoly, traceSpline } from '../core/util'
+import { lerp, TAU } from '../core/numbers'
+import { type Point, starPoints } from '../core/points'
 
 const WEATHER_FRAMES = 4
 

@@ -1,8 +1,8 @@
 // The colour picker: takes the colour under the pointer and hands back to the tool that was in use before.
 import { play } from '../audio/effects'
+import { rgbToHex } from '../core/colors'
 import { H, W } from '../core/config'
 import { set, state } from '../core/state'
-import { rgbToHex } from '../core/util'
 import { burst } from '../widgets/fx'
 import { note } from '../widgets/optionkit'
 import { compositeImageData, registerTool } from '../paint/engine'

@@ -1,6 +1,6 @@
 // Buttons, and the feedback that every control of the studio shares: a tick, a squash, a sound, sparkles.
 import { play } from '../audio/effects'
-import { el, retrigger } from '../core/util'
+import { el, retrigger } from '../core/elements'
 import './second-touch' // first, so that it also counts the presses that the next one holds back
 import { isRepeated } from './double-press'
 import { burstFrom } from './fx'

@@ -1,7 +1,10 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
 import { on } from '../core/bus'
+import { type Ctx, makeCanvas } from '../core/canvas'
+import { pick, rand } from '../core/chance'
 import { INK } from '../core/config'
-import { type Ctx, makeCanvas, pick, rand, starPoints, TAU } from '../core/util'
+import { TAU } from '../core/numbers'
+import { starPoints } from '../core/points'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
 export const PARTY = ['#ffd23f', '#ff4f9f', '#2fe0c5', '#3fb8ff', '#ff8a3d', '#a04bff', '#ffffff']

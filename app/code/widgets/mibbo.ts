@@ -1,7 +1,7 @@
 // The mascot's talking: a line in its speech bubble and, at the same time, in its recorded voice.
 import { type MascotLine, mibboFile, mibboGroup, mibboLine } from '../audio/mibbo-lines'
 import { speakFile } from '../audio/voice'
-import { pick } from '../core/util'
+import { pick } from '../core/chance'
 import { say, tipsHushed } from './bubble'
 
 export interface TalkOptions {

@@ -1,7 +1,8 @@
 // Dialogs: a stack of parchment scrolls over the studio, with three that are ready made.
 import { play } from '../audio/effects'
+import { rand } from '../core/chance'
+import { type Child, el } from '../core/elements'
 import { set, state } from '../core/state'
-import { type Child, el, rand } from '../core/util'
 import { button } from './buttons'
 import { screenChanged } from './double-press'
 import { icon } from './icons'

@@ -1,7 +1,8 @@
 // The blocks that tools and actors build their options panels from.
 import '../../styles/optionkit.css'
 import { play } from '../audio/effects'
-import { clamp, el } from '../core/util'
+import { el } from '../core/elements'
+import { clamp } from '../core/numbers'
 import { type ButtonOptions, button, setOn, wire } from './buttons'
 import { icon } from './icons'
 import { pageWheel } from './page-wheel'

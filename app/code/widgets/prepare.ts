@@ -2,7 +2,7 @@
 // file. Until then a second press must not open a second dialog or make a second file.
 import '../../styles/prepare.css'
 import { on } from '../core/bus'
-import { el } from '../core/util'
+import { el } from '../core/elements'
 import { isBusy, keepBusy } from './modals'
 
 let preparing = false

@@ -1,6 +1,6 @@
 // A value between two buttons that make it smaller and larger: the speed, how long a frame stays, a tempo.
 import '../../styles/stepper.css'
-import { el, retrigger } from '../core/util'
+import { el, retrigger } from '../core/elements'
 
 /**
  * One step. `goesOn` when it follows the one before while the button is held down: together they are one change.

@@ -2,8 +2,10 @@
 // big in the dialog that picks an actor.
 import '../../styles/sticker-picker.css'
 import { play } from '../audio/effects'
+import { rand } from '../core/chance'
+import { el } from '../core/elements'
+import { clamp } from '../core/numbers'
 import { set, state } from '../core/state'
-import { clamp, el, rand } from '../core/util'
 import type { StickerRef } from '../model/records'
 import {
   CATEGORIES,

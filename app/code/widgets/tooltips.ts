@@ -1,5 +1,7 @@
 // Tooltips: the text of an element's "data-tip" in a small bubble, after the pointer has rested on it.
-import { clamp, el, type Point } from '../core/util'
+import { el } from '../core/elements'
+import { clamp } from '../core/numbers'
+import type { Point } from '../core/points'
 import { wouldCover } from './uncovered'
 
 const WAIT = 550

@@ -6,7 +6,8 @@ import { bassSlide } from '../../../app/code/audio/effects/music/strings'
 import { fluteTrill } from '../../../app/code/audio/effects/music/winds'
 import { bubbles, patter, ragged, swelling } from '../../../app/code/audio/effects/nature/props'
 import { midiHz } from '../../../app/code/audio/blocks'
-import { seeded, TAU } from '../../../app/code/core/util'
+import { seeded } from '../../../app/code/core/chance'
+import { TAU } from '../../../app/code/core/numbers'
 import { hear, loudest, RATE } from '../hear'
 
 const { random } = Math

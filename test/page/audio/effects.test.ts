@@ -3,7 +3,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { SFX_LIBRARY, SOUNDS, type SoundRecipe, sfxById } from '../../../app/code/audio/effects/registry'
 import { noiseBuffer } from '../../../app/code/audio/blocks'
 import '../../../app/code/audio/packs'
-import { seeded } from '../../../app/code/core/util'
+import { seeded } from '../../../app/code/core/chance'
 import { RATE } from '../hear'
 
 const START = 0.01

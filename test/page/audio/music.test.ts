@@ -27,7 +27,7 @@ import {
 } from '../../../app/code/audio/music'
 import '../../../app/code/audio/packs'
 import { SOUNDS } from '../../../app/code/audio/effects/registry'
-import { seeded } from '../../../app/code/core/util'
+import { seeded } from '../../../app/code/core/chance'
 import { hear, loudest, RATE } from '../hear'
 
 // Drums are made of noise, and a rare draw of it is softer than any other.

@@ -13,7 +13,7 @@ import {
   sfxById,
   soundsIn,
 } from '../../../app/code/audio/effects/registry'
-import { nextTurn } from '../../../app/code/core/util'
+import { nextTurn } from '../../../app/code/core/time'
 import { hear, loudest, RATE } from '../hear'
 import '../../../app/code/audio/packs'
 

@@ -13,7 +13,7 @@ import {
   tuneSeconds,
   tunesIn,
 } from '../../../app/code/audio/music'
-import { seeded } from '../../../app/code/core/util'
+import { seeded } from '../../../app/code/core/chance'
 import { loudest, RATE } from '../hear'
 
 const warn = vi.spyOn(console, 'warn')

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
-import { makeCanvas } from '../../../app/code/core/util'
 import {
   addBackdrops,
   BACKDROP_CATEGORIES,

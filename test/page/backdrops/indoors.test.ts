@@ -1,6 +1,6 @@
 // What the film of the town mouse and the country mouse relies on in their two homes.
 import { expect, test } from 'vitest'
-import { isLight } from '../../../app/code/core/util'
+import { isLight } from '../../../app/code/core/colors'
 import { countryCottage, townDiningRoom } from '../../../app/code/backdrops/packs/indoors/mice'
 import { at, paint } from './scenes'
 

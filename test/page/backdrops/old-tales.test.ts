@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { onceUponATime, theEnd } from '../../../app/code/backdrops/packs/fairytale/old-tales/book'
 import { dwarfsCottage } from '../../../app/code/backdrops/packs/fairytale/old-tales/dwarfs'
 import { threeLittleHouses } from '../../../app/code/backdrops/packs/fairytale/old-tales/pigs'
-import { hexToRgb } from '../../../app/code/core/util'
+import { hexToRgb } from '../../../app/code/core/colors'
 import { at, paint } from './scenes'
 
 test.each([

@@ -1,7 +1,7 @@
 // What the films rely on in the two country roads, between which a story cuts with nobody moving.
 import { expect, test } from 'vitest'
+import { hexToRgb } from '../../../app/code/core/colors'
 import { W } from '../../../app/code/core/config'
-import { hexToRgb } from '../../../app/code/core/util'
 import { countryRoad } from '../../../app/code/backdrops/packs/outdoors/roads'
 import { at, paint } from './scenes'
 

@@ -1,6 +1,6 @@
 // What the picker and the films rely on in the pictures of Rome and Greece.
 import { expect, test } from 'vitest'
-import { hexToRgb } from '../../../app/code/core/util'
+import { hexToRgb } from '../../../app/code/core/colors'
 import { BACKDROPS, backdropsIn } from '../../../app/code/backdrops/library'
 import '../../../app/code/backdrops/packs'
 import { at, paint } from './scenes'

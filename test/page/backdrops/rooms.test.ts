@@ -1,7 +1,7 @@
 // The scenery of rooms, houses and storybook things: what the backgrounds built from it rely on.
 import { expect, test } from 'vitest'
 import { H, W } from '../../../app/code/core/config'
-import type { Point } from '../../../app/code/core/util'
+import type { Point } from '../../../app/code/core/points'
 import * as b from '../../../app/code/backdrops/scenery/buildings'
 import { at, ctx, paint, painted, type ScenePainter, takes } from './scenes'
 

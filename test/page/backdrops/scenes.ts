@@ -1,6 +1,6 @@
 // A sheet to paint scenery on, with what tests ask of it.
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
-import { makeCanvas } from '../../../app/code/core/util'
 import { type ScenePainter, scene } from '../../../app/code/backdrops/painter'
 
 export type { ScenePainter }

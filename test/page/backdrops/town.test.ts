@@ -1,6 +1,6 @@
 // What a film relies on in the village, the mood of the snowman, and colours that must not get lost.
 import { expect, test } from 'vitest'
-import { hexToRgb } from '../../../app/code/core/util'
+import { hexToRgb } from '../../../app/code/core/colors'
 import { village } from '../../../app/code/backdrops/packs/town/village'
 import { christmasStreet } from '../../../app/code/backdrops/packs/town/christmas'
 import { circusTent } from '../../../app/code/backdrops/packs/town/circus'

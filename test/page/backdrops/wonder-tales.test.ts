@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { petal } from '../../../app/code/backdrops/packs/fairytale/props'
 import { paintedRose } from '../../../app/code/backdrops/packs/fairytale/wonder-tales/rose-trees'
 import { parade } from '../../../app/code/backdrops/packs/fairytale/wonder-tales/streets'
-import { hexToRgb } from '../../../app/code/core/util'
+import { hexToRgb } from '../../../app/code/core/colors'
 import { at, paint } from './scenes'
 
 test.each([

@@ -1,10 +1,13 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { emit, on } from '../../../app/code/core/bus'
+import { seeded } from '../../../app/code/core/chance'
+import { hslToHex, rgbToHsl, shade } from '../../../app/code/core/colors'
 import { makeCrew } from '../../../app/code/core/crew'
+import { el } from '../../../app/code/core/elements'
 import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
 import { rleDecode, rleEncode } from '../../../app/code/core/rle'
 import { set, setAll, state } from '../../../app/code/core/state'
-import { el, formatTime, hslToHex, rgbToHsl, seeded, shade } from '../../../app/code/core/util'
+import { formatTime } from '../../../app/code/core/time'
 
 test('a listener that fails does not stop the others', () => {
   const log = vi.spyOn(console, 'error').mockImplementation(() => {})

@@ -12,7 +12,7 @@ import {
 import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
 import { pictureKey } from '../../../app/code/export/picture'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'

@@ -4,7 +4,7 @@ import { H, W } from '../../../app/code/core/config'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { set, setVariant } from '../../../app/code/core/state'
-import { nextFrame } from '../../../app/code/core/util'
+import { nextFrame } from '../../../app/code/core/time'
 import { Layer } from '../../../app/code/model/layer'
 import {
   clearPending,

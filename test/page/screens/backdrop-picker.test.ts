@@ -10,7 +10,8 @@ import {
   openBackdropPicker,
 } from '../../../app/code/screens/studio/backdrop-picker'
 import { closeTopModal, modalOpen } from '../../../app/code/widgets'
-import { el, makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
+import { el } from '../../../app/code/core/elements'
 import type { Movie } from '../../../app/code/model/movie'
 import { fakeBridge } from '../bridge'
 import { openStage } from '../hand'

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { el } from '../../../app/code/core/util'
+import { el } from '../../../app/code/core/elements'
 import { playQuillmoor } from '../../../app/code/screens/emblem'
 import { EDGES, frontsOn, NODES, WAVE_AT, waveFrom } from '../../../app/code/screens/emblem/net'
 import { emblemNotes } from '../../../app/code/screens/emblem/sound'

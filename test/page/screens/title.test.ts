@@ -2,8 +2,9 @@ import '../../../app/styles/base.css'
 import { afterEach, expect, test, vi } from 'vitest'
 import { mibboLine } from '../../../app/code/audio/mibbo-lines'
 import { emit } from '../../../app/code/core/bus'
+import { el } from '../../../app/code/core/elements'
 import { set } from '../../../app/code/core/state'
-import { el, nextFrame } from '../../../app/code/core/util'
+import { nextFrame } from '../../../app/code/core/time'
 import { Movie } from '../../../app/code/model/movie'
 import {
   closeTitle,

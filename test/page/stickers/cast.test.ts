@@ -1,6 +1,6 @@
 // Every character of the sticker book, one test each: `-t 'Kids'` picks a page, `-t 'court-'` some ids.
 import { describe, expect, test, vi } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { metrics } from '../../../app/code/stickers/toons/rig/body'
 import {
   allToons,

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import {
   CATEGORIES,
   categoryById,

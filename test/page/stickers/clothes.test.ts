@@ -1,6 +1,6 @@
 // What the looks and the lists of people rely on in the everyday clothes.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import '../../../app/code/stickers/toons/people/everyday'
 import { SEATED } from '../../../app/code/stickers/toons/people/kit'
 import {

@@ -1,6 +1,6 @@
 // The one-off bodies themselves. The species that wear them are swept with all others.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
 import { drawOdd } from '../../../app/code/stickers/critters/one-offs'
 import type { OddBodies, OddSettings } from '../../../app/code/stickers/critters/one-offs/settings'

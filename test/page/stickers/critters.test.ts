@@ -1,6 +1,6 @@
 // Sweeps every species that a list brings. One list or one animal alone: -t Farm, -t "Pets: pug".
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { categoryById, categoryItems } from '../../../app/code/stickers/catalog'
 import { critterById } from '../../../app/code/stickers/critters'
 import { mix, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'

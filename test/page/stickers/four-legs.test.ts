@@ -1,6 +1,8 @@
 // The four-legged body plan: where its skeleton puts things, and what must show in its pictures.
 import { describe, expect, test } from 'vitest'
-import { hexToRgb, makeCanvas, type Point, rgbToHex } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
+import { hexToRgb, rgbToHex } from '../../../app/code/core/colors'
+import type { Point } from '../../../app/code/core/points'
 import { critterById } from '../../../app/code/stickers/critters'
 import { GROUND, mid, mix, plus, poseFor, SHEET_H, SHEET_W } from '../../../app/code/stickers/critters/kit'
 import { BASE, drawQuad, quadLooks } from '../../../app/code/stickers/critters/quad'

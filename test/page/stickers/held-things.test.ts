@@ -1,6 +1,6 @@
 // The everyday things to hold, where they come nearest to an eye or to the sheet's edge, and their choices.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import '../../../app/code/stickers/toons/people/everyday'
 import {
   drawToon,

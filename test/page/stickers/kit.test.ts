@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest'
-import { makeCanvas, type Point } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
+import type { Point } from '../../../app/code/core/points'
 import { choose, type Pen, pen } from '../../../app/code/stickers/kit'
 import { boxOf } from '../pictures'
 

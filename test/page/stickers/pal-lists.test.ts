@@ -1,6 +1,6 @@
 // What the sweep over the whole cast can't know of the animal friends: their pages, and what kin must keep.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { PAL_GROUPS } from '../../../app/code/stickers/toons/pals'
 import {
   drawToon,

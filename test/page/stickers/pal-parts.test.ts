@@ -1,6 +1,6 @@
 // The box of animal parts on plain animals: the lists put any of them on any build.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import '../../../app/code/stickers/toons/pals/parts'
 import {

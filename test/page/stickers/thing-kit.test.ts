@@ -1,5 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { makeCanvas, type Point, rgbToHex } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
+import { rgbToHex } from '../../../app/code/core/colors'
+import type { Point } from '../../../app/code/core/points'
 import { INK, type Pen, pen } from '../../../app/code/stickers/kit'
 import {
   getSprite,

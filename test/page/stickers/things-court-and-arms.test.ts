@@ -1,7 +1,7 @@
 // What movies rely on in the royal court and the armoury: holes to look through, candles that go out and
 // leave all else as it was, and the way the battering ram faces.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { GROUND, H, W } from '../../../app/code/stickers/things/kit'

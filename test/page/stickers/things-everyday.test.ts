@@ -1,6 +1,6 @@
 // What movies rely on in the food, the odds and ends, and the things of the house.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { CX, H, W } from '../../../app/code/stickers/things/kit'

@@ -1,6 +1,6 @@
 // An actor that changes its look must stay where it is, and a house must stand on the ground.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { GROUND, H, W } from '../../../app/code/stickers/things/kit'

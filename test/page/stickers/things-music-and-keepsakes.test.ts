@@ -1,6 +1,6 @@
 // What movies rely on in the instruments and keepsakes of Europe: looks that stay in place, feet, and eye holes.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { GROUND, H, W } from '../../../app/code/stickers/things/kit'

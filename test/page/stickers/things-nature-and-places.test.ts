@@ -1,7 +1,7 @@
 // What movies rely on in the scenery and the vehicles: looks that leave the rest alone, feet on the ground, and
 // clouds that hide what is behind them.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { GROUND, H, W } from '../../../app/code/stickers/things/kit'

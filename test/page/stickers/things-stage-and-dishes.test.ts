@@ -1,6 +1,6 @@
 // Where the players' things and the dishes of Europe are built of overlapping pieces, the joints must not show.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { INK, pen } from '../../../app/code/stickers/kit'
 import { THING_GROUPS, thingById } from '../../../app/code/stickers/things'
 import { C, H, W } from '../../../app/code/stickers/things/kit'

@@ -1,6 +1,6 @@
 // What the fables rely on in their props, and the holes of the treasure pack.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { thingById } from '../../../app/code/stickers/things'
 import { H, W } from '../../../app/code/stickers/things/kit'

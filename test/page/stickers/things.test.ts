@@ -1,6 +1,6 @@
 // Every thing of the sticker book in every look. To try only some: -t with an id or a heading.
 import { beforeAll, expect, test, vi } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { pen } from '../../../app/code/stickers/kit'
 import { getSprite, spriteLooks } from '../../../app/code/stickers/sprites'
 import { H, W } from '../../../app/code/stickers/things/kit'

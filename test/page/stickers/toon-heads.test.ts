@@ -1,6 +1,6 @@
 // The everyday hats, hair and faces on plain wearers: other packs put them on anybody.
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import '../../../app/code/stickers/toons/people/everyday/heads'
 import { drawToon, PARTS, SHEET_H, SHEET_W, type ToonSpec } from '../../../app/code/stickers/toons/rig'
 import { boxOf, fingerprint, GREEN, greenOn } from '../pictures'

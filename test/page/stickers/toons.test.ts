@@ -1,5 +1,5 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { type Pen, pen } from '../../../app/code/stickers/kit'
 import { getSprite, hasLook, kindInfo, spriteLooks, spriteName } from '../../../app/code/stickers/sprites'
 import {

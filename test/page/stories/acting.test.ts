@@ -3,7 +3,7 @@ import { expect, test } from 'vitest'
 import { basePose, drawAhead, fullPose, stateAt } from '../../../app/code/anim/actors'
 import { spriteOf } from '../../../app/code/anim/actors/sprites'
 import { BACKSTAGE_X, W } from '../../../app/code/core/config'
-import { TAU } from '../../../app/code/core/util'
+import { TAU } from '../../../app/code/core/numbers'
 import { buildStory } from '../../../app/code/stories'
 import type { StoryAction, StoryScene } from '../../../app/code/stories/script'
 

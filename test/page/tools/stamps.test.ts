@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { canUndo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
-import { makeCanvas } from '../../../app/code/core/util'
 import { finishPending, stage } from '../../../app/code/paint/engine'
 import '../../../app/code/tools/stamps'
 import { registerSprite } from '../../../app/code/stickers/sprites'

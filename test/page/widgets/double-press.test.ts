@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
-import { el } from '../../../app/code/core/util'
+import { el } from '../../../app/code/core/elements'
 import { button, closeTopModal, modalOpen, openModal } from '../../../app/code/widgets'
 
 const app = el('div', { id: 'app' })

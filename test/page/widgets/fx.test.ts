@@ -1,5 +1,6 @@
 import { beforeAll, expect, test, vi } from 'vitest'
-import { el, makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
+import { el } from '../../../app/code/core/elements'
 import { burst, confetti, fly, initFx, type Particle } from '../../../app/code/widgets/fx'
 
 const canvas = el('canvas', { id: 'fx' })

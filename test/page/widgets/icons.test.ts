@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest'
-import { makeCanvas } from '../../../app/code/core/util'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { icon, iconNames } from '../../../app/code/widgets/icons'
 
 const SIDE = 96

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
+import { el } from '../../../app/code/core/elements'
 import { set } from '../../../app/code/core/state'
-import { el } from '../../../app/code/core/util'
 import { onPulse, pulseAnimations } from '../../../app/code/widgets/idle'
 
 afterEach(() => {

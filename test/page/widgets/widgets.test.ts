@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play } from '../../../app/code/audio/effects'
+import { el } from '../../../app/code/core/elements'
 import { state } from '../../../app/code/core/state'
-import { el } from '../../../app/code/core/util'
 import {
   button,
   cancelCountdown,

@@ -1,10 +1,11 @@
 // Every change to an actor. What a child does here is one undoable step, and touches the movie.
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
+import { uid } from '../../core/chance'
 import { H, MAX_ACTORS, W } from '../../core/config'
 import { newestChange, push, pushChange } from '../../core/history'
+import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
-import { clamp, uid } from '../../core/util'
 import type { Actor, TrackSample } from '../../model/records'
 import { finishPending, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'

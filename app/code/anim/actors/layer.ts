@@ -1,7 +1,8 @@
 // The actors on the live stage: drawn over the paper and its wings, with a frame around the chosen one.
+import type { Ctx } from '../../core/canvas'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, W } from '../../core/config'
+import { clamp, TAU } from '../../core/numbers'
 import { set, state } from '../../core/state'
-import { type Ctx, clamp, TAU } from '../../core/util'
 import type { Part } from '../../model/layer'
 import type { Actor } from '../../model/records'
 import { FULL_H, FULL_W, overPart, stage, stageToClient } from '../../paint/engine'

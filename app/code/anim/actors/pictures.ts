@@ -1,6 +1,6 @@
 // Draws actors: die-cut stickers in the pose of a moment.
+import { type Ctx, makeCanvas } from '../../core/canvas'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
-import { type Ctx, makeCanvas } from '../../core/util'
 import type { Movie } from '../../model/movie'
 import type { Actor } from '../../model/records'
 import { sticker } from '../../stickers/sprites'

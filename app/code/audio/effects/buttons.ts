@@ -1,5 +1,5 @@
 // The answers of buttons, dialogs and panels.
-import { rand } from '../../core/util'
+import { rand } from '../../core/chance'
 import { noise, oscillator, tone } from '../blocks'
 import { def } from './registry'
 

@@ -1,5 +1,5 @@
 // What the tools say while a child paints, stamps, cuts and writes.
-import { rand } from '../../core/util'
+import { rand } from '../../core/chance'
 import { midiHz, noise, tone } from '../blocks'
 import { def } from './registry'
 

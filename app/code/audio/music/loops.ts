@@ -1,7 +1,7 @@
 // Renders a score into a sound that repeats without a seam: whatever still rings at its end is laid over
 // its beginning. Most notes of a tune come again and again, so each different one is rendered once and laid
 // down wherever it is played, with its place in the mixer and its echoes.
-import { nextTurn } from '../../core/util'
+import { nextTurn } from '../../core/time'
 import type { LoopScore, MusicEvent } from './arranger'
 import { SAMPLE_RATE } from '../engine'
 import { type Outlet, outletsOf, playEvent } from './mixer'

@@ -1,5 +1,6 @@
 // Beat Lab patterns: the record that a movie keeps, its repair, and how it sounds.
-import { clamp, rand, randInt, uid } from '../../core/util'
+import { rand, randInt, uid } from '../../core/chance'
+import { clamp } from '../../core/numbers'
 import type { BeatPattern, DrumRow } from '../../model/records'
 import type { LoopScore, MusicEvent } from './arranger'
 import { midiHz } from '../blocks'

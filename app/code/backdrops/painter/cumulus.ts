@@ -1,6 +1,7 @@
 // Heaped clouds, for the painter's own and for those of the scenery. Each takes its form from the place where
 // it stands and none from the painter's chance, so the rest of the picture stays as it is.
-import { clamp, type Ctx, lerp, TAU } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import { clamp, lerp, TAU } from '../../core/numbers'
 import { chanceAt } from './chance'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba } from './shapes'
 import { lightFalls } from './sunlight'

@@ -1,5 +1,6 @@
 // The fir, for the painter's own and for the one under snow.
-import { lerp, type Point } from '../../core/util'
+import { lerp } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import { type MaybeColor, paintPath, type Shapes } from './shapes'
 import { lightFalls } from './sunlight'
 

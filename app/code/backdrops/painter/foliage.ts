@@ -1,6 +1,9 @@
 // Masses of leaves, for the crowns of trees and for bushes. They take no random numbers: what is uneven
 // about them comes from counting, so the pictures that they stand in keep their own chance.
-import { type Ctx, type Point, shade, TAU } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import { shade } from '../../core/colors'
+import { TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import { channels, edgeOf, paintPath } from './shapes'
 import { lightFalls } from './sunlight'
 

@@ -1,5 +1,5 @@
 // The scene painter's houses, blocks of flats and picket fences.
-import type { Point } from '../../core/util'
+import type { Point } from '../../core/points'
 import type { Shapes } from './shapes'
 import { towardsSun } from './sunlight'
 

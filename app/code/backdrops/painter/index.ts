@@ -5,7 +5,8 @@
 // Shared scenery is a function that takes the painter first, then places and sizes, then one record of
 // options. Edges are given in pixels and stay as wide on a big thing as on a small one; light comes from
 // the upper left.
-import { type Ctx, seeded } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import { seeded } from '../../core/chance'
 import { houses } from './houses'
 import { lands } from './lands'
 import { papers } from './papers'

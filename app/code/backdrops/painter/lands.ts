@@ -1,6 +1,8 @@
 // The scene painter's open country: hills, mountains, roads, water, grass, flowers and rocks.
+import { splineOn, traceSpline } from '../../core/canvas'
 import { H, W } from '../../core/config'
-import { clamp, ease, lerp, type Point, splineOn, TAU, traceSpline } from '../../core/util'
+import { clamp, ease, lerp, TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import { lawn } from './lawn'
 import { farPeak } from './peak'
 import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'

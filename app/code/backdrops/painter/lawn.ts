@@ -1,6 +1,8 @@
 // The tones of a lawn. One flat green from the crest to the picture's foot would look bare.
+import type { Ctx } from '../../core/canvas'
+import { shade } from '../../core/colors'
 import { H, W } from '../../core/config'
-import { type Ctx, type Point, shade } from '../../core/util'
+import type { Point } from '../../core/points'
 import { channels, type Paint } from './shapes'
 
 const isGreen = (color: string) => {

@@ -1,7 +1,7 @@
 // Painting part of a picture on a clear sheet of its own, where it can be darkened or paled without touching
 // the sky, and from where it is laid down as one: a town by night, mountains mirrored in a lake.
+import { type Ctx, makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
-import { type Ctx, makeCanvas } from '../../core/util'
 import { type ScenePainter, scene } from '.'
 import { lightLike } from './sunlight'
 

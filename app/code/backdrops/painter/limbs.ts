@@ -1,5 +1,6 @@
 // The wood of bare trees: limbs that bend and grow thinner, and the foot of a trunk.
-import type { Ctx, Point } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import type { Point } from '../../core/points'
 
 /** A limb from one point to another, drawn towards `bend` on its way, and half its width at both ends. */
 export interface Limb {

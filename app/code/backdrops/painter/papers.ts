@@ -1,6 +1,6 @@
 // The scene painter's paper patterns, each laid over the whole picture.
 import { H, W } from '../../core/config'
-import { TAU } from '../../core/util'
+import { TAU } from '../../core/numbers'
 import { paintPath, type Shapes } from './shapes'
 
 export interface DotsOptions {

@@ -1,5 +1,6 @@
 // A far mountain, for the painter's own ranges and for the single peaks of the scenery.
-import { lerp, type Point } from '../../core/util'
+import { lerp } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import type { MaybeColor, Shapes } from './shapes'
 import { lightFalls } from './sunlight'
 

@@ -1,6 +1,9 @@
 // The ground of the scene painter: chance, plain shapes, lines, washes and soft light.
+import { type Ctx, makeCanvas, traceSpline } from '../../core/canvas'
+import { hexToRgb, shade } from '../../core/colors'
 import { H, W } from '../../core/config'
-import { type Ctx, hexToRgb, makeCanvas, type Point, shade, TAU, traceSpline } from '../../core/util'
+import { TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 
 /** What can fill a shape. An empty one leaves the shape unfilled: only its edge is drawn. */
 export type Paint = string | CanvasGradient | CanvasPattern | null | undefined

@@ -1,7 +1,7 @@
 // The scene painter's sky: sun, moon, stars, clouds and the rainbow.
 import { H, W } from '../../core/config'
-import { span } from '../../core/points'
-import { type Point, TAU } from '../../core/util'
+import { TAU } from '../../core/numbers'
+import { type Point, span } from '../../core/points'
 import { cumulus } from './cumulus'
 import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
 import { rememberSun } from './sunlight'

@@ -1,5 +1,6 @@
 // Rocks, each of one of a few forms that its place chooses.
-import { type Point, traceSpline } from '../../core/util'
+import { traceSpline } from '../../core/canvas'
+import type { Point } from '../../core/points'
 import { chanceAt } from './chance'
 import type { Shapes } from './shapes'
 import { towardsSun } from './sunlight'

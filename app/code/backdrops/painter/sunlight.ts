@@ -1,7 +1,7 @@
 // Where a picture's light comes from. Shared scenery is drawn as it looks with the light on the left, and
 // mirrors its light and shade where the sun stands on the right.
+import type { Ctx } from '../../core/canvas'
 import { W } from '../../core/config'
-import type { Ctx } from '../../core/util'
 
 const sunOnRight = new WeakSet<Ctx>()
 

@@ -1,5 +1,7 @@
 // The scene painter's trees. Each stands on (x, y) and is about 260 tall at size 1.
-import { type Point, TAU, traceSpline } from '../../core/util'
+import { traceSpline } from '../../core/canvas'
+import { TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import { chanceAt } from './chance'
 import { fir } from './fir'
 import { foliage, type Lump, lumpsAt } from './foliage'

@@ -1,7 +1,7 @@
 // Light and shade. The light comes from above and from the left, or from where the sun stands: shadows fall
 // away from it, and what lies under a ledge is dark.
 import { INK } from '../../core/config'
-import type { Point } from '../../core/util'
+import type { Point } from '../../core/points'
 import { rgba, type ScenePainter } from '../painter'
 import { channels } from '../painter/shapes'
 import { lightFalls } from '../painter/sunlight'

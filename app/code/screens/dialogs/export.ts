@@ -2,8 +2,8 @@
 import '../../../styles/export.css'
 import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
+import { el } from '../../core/elements'
 import { state } from '../../core/state'
-import { el } from '../../core/util'
 import {
   type ExportJob,
   exportGif,

@@ -1,7 +1,7 @@
 // "Ta-da!": every file that the child makes ends here, with what can be done with it.
 import '../../../styles/finished.css'
 import { play } from '../../audio/effects'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { confetti } from '../../widgets/fx'
 import { button, messageDialog, openModal } from '../../widgets'
 import { showFile } from './where'

@@ -4,8 +4,8 @@ import type { MovieMeta } from '../../../../main/channels'
 import { stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
+import { el } from '../../core/elements'
 import { state } from '../../core/state'
-import { el } from '../../core/util'
 import {
   deleteMovie,
   duplicateMovie,

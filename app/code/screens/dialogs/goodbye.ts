@@ -1,7 +1,7 @@
 // The question before the studio closes.
 import { stop } from '../../anim/player'
 import { play } from '../../audio/effects'
-import { sleep } from '../../core/util'
+import { sleep } from '../../core/time'
 import { mayLeave, unsaved } from '../../storage'
 import { prepare } from '../../widgets/prepare'
 import { confirmDialog } from '../../widgets'

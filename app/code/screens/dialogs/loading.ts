@@ -1,7 +1,8 @@
 // The turning film reel over a track that fills up: what the child sees while something long is done.
 import '../../../styles/loading.css'
 import { INK } from '../../core/config'
-import { clamp, el, TAU } from '../../core/util'
+import { el } from '../../core/elements'
+import { clamp, TAU } from '../../core/numbers'
 import { icon } from '../../widgets/icons'
 import { C, circle } from '../../widgets/icons/kit'
 import { openModal } from '../../widgets'

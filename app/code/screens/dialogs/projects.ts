@@ -1,9 +1,9 @@
 // Starting, opening and saving whole projects, with what the child sees and hears of it.
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
+import { isPale } from '../../core/colors'
 import { APP_NAME, FIRST_COLOR } from '../../core/config'
 import { set, state } from '../../core/state'
-import { isPale } from '../../core/util'
 import type { Movie } from '../../model/movie'
 import { flush, importProject, listMovies, mayLeave, newMovie, openMovie } from '../../storage'
 import { finishPending } from '../../paint/engine'

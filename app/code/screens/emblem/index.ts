@@ -1,6 +1,6 @@
 // The maker's emblem, which plays over the whole window as the studio starts.
 import '../../../styles/emblem.css'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { emblemPainter } from './picture'
 import { playSoundtrack } from './sound'
 

@@ -1,6 +1,6 @@
 // The emblem's net as it lies on the board, and when each thing happens in it. Times are seconds from the
 // first frame.
-import { clamp } from '../../core/util'
+import { clamp } from '../../core/numbers'
 import { LINKS, POINTS } from './mark'
 
 export const BOARD_W = 960

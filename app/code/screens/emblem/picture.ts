@@ -1,5 +1,8 @@
 // One frame of the emblem, for any moment.
-import { type Ctx, lerp, makeCanvas, type Point, type Rgb, TAU } from '../../core/util'
+import { type Ctx, makeCanvas } from '../../core/canvas'
+import type { Rgb } from '../../core/colors'
+import { lerp, TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import { GLYPHS } from './mark'
 import {
   BOARD_H,

@@ -1,5 +1,5 @@
 // Where the lesson's card stands: wherever it covers least of what the child needs.
-import { clamp, lerp } from '../../core/util'
+import { clamp, lerp } from '../../core/numbers'
 import type { LessonTarget } from './aim'
 import { type Box, distance, grown, isBig, overlapArea, rem, type Spot } from './boxes'
 import { showTimeStage, topModal } from './finders'

@@ -1,7 +1,7 @@
 // The lesson's card: the mascot's face, the words of the step, and the few buttons of the lesson itself.
 import { play } from '../../audio/effects'
 import { talkOn } from '../../audio/voice'
-import { el, retrigger } from '../../core/util'
+import { el, retrigger } from '../../core/elements'
 import { button, setOn } from '../../widgets'
 import { icon } from '../../widgets/icons'
 import { mascotSvg } from '../../widgets/mascot'

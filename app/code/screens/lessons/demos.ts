@@ -1,6 +1,6 @@
 // The ways that the see-through hand goes to show a press, a scribble, a drag or a turn.
 import { W } from '../../core/config'
-import { clamp, lerp } from '../../core/util'
+import { clamp, lerp } from '../../core/numbers'
 import { stageToClient } from '../../paint/engine'
 import type { LessonTarget } from './aim'
 import { type Box, distance, middleOf, type Spot } from './boxes'

@@ -1,5 +1,5 @@
 // The see-through hand that acts out what the child is to do, and the trail it leaves when it drags.
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { icon } from '../../widgets/icons'
 import { distance, type Spot } from './boxes'
 import type { HandDemo } from './demos'

@@ -1,8 +1,10 @@
 // What a lesson draws over the paper: a zone to draw in, or the way from the page before to the next spot.
 // Marks are measured in the paper's own pixels.
+import { makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
+import { el } from '../../core/elements'
+import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
-import { clamp, el, makeCanvas } from '../../core/util'
 import type { Part } from '../../model/layer'
 import type { Frame } from '../../model/movie'
 import { layerCanvas } from '../../model/pictures'

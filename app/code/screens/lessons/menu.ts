@@ -1,6 +1,6 @@
 // "Learn to Play": a card for each lesson, a star on those that were finished, and the way back into a stopped one.
 import { stop } from '../../anim/player'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { openModal, wire } from '../../widgets'
 import { prepare } from '../../widgets/prepare'
 import type { Lesson } from './lesson'

@@ -1,7 +1,8 @@
 // A story as it stands on the shelf: its poster, its title, and the two things to do with it.
 import { play } from '../../audio/effects'
+import { makeCanvas } from '../../core/canvas'
+import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
-import { el, makeCanvas } from '../../core/util'
 import { poster, type StoryScript } from '../../stories'
 import { button } from '../../widgets'
 import { paintQueue } from '../../widgets/paint-queue'

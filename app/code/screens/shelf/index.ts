@@ -1,7 +1,7 @@
 // Rarov Azur, the shelf of stories: the long film on the left, the fables beside it. Every way out of a story
 // that doesn't end in the child's own copy leads back here.
 import '../../../styles/shelf.css'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { keepOpenFor } from '../../storage'
 import { STORIES, type StoryScript } from '../../stories'
 import { button, keepBusy, openModal } from '../../widgets'

@@ -1,5 +1,5 @@
 // A story in the theatre, and the card at its end that asks what comes next.
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { keepOpenFor } from '../../storage'
 import type { StoryScript } from '../../stories'
 import { button, messageDialog } from '../../widgets'

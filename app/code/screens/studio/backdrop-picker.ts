@@ -4,10 +4,11 @@ import '../../../styles/backdrop-picker.css'
 import '../../backdrops/packs'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
+import type { Ctx } from '../../core/canvas'
 import { H, W } from '../../core/config'
+import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
 import { state } from '../../core/state'
-import { type Ctx, el } from '../../core/util'
 import {
   BACKDROP_CATEGORIES,
   backdropById,

@@ -1,10 +1,13 @@
 // The colour mixer: a rainbow to slide along, and a map of all lights and strengths of the hue chosen there.
 import '../../../styles/color-mixer.css'
 import { play } from '../../audio/effects'
+import { type Ctx, makeCanvas } from '../../core/canvas'
+import { hexToRgb, hslToHex, rgbToHsl } from '../../core/colors'
 import { INK } from '../../core/config'
+import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
+import { clamp, TAU } from '../../core/numbers'
 import { set, state } from '../../core/state'
-import { type Ctx, clamp, el, hexToRgb, hslToHex, makeCanvas, rgbToHsl, TAU } from '../../core/util'
 import { button, openModal } from '../../widgets'
 
 const MAP_W = 320

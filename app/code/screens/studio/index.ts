@@ -2,8 +2,8 @@
 // picture is made without the movie tools; a slim bar stands in their place.
 import '../../../styles/studio.css'
 import { on } from '../../core/bus'
+import { el, retrigger } from '../../core/elements'
 import { state } from '../../core/state'
-import { el, retrigger } from '../../core/util'
 import { initStage, stage } from '../../paint/engine'
 import { icon } from '../../widgets/icons'
 import { pulseAnimations } from '../../widgets/idle'

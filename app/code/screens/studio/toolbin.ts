@@ -2,9 +2,9 @@
 // the scale that makes the studio a toy xylophone.
 import '../../../styles/toolbin.css'
 import { on } from '../../core/bus'
+import { el } from '../../core/elements'
 import { canRedo, canUndo } from '../../core/history'
 import { set, state } from '../../core/state'
-import { el } from '../../core/util'
 import { finishPending } from '../../paint/engine'
 import { type ToolId, TOOLS } from '../../tools'
 import { button, setOn } from '../../widgets'

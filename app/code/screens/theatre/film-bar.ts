@@ -1,5 +1,6 @@
 // The bar under a long film: pause, a chip for each chapter, and how far the film has come.
-import { clamp, el } from '../../core/util'
+import { el } from '../../core/elements'
+import { clamp } from '../../core/numbers'
 import { icon } from '../../widgets/icons'
 import { button, setOn, wire } from '../../widgets'
 

@@ -1,8 +1,8 @@
 // The small pictures on the filmstrip: a frame as it looks in the movie, with its actors.
 import { renderActors } from '../../anim/actors'
+import { makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
 import { graphics } from '../../core/graphics'
-import { makeCanvas } from '../../core/util'
 import type { Frame, Movie } from '../../model/movie'
 import { frameThumb, THUMB_H, THUMB_W } from '../../model/pictures'
 import { shotAt } from '../../model/shots'

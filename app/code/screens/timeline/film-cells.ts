@@ -1,7 +1,7 @@
 // The frames on the filmstrip as buttons: a small picture with the frame's number and badges. Each frame
 // keeps its button, so that a change to a long film touches only what differs.
 import { play } from '../../audio/effects'
-import { el, write } from '../../core/util'
+import { el, write } from '../../core/elements'
 import type { Frame, Movie } from '../../model/movie'
 import { cellCanvas } from './cell-pictures'
 import { icon } from '../../widgets/icons'

@@ -1,9 +1,11 @@
 // The pictures on the soundtrack's blocks: how loud a sound is over its length.
 import { fxRate, getBuffer, loadBuffer, peaksFor } from '../../audio/clips'
+import type { Ctx } from '../../core/canvas'
 import { INK } from '../../core/config'
+import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
+import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
-import { type Ctx, clamp, el } from '../../core/util'
 import type { Clip } from '../../model/records'
 import { paintQueue } from '../../widgets/paint-queue'
 

@@ -1,6 +1,6 @@
 // The top of the title screen: the mascot and the studio's name, with the three secrets that they keep.
 import { play } from '../../audio/effects'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { isBusy, wire } from '../../widgets'
 import { burst, burstFrom } from '../../widgets/fx'
 import { logoHtml } from '../../widgets/logo'

@@ -1,7 +1,8 @@
 // The title screen's cards, its two buttons for grown-ups and its credit line.
 import { play } from '../../audio/effects'
+import { makeCanvas } from '../../core/canvas'
 import { APP_NAME, PUBLISHER, W } from '../../core/config'
-import { el, makeCanvas } from '../../core/util'
+import { el } from '../../core/elements'
 import { renderMovieFrame } from '../../export/picture'
 import type { Movie } from '../../model/movie'
 import { button, wire } from '../../widgets'

@@ -1,6 +1,6 @@
 // The kingdom's twelve secrets, and the chest that counts them and hints at the next.
 import { play } from '../../audio/effects'
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 import { wire } from '../../widgets'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { mibboSays } from '../../widgets/mibbo'

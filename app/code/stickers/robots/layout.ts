@@ -1,5 +1,5 @@
 // Where the parts of a robot go on the sheet, worked out from the ground up before anything is painted.
-import type { Point } from '../../core/util'
+import type { Point } from '../../core/points'
 import { type ArmPoints, armPoints, hangs, swung } from './parts/arms'
 import { BODY_INFO, type BodyBox, bodyBox } from './parts/body-shapes'
 import { handScale } from './parts/hands'

@@ -1,5 +1,6 @@
 // Puts a robot together on its sheet, back to front, in the pose of a look. Aliens and saucers paint themselves.
-import { type Ctx, makeCanvas, type Point } from '../../core/util'
+import { type Ctx, makeCanvas } from '../../core/canvas'
+import type { Point } from '../../core/points'
 import { type Pen, pen } from '../kit'
 import { tilted } from '../things/kit/frames'
 import './aliens'

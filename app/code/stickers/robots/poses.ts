@@ -1,5 +1,5 @@
 // The looks of robots, aliens and saucers, and the pose that each look puts them in.
-import type { Point } from '../../core/util'
+import type { Point } from '../../core/points'
 import type { Pen } from '../kit'
 import { strip } from '../things/kit/shapes'
 import type { RobotSpec } from './spec'

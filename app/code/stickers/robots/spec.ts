@@ -1,7 +1,8 @@
 // The record of every choice that makes a robot what it is: the maker fills it in and the painter draws it.
 // Each list of names here keys both a table of drawings and the weights that choose among them, so a name
 // without a drawing doesn't compile. Lengths are pixels of the sheet.
-import type { Ctx, Point } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import type { Point } from '../../core/points'
 
 export type Scheme = 'metal' | 'toy' | 'pastel' | 'rusty' | 'gold' | 'neon' | 'space' | 'work'
 

@@ -1,7 +1,10 @@
 // How a moving point becomes paint. A brush is a plain record; the runner here feeds it a smoothed path
 // with evenly spaced dabs, on the page as in the little pictures on the brush buttons.
 import type { LoopKind } from '../../audio/effects'
-import { type Ctx, clamp, lerp, type Point, rand, TAU } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
+import { rand } from '../../core/chance'
+import { clamp, lerp, TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 
 export interface BrushPoint {
   x: number

@@ -1,8 +1,8 @@
 // The two drawing tools: the pens, and the magic brushes that sing, sparkle and draw things.
 import { play } from '../../audio/effects'
+import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { setVariant, state } from '../../core/state'
-import { rand } from '../../core/util'
 import { burst } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'
 import {

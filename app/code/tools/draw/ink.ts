@@ -1,5 +1,9 @@
 // The drawing kit that all pens and magic brushes share.
-import { type Ctx, hexToRgb, lerp, makeCanvas, type Point, rand, shade, TAU } from '../../core/util'
+import { type Ctx, makeCanvas } from '../../core/canvas'
+import { rand } from '../../core/chance'
+import { hexToRgb, shade } from '../../core/colors'
+import { lerp, TAU } from '../../core/numbers'
+import type { Point } from '../../core/points'
 import type { BrushEnv, BrushPoint, StrokeSegment, StrokeState } from './brush'
 
 export const RAINBOW = ['#ff3b3b', '#ff8a1f', '#ffd93b', '#2fbf4a', '#3fb8ff', '#a04bff']

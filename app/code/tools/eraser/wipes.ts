@@ -1,8 +1,10 @@
 // The four ways to wipe a whole sheet. Each replays the old picture, a moment at a time, over the sheet
 // that is already clean.
 import { play } from '../../audio/effects'
+import type { Ctx } from '../../core/canvas'
+import { rand } from '../../core/chance'
 import { H, INK, W } from '../../core/config'
-import { type Ctx, clamp, rand, TAU } from '../../core/util'
+import { clamp, TAU } from '../../core/numbers'
 
 /** Paints one moment: `u` runs from 0 to 1, `shot` is the sheet as it was. */
 type Moment = (ctx: Ctx, shot: HTMLCanvasElement, u: number) => void

@@ -1,6 +1,6 @@
 // The patches of similar colour that a picture is made of: the paint bucket finds one and paints it. It does
 // so under every hovering pointer, so this works on 32-bit pixels and makes as little as it can.
-import type { Ctx } from '../../core/util'
+import type { Ctx } from '../../core/canvas'
 import type { Part } from '../../model/layer'
 import { fillStyleFor } from './patterns'
 

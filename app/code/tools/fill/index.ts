@@ -1,9 +1,11 @@
 // The paint bucket: the patch of colour under the pointer glows, and a click pours paint into it.
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
+import { type Ctx, makeCanvas } from '../../core/canvas'
+import { isPale, shade } from '../../core/colors'
 import { H, INK, W } from '../../core/config'
+import { clamp, TAU } from '../../core/numbers'
 import { setVariant, state } from '../../core/state'
-import { clamp, type Ctx, isPale, makeCanvas, shade, TAU } from '../../core/util'
 import type { Part } from '../../model/layer'
 import { burst } from '../../widgets/fx'
 import { onPulse } from '../../widgets/idle'

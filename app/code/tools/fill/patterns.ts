@@ -1,6 +1,8 @@
 // What the paint bucket pours besides plain colour: a fade, a rainbow and small patterns that repeat.
 import type { Part } from '../../model/layer'
-import { type Ctx, makeCanvas, shade, starPoints, traceHeart, tracePoly } from '../../core/util'
+import { type Ctx, makeCanvas, traceHeart, tracePoly } from '../../core/canvas'
+import { shade } from '../../core/colors'
+import { starPoints } from '../../core/points'
 
 export interface FillPattern {
   id: string

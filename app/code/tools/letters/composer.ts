@@ -1,6 +1,6 @@
 // Letters that take more than one key, as é does after a dead key. The system puts them together only
 // for a field that has the focus, so the letters tool keeps an invisible one under the line being typed.
-import { el } from '../../core/util'
+import { el } from '../../core/elements'
 
 /**
  * Whether the system has taken the key for a letter that it is putting together. The event's own

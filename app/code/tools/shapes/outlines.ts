@@ -1,6 +1,8 @@
 // The shapes of the shapes tool. Each is described once in a box of 1 by 1, and stretched to the box that
 // the child drags.
-import { type Ctx, type Point, starPoints, TAU, tracePoly, traceSpline } from '../../core/util'
+import { type Ctx, tracePoly, traceSpline } from '../../core/canvas'
+import { TAU } from '../../core/numbers'
+import { type Point, starPoints } from '../../core/points'
 import type { Part } from '../../model/layer'
 
 export interface ShapeKind {

@@ -1,6 +1,6 @@
 // What a zap is, and the sheets and measures that several of them work with.
+import { type Ctx, makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
-import { type Ctx, makeCanvas } from '../../core/util'
 
 /** Unpacks the old sheet's pixels, for the effect to use up; reading them back from a canvas takes far longer. */
 export type OldPixels = () => ImageData

@@ -1,6 +1,7 @@
 // Zaps of light and shadow.
+import { type Ctx, makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
-import { type Ctx, makeCanvas, TAU } from '../../core/util'
+import { TAU } from '../../core/numbers'
 import { cover, inStrips, type Run, spareSheet } from './effect'
 
 /** For filters that look at each pixel alone. */

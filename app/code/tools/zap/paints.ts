@@ -1,6 +1,8 @@
 // Zaps that go over the drawing with precious paints.
+import { type Ctx, tracePoly } from '../../core/canvas'
+import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
-import { type Ctx, rand, TAU, tracePoly } from '../../core/util'
+import { TAU } from '../../core/numbers'
 import { blend, RAINBOW_FADE } from '../fill/patterns'
 import { inStrips, spareSheet, cover } from './effect'
 

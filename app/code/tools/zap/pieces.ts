@@ -1,6 +1,7 @@
 // Zaps that move the page, or pieces and copies of it.
+import type { Ctx } from '../../core/canvas'
+import { rand, randInt } from '../../core/chance'
 import { H, W } from '../../core/config'
-import { type Ctx, rand, randInt } from '../../core/util'
 import { CX, CY, type Run, within } from './effect'
 
 export const scaled =

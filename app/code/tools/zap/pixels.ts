@@ -1,6 +1,8 @@
 // Zaps that make the page anew pixel by pixel, some through a lens.
+import type { Ctx } from '../../core/canvas'
+import { hexToRgb } from '../../core/colors'
 import { H, INK, W } from '../../core/config'
-import { type Ctx, hexToRgb, TAU } from '../../core/util'
+import { TAU } from '../../core/numbers'
 import { type OldPixels, pixelsOf, type Run } from './effect'
 import { type Bend, bendPixels } from './lens'
 

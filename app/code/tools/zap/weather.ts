@@ -1,6 +1,8 @@
 // Zaps that melt the page or blow it away.
+import type { Ctx } from '../../core/canvas'
+import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
-import { type Ctx, rand, TAU } from '../../core/util'
+import { TAU } from '../../core/numbers'
 
 /** Narrow strips of the page run down by different lengths. */
 export function melt(ctx: Ctx, src: HTMLCanvasElement) {

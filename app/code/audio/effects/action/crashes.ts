@@ -1,5 +1,5 @@
 // Bumps, crashes and smashes.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, fmTone, midiHz, noise, tone } from '../../blocks'
 import { BAR, hiss, type Partials, PLATE, type Recipe, rap, ring, thump, tick, wobble } from '../kit'
 

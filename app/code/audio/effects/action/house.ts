@@ -1,5 +1,5 @@
 // Noises around the house: little machines, water, mud and wrapping.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { echoInto, noise, tone } from '../../blocks'
 import { flutterInto, glide, hiss, type Recipe, rap, ring, thump, tick, times } from '../kit'
 

@@ -1,5 +1,5 @@
 // Whooshes, feet and bounces.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { type Path, tone } from '../../blocks'
 import { flutterInto, glide, hiss, type Recipe, rap, thump, tick, times } from '../kit'
 

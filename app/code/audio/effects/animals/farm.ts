@@ -1,5 +1,5 @@
 // The farm's animals with hooves.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, rap, times, wobble } from '../kit'
 

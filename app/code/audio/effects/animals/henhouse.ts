@@ -1,5 +1,5 @@
 // The farm's birds.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { type Path, tone } from '../../blocks'
 import { bok, cartoonVoice, type Recipe, times } from '../kit'
 

@@ -1,5 +1,5 @@
 // Pets, and the small creatures of house, meadow and pond.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { cartoonVoice, type Mouth, type Recipe, times } from '../kit'
 

@@ -1,5 +1,5 @@
 // Balls that are kicked, hit, thrown and rolled.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { anywhere, placed, type Recipe, shaped } from '../kit'
 import { knock } from './props'

@@ -1,5 +1,5 @@
 // Picking things up and getting things right.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { echoInto, fmTone, noise, tone } from '../../blocks'
 import { anywhere, fadeOut, type Recipe, times } from '../kit'
 import { chip, ding, glitter, knock, SQUARE } from './props'

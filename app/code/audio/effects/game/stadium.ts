@@ -1,5 +1,5 @@
 // The referee, the crowd and the horn of a big match.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { crunchInto, noise, tone, voiceTone } from '../../blocks'
 import { fadeOut, placed, type Recipe, shaped, shout, stalls, times } from '../kit'
 

@@ -1,5 +1,5 @@
 // Dice, cards, a prize wheel and a kitchen timer.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { placed, type Recipe, shaped } from '../kit'
 import { ding, knock } from './props'

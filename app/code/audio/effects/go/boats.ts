@@ -1,5 +1,5 @@
 // On the water and under it.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, echoInto, noise, type Path, tone } from '../../blocks'
 import {
   bubble, engine, filterInto, flickerInto, full, jitter, mouthInto, ping, placed, type Recipe, shaped, times,

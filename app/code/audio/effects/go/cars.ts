@@ -1,5 +1,5 @@
 // Cars and a motorbike: starting, revving, hooting and getting into trouble.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, noise, type Path, tone } from '../../blocks'
 import {
   engine, filterInto, full, jitter, mouthInto, placed, type Recipe, shaped, throbInto, thud, times, wobble,

@@ -1,5 +1,5 @@
 // Rides behind a horse and on rails.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { clop, filterInto, flickerInto, full, handBell, type Partials, ping, type Recipe, shaped } from '../kit'
 

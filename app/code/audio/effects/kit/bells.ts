@@ -1,5 +1,5 @@
 // Whatever rings when it is struck: bars, plates, chains, cups, coins, bells and glitter.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, oscillator } from '../../blocks'
 import { tick } from './knocks'
 import { gainInto } from './routes'

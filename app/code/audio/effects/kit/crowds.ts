@@ -1,5 +1,5 @@
 // Many people at once: armies, feasts and audiences.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { type Formant, type Path, voiceTone } from '../../blocks'
 import { lengthOf, steady, times } from './paths'
 import { placed, shaped } from './routes'

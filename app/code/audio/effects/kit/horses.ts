@@ -1,5 +1,6 @@
 // Hooves and nostrils.
-import { clamp, rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { clamp } from '../../../core/numbers'
 import { noise, type Path, tone } from '../../blocks'
 import { thump } from './knocks'
 import { placed } from './routes'

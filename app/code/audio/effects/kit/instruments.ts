@@ -1,6 +1,6 @@
 // The players of the story sounds: brass, drums, harp, celesta, strings and a whistler. `v` is a note's
 // loudness, 1 as designed.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { fmTone, noise, type Path, tone } from '../../blocks'
 import { pluck } from '../../strings'
 import { ring } from './bells'

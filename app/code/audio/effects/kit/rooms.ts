@@ -1,5 +1,5 @@
 // Reverberation. A room's answer to a click is dying noise, made once and shared by all contexts of a rate.
-import { seeded } from '../../../core/util'
+import { seeded } from '../../../core/chance'
 import { curve } from '../../blocks'
 import { filterInto, gainInto } from './routes'
 

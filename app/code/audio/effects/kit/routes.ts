@@ -1,5 +1,5 @@
 // Nodes to play into, which give a sound its loudness over time, its place and its colour.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { curve, type Path } from '../../blocks'
 import { firstValue, follow, type Setting } from './paths'
 

@@ -1,5 +1,5 @@
 // Voices of people and animals: a buzz goes through a throat and a mouth.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import type { Formant, Path } from '../../blocks'
 import { firstValue, lengthOf, steady, times } from './paths'
 import { gainInto, type Mouth, mouthInto, shaped } from './routes'

@@ -1,5 +1,5 @@
 // Movement, regular or by chance: added to a parameter, or as a loudness to play into.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noiseBuffer, oscillator } from '../../blocks'
 import { gainInto } from './routes'
 

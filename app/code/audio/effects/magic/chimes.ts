@@ -1,6 +1,6 @@
 // The bells and glitter that this pack's sounds share. They are made of `ping`s, so they start a little more
 // softly and reach higher than the kit's `chime` and `sparkles`.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { BELL, handBell, ping } from '../kit'
 
 /** A small bell, which beats `shimmer` times a second whatever its pitch. */

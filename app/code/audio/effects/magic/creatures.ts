@@ -1,5 +1,5 @@
 // A dragon, a ghost, a genie, and a witch on her way.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, noise, type Path, tone } from '../../blocks'
 import {
   filterInto, flickerInto, full, jitter, mouthInto, placed, type Recipe, roomInto, shaped, throbInto, times,

@@ -1,5 +1,5 @@
 // What a wizard throws and brews: fire, ice and things that bubble.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { bubble, flickerInto, full, type Recipe, shaped } from '../kit'
 import { chime } from './chimes'

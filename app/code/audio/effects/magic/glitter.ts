@@ -1,5 +1,5 @@
 // Kind magic: whatever twinkles, rings and glows.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { full, GLASS, ping, type Recipe, roomInto, shaped, times, wobble } from '../kit'
 import { chime, sparkles } from './chimes'

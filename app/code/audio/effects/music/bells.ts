@@ -1,5 +1,5 @@
 // Metal that rings, from a music box's comb to the bell in the tower.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { fmTone, midiHz, noise, type Path, tone } from '../../blocks'
 import { buzz, lengthOf, placed, type Recipe, shaped } from '../kit'
 import { struck } from './props'

@@ -1,5 +1,5 @@
 // Drums, cymbals and things to shake. `v` is a stroke's loudness, 1 as designed.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { fmTone, noise, tone } from '../../blocks'
 import { fadeOut, hallInto, placed, type Recipe, rap, times, timp } from '../kit'
 import { kick } from './props'

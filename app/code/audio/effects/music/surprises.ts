@@ -1,5 +1,5 @@
 // Music for the moment when everybody turns round. Notes are MIDI numbers, with the basses on the right.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { midiHz, noise, tone } from '../../blocks'
 import { fadeOut, hallInto, placed, type Recipe, timp } from '../kit'
 import { brass, held } from './props'

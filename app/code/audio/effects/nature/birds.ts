@@ -1,5 +1,5 @@
 // Birds at dawn, in the wood and over the meadow. What plays into a hall is far away; the rest is near.
-import { rand, randInt } from '../../../core/util'
+import { rand, randInt } from '../../../core/chance'
 import { noise, type Path, tone } from '../../blocks'
 import { fadeOut, hallInto, hiss, placed, type Recipe, rap, times } from '../kit'
 import { bothSides, patter, ragged } from './props'

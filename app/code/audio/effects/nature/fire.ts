@@ -1,5 +1,5 @@
 // Fire on the ground and under it: a campfire, a volcano, and the earth that it shakes.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, type Path, tone } from '../../blocks'
 import { anywhere, fadeOut, hiss, placed, type Recipe, valueAt } from '../kit'
 import { blorp, bothSides, patter, ragged, swelling } from './props'

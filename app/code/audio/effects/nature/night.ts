@@ -1,5 +1,5 @@
 // Crickets, an owl and frogs after dark.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { buzz, fadeOut, hallInto, hiss, lengthOf, placed, type Recipe, shaped } from '../kit'
 import { bubbles, ragged, swelling } from './props'

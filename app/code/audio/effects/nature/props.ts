@@ -1,5 +1,6 @@
 // What the sounds of nature share: unsteady paths for the kit's `hiss`, and swarms of drops and bubbles.
-import { lerp, rand, TAU } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { lerp, TAU } from '../../../core/numbers'
 import { chain, type NoteSpec, noise, type Path, tone } from '../../blocks'
 import { computed, gainInto, lengthOf, placed, valueAt } from '../kit'
 

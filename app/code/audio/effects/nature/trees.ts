@@ -1,5 +1,5 @@
 // A tree that is felled, and one that the wind only plays with.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, type Path, tone, voiceTone } from '../../blocks'
 import { fadeOut, hiss, placed, type Recipe } from '../kit'
 import { patter, ragged } from './props'

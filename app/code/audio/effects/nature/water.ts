@@ -1,5 +1,5 @@
 // Water that breaks, runs, falls, drips and boils.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { echoInto, noise, type Path, tone } from '../../blocks'
 import { anywhere, fadeOut, hallInto, hiss, placed, type Recipe, times } from '../kit'
 import { blorp, bothSides, bubbles, patter, ragged, swelling } from './props'

@@ -1,5 +1,6 @@
 // Rain, thunder, wind and hail.
-import { lerp, rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { lerp } from '../../../core/numbers'
 import { noise, type Path, tone, voiceTone } from '../../blocks'
 import { anywhere, fadeOut, hiss, placed, type Recipe, rap } from '../kit'
 import { bothSides, bubbles, patter, ragged, raised, swelling } from './props'

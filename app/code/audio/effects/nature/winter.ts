@@ -1,5 +1,5 @@
 // Snow and ice.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, type Path, tone } from '../../blocks'
 import { anywhere, fadeOut, hallInto, hiss, placed, type Recipe, times, valueAt } from '../kit'
 import { bothSides, patter, ragged, raised } from './props'

@@ -1,5 +1,5 @@
 // The gates, doors and iron of a castle.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, echoInto, noise } from '../../blocks'
 import {
   anywhere, BAR, fadeOut, flutterInto, glide, hiss, link, PLATE, placed, plateClink, type Recipe, rap, ring,

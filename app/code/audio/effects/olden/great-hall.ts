@@ -1,5 +1,5 @@
 // Life in the great hall: the feast, the treasure chest and the scribe's desk.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { type Formant, noise, tone, voiceTone } from '../../blocks'
 import {
   anywhere, CUP, coin, cup, flickerInto, flutterInto, hiss, placed, type Recipe, rap, ring, roomInto, shaped,

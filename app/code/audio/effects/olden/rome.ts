@@ -1,5 +1,5 @@
 // Ancient Rome: the legion and the arena.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, type Path } from '../../blocks'
 import {
   anywhere, crowd, fadeOut, flickerInto, flutterInto, gallop, hiss, horn, passingBy, placed, plateClink,

@@ -1,5 +1,5 @@
 // Trumpets and bells for kings and queens. Notes are MIDI numbers.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { echoInto, midiHz, noise } from '../../blocks'
 import { bell, bigDrum, fadeOut, placed, type Recipe, roomInto, timp, trumpet } from '../kit'
 

@@ -1,5 +1,5 @@
 // Bows, catapults and cannons.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { crunchInto, echoInto, noise, tone } from '../../blocks'
 import {
   anywhere, fadeOut, flickerInto, glide, hiss, placed, type Recipe, rap, shaped, steady, thump, thunk, tick,

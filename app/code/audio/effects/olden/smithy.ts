@@ -1,5 +1,5 @@
 // The smith's anvil, and the fires of forge and torch.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { tone } from '../../blocks'
 import {
   anywhere, BAR, flickerInto, flutterInto, glide, hiss, type Recipe, ring, shaped, steady, thump, tick,

@@ -1,5 +1,5 @@
 // Swords and shields.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, noise, tone } from '../../blocks'
 import {
   clash, flutterInto, hiss, PLATE, PURE, placed, type Recipe, rap, ring, steel, swish, thump, tick, times,

@@ -1,5 +1,5 @@
 // Knights' horses, and the joust.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, noise, tone } from '../../blocks'
 import {
   anywhere, CUP, crowd, fadeOut, gallop, hiss, PLATE, passingBy, placed, type Recipe, rap, ring, snort, thump,

@@ -1,5 +1,5 @@
 // The noises that nobody can help making.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { cartoonVoice, flutterInto, type Recipe, rap, times } from '../kit'
 import { say } from './vowels'

@@ -1,5 +1,5 @@
 // Eating, drinking and bad table manners.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { flutterInto, type Recipe, times } from '../kit'
 

@@ -1,5 +1,5 @@
 // Laughing, calling and talking without words.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { cartoonVoice, type Recipe, times } from '../kit'
 import { say } from './vowels'

@@ -1,5 +1,5 @@
 // Something is out there: guns, alarms, shields and screens.
-import { pick, rand, randInt } from '../../../core/util'
+import { pick, rand, randInt } from '../../../core/chance'
 import { echoInto, fmTone, noise, tone } from '../../blocks'
 import { filterInto, full, ping, type Recipe, shaped, throbInto, times, wobble } from '../kit'
 import { beep } from './hardware'

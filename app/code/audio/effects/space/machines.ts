@@ -1,5 +1,5 @@
 // Robots, motors, a computer and radios.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { midiHz, noise, type Path, tone } from '../../blocks'
 import { filterInto, flickerInto, full, type Recipe, shaped, times } from '../kit'
 import { beep, clunk } from './hardware'

@@ -1,5 +1,5 @@
 // Inside a starship: its hum, its beams and its doors.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, tone } from '../../blocks'
 import { filterInto, full, type Recipe, shaped, throbInto } from '../kit'
 import { beep, clunk } from './hardware'

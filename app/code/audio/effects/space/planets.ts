@@ -1,5 +1,5 @@
 // On other worlds: what falls there, who talks there, and how one walks.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { type Formant, noise, type Path, tone, voiceTone } from '../../blocks'
 import { flickerInto, full, type Recipe, shaped, wobble } from '../kit'
 

@@ -1,5 +1,5 @@
 // Ships that take off, fly past and jump to the stars.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { noise, type Path, tone } from '../../blocks'
 import { filterInto, flickerInto, full, placed, type Recipe, shaped, throbInto, times } from '../kit'
 import { beep } from './hardware'

@@ -1,5 +1,5 @@
 // The first sound effects for the soundtrack: silly noises, machines, weather, animals and a little music.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { crunchInto, curve, envelope, midiHz, noise, type Path, tone } from '../../blocks'
 import { cartoonVoice, flickerInto, hiss, thump, times } from '../kit'
 import { def } from '../registry'

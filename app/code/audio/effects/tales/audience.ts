@@ -1,5 +1,5 @@
 // A theatre's audience. Everybody has a seat, a pitch and a size of head of their own.
-import { pick, rand, randInt } from '../../../core/util'
+import { pick, rand, randInt } from '../../../core/chance'
 import { noise, type Path, tone } from '../../blocks'
 import {
   clack, fadeOut, flickerInto, flutterInto, hiss, placed, type Recipe, roomInto, say, shaped, someone, stalls,

@@ -1,5 +1,5 @@
 // The beanstalk, and the giant's treasures at its top. Notes are MIDI numbers.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { midiHz, tone } from '../../blocks'
 import {
   anywhere, bok, chime, flickerInto, glide, harp, hiss, placed, type Recipe, roomInto, shaped, sparkles, steady,

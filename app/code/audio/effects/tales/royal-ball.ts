@@ -1,5 +1,6 @@
 // The night of the ball: the godmother, the coach, the clock and the slipper. Notes are MIDI numbers.
-import { rand, TAU } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { TAU } from '../../../core/numbers'
 import { midiHz, type Path, tone } from '../../blocks'
 import {
   anywhere, bell, CLOCK, celesta, chime, clack, flutterInto, GLASS, glide, hiss, type Partials, placed,

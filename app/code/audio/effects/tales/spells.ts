@@ -1,5 +1,5 @@
 // Spells that are cast and broken, and the things that carry them. Notes are MIDI numbers.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { fmTone, midiHz, noise, tone } from '../../blocks'
 import {
   anywhere, celesta, chime, clack, flickerInto, flutterInto, GLASS, glide, hiss, OOH, type Recipe, rap, roomInto,

@@ -1,5 +1,5 @@
 // What is heard from a theatre's stage, its wings and its orchestra pit. Notes are MIDI numbers.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { midiHz, noise, type Path, tone } from '../../blocks'
 import {
   AFTER, clack, filterInto, flickerInto, flutterInto, gainInto, glide, hiss, horn, noiseSource, type Partials,

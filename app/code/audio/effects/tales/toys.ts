@@ -1,5 +1,5 @@
 // The toy cupboard: a puppet with a telltale nose, tin soldiers and a nutcracker.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, midiHz, noise, tone } from '../../blocks'
 import {
   anywhere, clack, glide, hiss, type Partials, placed, type Recipe, rap, ring, shaped, thump, tick, times, wobble,

@@ -1,5 +1,5 @@
 // The witch, the villain, the giant, and the big bad wolf at work.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import type { Path } from '../../blocks'
 import {
   anywhere, clack, flickerInto, glide, hiss, type Mouth, placed, type Recipe, roomInto, say, teacup, thump,

@@ -1,5 +1,5 @@
 // In the winter woods and under the mountain: dwarfs, a troll, a dragon and the wind.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { crunchInto, echoInto, midiHz, tone } from '../../blocks'
 import {
   anywhere, BAR, chime, fadeOut, flickerInto, flutterInto, GLASS, glide, hiss, jitter, placed, type Recipe, ring,

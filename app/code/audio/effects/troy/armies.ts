@@ -1,5 +1,5 @@
 // The Greeks and the Trojans at war: their horn, their shields, their chariots and their ships.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { echoInto, midiHz, type Path, voiceTone } from '../../blocks'
 import {
   anywhere, BELL, clash, crowd, fadeOut, filterInto, flickerInto, flutterInto, gallop, glide, hiss, horn, PLATE,

@@ -1,5 +1,5 @@
 // The city of Troy feasts, burns and mourns. Notes are MIDI numbers.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { midiHz, noise } from '../../blocks'
 import {
   anywhere, crowd, filterInto, flickerInto, harp, hiss, lyreString, placed, type Recipe, rap, roomInto, shaped,

@@ -1,5 +1,5 @@
 // The gods, and the golden things that they send.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { midiHz, tone } from '../../blocks'
 import {
   chime, flutterInto, harp, hiss, OOH, type Partials, placed, type Recipe, rap, ring, roomInto, shaped, sing,

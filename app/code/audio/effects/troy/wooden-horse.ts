@@ -1,5 +1,5 @@
 // The wooden horse: pulled into the city by day, and opened by night.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import {
   anywhere, clack, fadeOut, flickerInto, flutterInto, glide, hiss, placed, type Recipe, roomInto, shaped, steady,
   thump, times,

@@ -1,5 +1,5 @@
 // A leaping dolphin, for the sea and for the painted walls of Sparta.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import type { ScenePainter } from '../../painter'
 import { path, solid } from '../../scenery/buildings'
 

@@ -1,5 +1,6 @@
 // What the pictures of Rome and Greece share with those of Troy.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, path, plump, SIDES } from '../../scenery/buildings'
 import { shadow } from '../../scenery/nature'

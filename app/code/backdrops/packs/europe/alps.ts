@@ -1,6 +1,6 @@
 // A flowery meadow with a chalet, below a great hooked peak.
-import { lowered } from '../../../core/points'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import { lowered, type Point } from '../../../core/points'
 import { block, blossom, firRow, plump, oval, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter } from '../../scenery/buildings'
 import { clump, craggyPeak, land, mist, puff, railFence, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

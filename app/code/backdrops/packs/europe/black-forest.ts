@@ -1,6 +1,6 @@
 // A clearing with a timbered house, ringed by fir-clad hills that grow darker as they come nearer.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { firRow } from '../../scenery/buildings'
 import { timbered } from '../../scenery/europe'
 import { band, land, mist, puff, railFence, ridge, shadow, toadstool } from '../../scenery/nature'

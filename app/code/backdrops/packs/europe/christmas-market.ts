@@ -1,6 +1,7 @@
 // A market on a winter night: stalls in the snow round a great lit tree.
-import { lowered } from '../../../core/points'
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import { lowered, type Point } from '../../../core/points'
 import { block, box, fairyLights, heart, jar, pool, solid, star, strokes, stud, times } from '../../scenery/buildings'
 import { timbered } from '../../scenery/europe'
 import { shine } from '../../scenery/nature'

@@ -1,6 +1,6 @@
 // A Norwegian fjord between steep snowy walls, with painted cabins and a landing stage on the near shore.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { block, firRow, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
 import { clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'

@@ -1,6 +1,8 @@
 // Two fields of the south in summer, each with a sandy track in front: lavender, and sunflowers.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { from, path, type Stroke, strokes, times, plankDoor } from '../../scenery/buildings'
 import { plantRow, spindleCypress, sunflower } from '../../scenery/europe'
 import { birds, clump, farTree, heightAt, type Lump, land, mist, onLand, puff, ridge, shadow, type TopLine } from '../../scenery/nature'

@@ -1,6 +1,7 @@
 // White houses stacked up a hillside over a deep blue sea, seen from a white terrace.
 import { W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { blossom, box, from, polygon, solid, strokes, times, plankDoor } from '../../scenery/buildings'
 import { cracks, fade, type Lump, puff, sailboat, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

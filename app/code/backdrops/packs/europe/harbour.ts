@@ -1,6 +1,6 @@
 // A sunny harbour: a town in terraces, a lighthouse on the breakwater, and boats moored along the quay.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import type { Ctx } from '../../../core/util'
 import { block, crate, from, paving, plump, ropeCoil, SIDES, strokes, stud, times } from '../../scenery/buildings'
 import { bentPine, fishingBoat, spindleCypress } from '../../scenery/europe'
 import { birds, fade, heightAt, land, lighthouse, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'

@@ -1,5 +1,5 @@
 // A patchwork of walled green fields in Ireland, under a rainbow.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { cottage, times } from '../../scenery/buildings'
 import { stoneWall } from '../../scenery/europe'
 import { farTree, fieldStrips, heightAt, land, mist, onLand, puff, ridge } from '../../scenery/nature'

@@ -1,6 +1,5 @@
 // Night in the far north: the northern lights over pale fells, and a log cabin with its windows aglow.
-import { lowered } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { lowered, type Point } from '../../../core/points'
 import { block, firRow, from, pool, SIDES, smoke, solid, spike, stud, plankDoor } from '../../scenery/buildings'
 import { aurora, land, mist, ridge, shadow, snowPine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

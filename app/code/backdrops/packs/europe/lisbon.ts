@@ -1,6 +1,7 @@
 // A steep street in Lisbon, seen from its foot: a yellow tram comes down between tiled and painted houses.
 import { H, W } from '../../../core/config'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,6 +1,6 @@
 // A Scottish loch among purple hills, with a castle on a spit of land, heather and thistles.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farKeep } from '../../scenery/europe'
 import { birds, fade, farTree, heightAt, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'

@@ -1,6 +1,8 @@
 // The embankment in London: across the river, the palace with its clock tower and the bridge of two towers.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, box, from, lampPost, path, paving, plump, polygon, SIDES, solid, strokes, stud, times, arched } from '../../scenery/buildings'
 import { roofline } from '../../scenery/europe'
 import { birds, fade, puff, shadow, shimmer } from '../../scenery/nature'

@@ -1,6 +1,6 @@
 // A cobbled square of tall painted houses, with a town hall whose clock shows the sun and the moon.
 import { W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { block, lampPost, oval, path, polygon, SIDES, solid, star, strokes, stud, type TownHouseOptions, times, townHouse, plankDoor, setts, arched } from '../../scenery/buildings'
 import { birds, fade, puff, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

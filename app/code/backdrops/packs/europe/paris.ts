@@ -1,6 +1,6 @@
 // A roof terrace at dusk, looking over the roofs of Paris to its iron tower.
 import { W } from '../../../core/config'
-import { lerp } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
 import { block, box, paving, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { ironTower, roofline } from '../../scenery/europe'
 import { birds, clump, fade, type Lump, mist, shadow, shine, streak } from '../../scenery/nature'

@@ -1,7 +1,7 @@
 // What several pictures of Europe share: the ground that the actors stand on, plastered walls and their
 // windows, flowers in pots, a rowing boat.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { block, blossom, box, from, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { fade, land, ridge, shadow } from '../../scenery/nature'
 import type { EdgeOptions, RectOptions, ScenePainter } from '../../painter'

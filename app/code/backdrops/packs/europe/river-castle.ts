@@ -1,5 +1,7 @@
 // A river valley: a castle on a hill of vine terraces, and a village along the water.
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, path, times } from '../../scenery/buildings'
 import { farKeep, fishingBoat } from '../../scenery/europe'
 import { type BandPoint, birds, farTree, grapes, heightAt, type Lump, land, mist, onLand, puff, ribbon, ridge, shadow, shimmer } from '../../scenery/nature'

@@ -1,5 +1,5 @@
 // A ring of great stones at dawn. The sun rises between the middle ones, and their shadows reach towards us.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { polygon, pool, solid } from '../../scenery/buildings'
 import { birds, blendDown, heightAt, land, mist, ridge, shine, streak, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

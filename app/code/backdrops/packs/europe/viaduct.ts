@@ -1,5 +1,5 @@
 // A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,6 +1,7 @@
 // Two lands of windmills: a dry ridge in Spain, and the flat tulip fields of Holland.
 import { W } from '../../../core/config'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { box, path, polygon, solid, times } from '../../scenery/buildings'
 import { dutchMill, tulip, whiteMill } from '../../scenery/europe'
 import { bareTree, birds, bulrushes, farTree, fieldStrips, heightAt, type Lump, land, mist, puff, ridge, shadow, shimmer, groundedRock } from '../../scenery/nature'

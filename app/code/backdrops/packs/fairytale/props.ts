@@ -1,5 +1,6 @@
 // What several of the fairy tales share. Only `farWood` takes random numbers.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { block, oval, path, plump, pole, polygon, SIDES, solid, starryNight, strokes, times } from '../../scenery/buildings'

@@ -1,5 +1,5 @@
 // Under the roof, among things that were put away long ago.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, boards, chest, picture, plump, pole, polygon, pool, roundWindow, SIDES, strokes, stud, times, toy } from '../../scenery/buildings'
 import { cobweb } from '../../scenery/kingdom'

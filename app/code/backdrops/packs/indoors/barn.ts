@@ -1,6 +1,6 @@
 // Inside a red barn whose doors stand open on the farm.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, floorShadow, hayBale, lantern, pole, polygon, sack, SIDES, solid, type Stroke, strokes, stud, timber, times, wall } from '../../scenery/buildings'
 import { fade, farTree } from '../../scenery/nature'

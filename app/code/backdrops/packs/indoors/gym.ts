@@ -1,6 +1,7 @@
 // A school's sports hall.
 import { W } from '../../../core/config'
-import { type Point, starPoints, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import { type Point, starPoints } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall, pipe } from '../../scenery/buildings'
 import { ball, rounded } from './props'

@@ -1,6 +1,7 @@
 // Two places to look out from: a cave by day and a tent by night.
+import { traceSpline } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Point, traceSpline } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import {
   block, crystal, firShadow, flame, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, strokes, stud, times, vignette,

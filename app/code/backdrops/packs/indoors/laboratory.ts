@@ -1,6 +1,6 @@
 // A science lab, its bench crowded with experiments.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import type { Ctx } from '../../../core/util'
 import type { ScenePainter } from '../../painter'
 import { block, flame, flask, pole, pool, shelf, solid, strokes, stud, tiledFloor, wall, windowOn, pipe } from '../../scenery/buildings'
 import { ball, cupboard, GLASS_EDGE, SLATE } from './props'

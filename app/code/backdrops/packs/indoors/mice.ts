@@ -1,7 +1,8 @@
 // The homes of the town mouse and the country mouse. Their film brings its own tables and walks the mice
 // across both floors, which therefore stay bare.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Ctx, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, valance, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'

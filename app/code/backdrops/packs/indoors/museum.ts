@@ -1,6 +1,7 @@
 // The great hall of a museum, with its dinosaur.
 import { W } from '../../../core/config'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, column, gem, oval, path, plump, pole, pool, skirting, solid, sparkle, strokes, tiledFloor, wall, windowOn } from '../../scenery/buildings'
 import { clump, ridge } from '../../scenery/nature'

@@ -1,5 +1,6 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
 import { block, oval, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'

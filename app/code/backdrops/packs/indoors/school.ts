@@ -1,6 +1,7 @@
 // The classroom and the library.
 import { W } from '../../../core/config'
-import { type Point, starPoints, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import { type Point, starPoints } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import {
   armchair,

@@ -1,6 +1,7 @@
 // On board three ships: in space, under the sea and among pirates.
 import { W } from '../../../core/config'
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { barrel, block, boards, chest, floorShadow, lantern, oval, path, plump, pole, polygon, pool, roundWindow, rug, shipWheel, SIDES, skirting, solid, star, strokes, stud, symbol, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'

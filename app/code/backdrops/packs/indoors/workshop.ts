@@ -1,5 +1,5 @@
 // A workshop where a bird house is being built.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, boards, oval, plump, pole, polygon, shelf, SIDES, skirting, solid, strokes, stud, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { CREAM, drawer, rounded, SLATE } from './props'

@@ -1,5 +1,6 @@
 // The valley of the dinosaurs: long necks at the lake, wings in the sky, and a nest of eggs.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { path, plump, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { blendDown, clump, fade, fern, heightAt, land, mist, pond, ribbon, ridge, shadow, dinosaurPrint } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

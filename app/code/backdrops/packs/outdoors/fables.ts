@@ -1,6 +1,8 @@
 // The meadow, the deep forest and the settings of the old fables. Story films stand their actors on features
 // of these pictures (a branch, a lane, a slope, a clearing), so those stay where they are.
-import { type Point, TAU, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import {
   acacia,
   type BandPoint,

@@ -1,5 +1,6 @@
 // Land that is farmed: a vineyard, strips of crops and an orchard.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, plump, pole, strokes, stud, times } from '../../scenery/buildings'
 import {
   barn,

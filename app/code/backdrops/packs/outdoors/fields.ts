@@ -1,6 +1,6 @@
 // One field in summer, autumn and winter. Land, fence, trees and rock stand in the same places in all three,
 // so that a story can change the season without the scenery jumping.
-import { lerp } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
 import { bareTree, blades, fade, farTree, heightAt, type Lump, land, leaves, puff, railFence, ridge, shadow, stalks, type TopLine, drift } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'

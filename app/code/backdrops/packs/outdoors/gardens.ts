@@ -1,5 +1,7 @@
 // Places that somebody tends: a flower garden, a park and a garden of blossom trees.
-import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, blossom, leaf, path, plump, pole, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { tulip } from '../../scenery/europe'
 import { gardenRose } from '../../scenery/kingdom/gardens'

@@ -1,5 +1,6 @@
 // Out of doors after sundown: a forest with eyes in it, and a camp by a lake.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { bat, path, plump, pole, polygon, solid, strokes } from '../../scenery/buildings'
 import { eyes } from '../../scenery/fairytale'
 import {

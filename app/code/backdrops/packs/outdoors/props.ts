@@ -1,5 +1,6 @@
 // What several of the outdoor pictures share: small things that stand in them, light and shade on the ground.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 
 /** The underside of a white cloud on a blue day. */

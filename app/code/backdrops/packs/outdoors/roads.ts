@@ -1,6 +1,6 @@
 // One country road, in summer and under frost. Everything stands in the same place in both, so that a story can
 // change the weather in mid-tale, and the sky above y 350 stays open for the wind and the sun to stand in.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { plump, polygon, smoke, spike, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,

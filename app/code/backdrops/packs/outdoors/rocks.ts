@@ -1,5 +1,7 @@
 // Hot lands of sand and stone: a desert, a canyon and a volcano.
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { polygon, solid, strokes } from '../../scenery/buildings'
 import { band, type BandPoint, birds, blendDown, cactus, fade, heightAt, land, type Lump, mesa, pricklyPear, puff, ribbon, ridge, shadow, shine, stalks, streak, fissure, groundedRock } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'

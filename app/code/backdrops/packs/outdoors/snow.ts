@@ -1,5 +1,7 @@
 // Lands of snow and ice: high mountains, the North Pole and a wood of pines.
-import { type Ctx, type Point, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { plump, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { blendDown, fade, farTree, heightAt, iceberg, land, mist, peak, puff, ridge, snowPine, fissure, drift } from '../../scenery/nature'
 import { rgba, type ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // Where plants grow high over one's head: a jungle, a forest of bamboo and one of toadstools.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { leaf, plump, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,

@@ -1,5 +1,5 @@
 // Country that is wet through: a swamp, fields in the rain and a meadow in the fog.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { fireflies, pool, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,

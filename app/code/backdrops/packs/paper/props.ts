@@ -1,6 +1,7 @@
 // What the plain and the old papers share.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { times } from '../../scenery/buildings'
 

@@ -1,5 +1,5 @@
 // A violet world under a green sky, where crystals grow and the plants give light.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { crystal, pole, SIDES, stud } from '../../scenery/buildings'
 import { fade, frond, land, planet, ridge, shadow, shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

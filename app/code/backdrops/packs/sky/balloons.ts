@@ -1,5 +1,5 @@
 // Hot-air balloons high over the country.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { block, path, SIDES, solid, strokes } from '../../scenery/buildings'
 import { birds, fade, farTree, heightAt, land, puffs, ridge, rolling } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // The sky at night: the full moon, a comet over an observatory, and the northern lights.
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { aurora, clump, comet, craggyPeak, fade, farTree, heightAt, land, ridge, shadow, shine, snowPine, type TopLine, drift } from '../../scenery/nature'
 import { paintPath, type ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // Bare worlds to land on: the Moon, a red planet, and an icy moon under a ringed giant.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { solid } from '../../scenery/buildings'
 import { type BandPoint, crater, earth, fade, land, mesa, mist, onLand, planet, ribbon, ridge, shine, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // What several pictures of the sky and of space share.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { polygon, solid } from '../../scenery/buildings'
 import { clump, type Lump, land, ridge, shine, twinkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // A deck of a space station, with a wide window on the Earth.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { block, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { fade, planet, shine, streak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,8 @@
 // Open space, with no ground to stand on: a galaxy, and a belt of tumbling rocks.
-import { type Point, seeded, TAU, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { seeded } from '../../../core/chance'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { solid, times } from '../../scenery/buildings'
 import { comet, galaxy, planet, shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // Behind the curtain by lamplight, among ropes, scenery and props.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import type { ScenePainter } from '../../painter'
 import {
   block, boards, box, chest, lantern, path, plump, polygon, pool, sack, solid, strokes, timber, vignette, wall,

@@ -1,5 +1,6 @@
 // The travelling players' stage in a sunny square, before a backcloth painted with a street.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { archedHole, ROOF_TILE, tileRoof } from '../../scenery/ancient'
 import { block, box, bunting, path, paving, plump, pole, polygon, SIDES, solid, strokes, times, valance, diamond } from '../../scenery/buildings'

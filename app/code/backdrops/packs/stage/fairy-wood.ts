@@ -1,5 +1,5 @@
 // A moonlit clearing in the fairies' wood, with a bank of flowers to sleep on.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { blossom, fireflies, mushroom, plump, pool, vignette, vine } from '../../scenery/buildings'

@@ -1,5 +1,5 @@
 // A bare heath under a storm at dusk: standing stones, bent trees and a cauldron that nobody is watching.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { box, cauldron, from, path, polygon, solid, vignette } from '../../scenery/buildings'
 import {

@@ -1,5 +1,7 @@
 // An island's beach after the storm: a rainbow, a wreck far out, and a cave with a light in it.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { umbrellaPine } from '../../scenery/ancient'

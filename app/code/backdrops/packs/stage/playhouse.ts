@@ -1,5 +1,6 @@
 // The stage of the open-air playhouse, seen from its yard, with a full house in the galleries.
-import { lerp, type Point, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { pillar } from '../../scenery/ancient'
 import { block, box, path, polygon, pool, SIDES, solid, star, strokes, timber, times, plankDoor, diamond } from '../../scenery/buildings'

@@ -1,5 +1,5 @@
 // What several of the stage's sets share.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { archPath } from '../../scenery/ancient'
 import { block, boards, polygon, solid, strokes, stud } from '../../scenery/buildings'

@@ -1,5 +1,6 @@
 // The round playhouse on its river bank, with the town across the water.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { path, plump, polygon, solid, strokes, times, plankDoor } from '../../scenery/buildings'
 import { GOLD, WOOD } from '../../scenery/kingdom'

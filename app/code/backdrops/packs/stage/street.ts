@@ -1,5 +1,5 @@
 // A cobbled street of leaning timbered houses, with a lane running back between them.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times, plankDoor, setts } from '../../scenery/buildings'
 import { DARK_WOOD, IRON, WOOD } from '../../scenery/kingdom'

@@ -1,5 +1,7 @@
 // The land of the dinosaurs: volcanoes, long necks on the skyline, great footprints and a nest.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { groundAt, oval, path, plump, pool, SIDES, smoke, solid, strokes, times } from '../../scenery/buildings'
 import { type BandPoint, fade, mist, pond, ribbon, dinosaurPrint } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

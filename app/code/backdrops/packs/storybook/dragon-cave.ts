@@ -1,5 +1,6 @@
 // The dragon's cave: a glowing den at the back and heaps of gold along both walls.
-import { type Ctx, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import {
   chest, crystal, goldPile, path, plump, polygon, pool, solid, sparkle, spike, stud, vignette,
 } from '../../scenery/buildings'

@@ -1,5 +1,6 @@
 // The top of a giant's kitchen table, where a teacup is as tall as a house.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import { block, blossom, boards, box, oval, path, plump, pole, polygon, smoke, solid, wall, windowOn } from '../../scenery/buildings'
 import { shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

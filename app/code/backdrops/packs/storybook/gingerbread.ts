@@ -1,5 +1,5 @@
 // A village of gingerbread houses in the snow, with biscuits for stepping stones.
-import { lerp } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
 import {
   biscuit,
   block,

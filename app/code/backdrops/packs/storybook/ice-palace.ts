@@ -1,5 +1,5 @@
 // A palace of ice crystals beside a frozen lake, under the northern lights.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { box, crystal, oval, pool, solid, sparkle, spike, strokes, times } from '../../scenery/buildings'
 import { snowOn } from '../../scenery/buildings/roofing'
 import { blendDown, fade, mist } from '../../scenery/nature'

@@ -1,5 +1,6 @@
 // A palace of shells and pearls on the floor of the sea.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { box, oval, path, plump, pool, solid, star, strokes, symbol, times } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { blendDown, bubbles, fade } from '../../scenery/nature'

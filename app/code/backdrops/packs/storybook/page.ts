@@ -1,6 +1,6 @@
 // The page of an old book, framed by flowering vines. The story films write their titles on it and stand their
 // actors on y 612, so inside the inner rule there is nothing but paper.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { blossom, leaf, pool, vignette, vine } from '../../scenery/buildings'
 import type { ScenePainter } from '../../painter'
 

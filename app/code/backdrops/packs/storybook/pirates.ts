@@ -1,5 +1,7 @@
 // A pirate's day: on deck, and on the island where the treasure lies.
-import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import {
   barrel,
   block,

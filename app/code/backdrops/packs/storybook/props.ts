@@ -1,5 +1,5 @@
 // Small things that several storybook pictures share. None of them takes a random number.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { oval, plump, solid, strokes } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
 import type { ScenePainter } from '../../painter'

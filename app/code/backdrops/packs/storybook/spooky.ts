@@ -1,5 +1,6 @@
 // Two crooked houses after dark, neither very frightening: the haunted house and the witch's cottage.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { bat, box, cauldron, fireflies, firRow, leaf, mushroom, path, plump, pole, polygon, pool, pumpkin, wideningBand, SIDES, smilingMoon, smoke, solid, type Stroke, strokes, stud, times, underwood, vignette, planks } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'
 import { mist } from '../../scenery/nature'

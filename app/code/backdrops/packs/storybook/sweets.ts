@@ -1,5 +1,5 @@
 // Two countries to eat: pastel hills where lollipops grow, and hills of ice cream in a sea of whipped cream.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import {
   candyCane,
   cloudBank,

@@ -1,5 +1,6 @@
 // Where the toadstools grow: a wood that they light by night, and a garden where fairies live in them.
-import { type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import {
   bigFlower,
   block,

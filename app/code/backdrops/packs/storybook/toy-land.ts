@@ -1,5 +1,5 @@
 // A land made of toys: hills of cloth, a button for a sun, a castle of blocks and a wooden train.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { block, door, oval, pennant, plump, polygon, smoke, solid, strokes, stud, symbol, type SymbolKind, toy } from '../../scenery/buildings'
 import { fade, onLand, shadedCloud } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

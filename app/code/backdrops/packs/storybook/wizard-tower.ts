@@ -1,5 +1,6 @@
 // The round room at the top of a wizard's tower, by night.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import {
   block,
   candle,

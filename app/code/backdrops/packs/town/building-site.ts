@@ -1,6 +1,8 @@
 // The building site: a tower crane lifts a beam up to a house that is still half steel.
+import { traceSpline } from '../../../core/canvas'
 import { H } from '../../../core/config'
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { yard } from './grounds'

@@ -1,5 +1,5 @@
 // What the town's buildings are put together from: rows of houses, brick fronts, roofs and clocks.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { polygon, type SymbolKind, solid, symbol, type TownHouseOptions, townHouse, wall } from '../../scenery/buildings'
 import { roofTiles } from '../../scenery/buildings/roofing'

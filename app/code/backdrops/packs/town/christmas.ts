@@ -1,6 +1,6 @@
 // The street on Christmas night: lit windows, strings of lights, a tree and a snowman.
 import { H, W } from '../../../core/config'
-import { lerp, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { block, fairyLights, from, polygon, pool, SIDES, solid, star, stud } from '../../scenery/buildings'
 import { blendDown, fade, land, rolling, shadow } from '../../scenery/nature'

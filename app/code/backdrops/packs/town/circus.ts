@@ -1,6 +1,8 @@
 // The circus: its big top at the end of a sandy path, between a wagon and the ticket booth.
+import type { Ctx } from '../../../core/canvas'
 import { H } from '../../../core/config'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, bunting, pane, path, pennant, plump, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { grit } from './grounds'

@@ -1,5 +1,6 @@
 // The farmyard: a red barn, a silo and the farmhouse above a yard of trodden earth.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { clump, onLand, fairClouds } from '../../scenery/nature'

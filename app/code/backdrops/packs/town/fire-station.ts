@@ -1,6 +1,6 @@
 // The fire station: three red doors for the engines, the hose tower, and a hydrant in the yard.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { block, flame, pane, plump, pole, pool, SIDES, type Stroke, solid, strokes, stud } from '../../scenery/buildings'
 import { land, ridge, fairClouds } from '../../scenery/nature'

@@ -1,6 +1,7 @@
 // The funfair at dusk: the big wheel, the helter-skelter, and a stall with balloons.
 import { H } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, type Stroke, solid, star, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { clump, type Lump } from '../../scenery/nature'

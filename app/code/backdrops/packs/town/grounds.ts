@@ -1,7 +1,9 @@
 // What the town's actors stand on: asphalt, kerbs, cobbles and bare earth. All of it is quiet in the middle,
 // and its marks have a chance of their own, apart from the painter's.
+import { seeded } from '../../../core/chance'
 import { H, W } from '../../../core/config'
-import { lerp, type Point, seeded, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, cobble, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
 import { shaded } from '../../scenery/light'

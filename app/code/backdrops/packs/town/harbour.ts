@@ -1,6 +1,6 @@
 // The harbour: narrow houses on a cobbled quay, and boats before a headland with its lighthouse.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
 import {

@@ -1,6 +1,8 @@
 // The playground: swings, a climbing dome and a slide round a soft floor that is left free to play on.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, from, path, pole, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { band, fairClouds } from '../../scenery/nature'

@@ -1,6 +1,7 @@
 // Two straight ways that run to the horizon: a road with a zebra crossing, and the airport's runway.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, cottage, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { fade, shine, fairClouds } from '../../scenery/nature'

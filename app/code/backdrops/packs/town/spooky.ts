@@ -1,6 +1,6 @@
 // The spooky street: crooked houses under witches' hats, bats and pumpkins, and a moon that is only smiling.
 import { H, W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { channels } from '../../painter/shapes'
 import {

@@ -1,6 +1,7 @@
 // Two sports grounds before a stand full of fans: the racing circuit and the football pitch.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, type CrowdOptions, crowd, floorShadow, path, pennant, pole, pool, SIDES, type Stroke, type SymbolKind, strokes, symbol, times, pipe } from '../../scenery/buildings'
 import { blendDown, shine, fairClouds } from '../../scenery/nature'

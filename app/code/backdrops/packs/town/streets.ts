@@ -1,6 +1,6 @@
 // Two streets of shops and houses above a pavement and a road: one in the sun, one in the rain.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { rgba, type ScenePainter } from '../../painter'
 import { block, floorShadow, lampPost, paving, pool, rainfall, skyline, solid, strokes } from '../../scenery/buildings'
 import { blendDown, fairClouds } from '../../scenery/nature'

@@ -1,5 +1,5 @@
 // The little village round its green. A story film stands its villagers there, so nothing but grass is on it.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { type CottageOptions, cottage, pool, solid } from '../../scenery/buildings'
 import { tiledRoof, wallClock } from './buildings'

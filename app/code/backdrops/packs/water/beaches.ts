@@ -1,5 +1,5 @@
 // Sunny sands: a beach for a day out, and one that looks across a lagoon to an island.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { block, plump, pole, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { birds, fade, puffs, ridge, sailboat, shadow, shimmer, swell, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

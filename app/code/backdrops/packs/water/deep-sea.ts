@@ -1,5 +1,5 @@
 // The bottom of the sea, where the only light is that of the things that live there.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { solid, stud, times } from '../../scenery/buildings'
 import { type BandPoint, boulder, bubbles, fade, heightAt, land, lightShafts, ribbon, ridge, shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

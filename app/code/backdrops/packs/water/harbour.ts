@@ -1,5 +1,6 @@
 // A stone quay that looks across the harbour to the lighthouse on its headland.
-import { type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { block, pole, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { birds, boulder, clump, fade, type Lump, lighthouse, puffs, sailboat, shadow, shimmer, shine, swell, tallShip, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,6 +1,6 @@
 // Cold waters: a sea of icebergs, and a lake frozen hard enough to skate on.
-import { lowered } from '../../../core/points'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import { lowered, type Point } from '../../../core/points'
 import { block, plump, polygon, SIDES, solid, strokes, stud } from '../../scenery/buildings'
 import { blendDown, clump, craggyPeak, fade, heightAt, iceberg, type Lump, land, puffs, ridge, shimmer, shine, snowPine, fissure } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // Still waters: a lake that mirrors its mountains, and a pond full of lilies.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, polygon, solid, strokes, times } from '../../scenery/buildings'
 import { bulrushes, clump, craggyPeak, farTree, heightAt, land, lilyPad, peak, puffs, shadow, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // A hidden bay at sunset, where a ship lies at anchor and its boat has come ashore.
-import { type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { barrel, solid, strokes } from '../../scenery/buildings'
 import { clump, fade, shadow, shimmer, shine, streak, swell, tallShip, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

@@ -1,6 +1,6 @@
 // What several pictures of the water share: seas, shores and beds, and the small things that lie on them.
+import { TAU } from '../../../core/numbers'
 import { lowered } from '../../../core/points'
-import { TAU } from '../../../core/util'
 import { block, path, pole, SIDES, strokes, } from '../../scenery/buildings'
 import { type BandPoint, fade, fish, land, ribbon, ridge, seaweed, shadow, type TopLine, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

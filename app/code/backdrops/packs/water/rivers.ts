@@ -1,5 +1,5 @@
 // Two rivers: a slow one between willows, and one that winds out of the jungle.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { path, SIDES, times } from '../../scenery/buildings'
 import {
   type BandPoint,

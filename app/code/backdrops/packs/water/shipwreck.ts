@@ -1,5 +1,5 @@
 // An old ship on the sea bed, with its anchor.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { block, path, pole, polygon, SIDES, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { boulder, bubbles, coral, fade, heightAt, land, lightShafts, ridge, seaweed, shadow, groundedRock, starfish, shell } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

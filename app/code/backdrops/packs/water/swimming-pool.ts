@@ -1,5 +1,6 @@
 // An open-air pool with a diving board, parasols and a ladder.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { block, path, pole, polygon, type Stroke, solid, strokes, stud, times } from '../../scenery/buildings'
 import { blendDown, fade, type Lump, puffs, shadow, twinkle } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

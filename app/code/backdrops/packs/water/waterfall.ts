@@ -1,5 +1,5 @@
 // A river that drops over a cliff into a pool.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { solid, times } from '../../scenery/buildings'
 import { band, blendDown, clump, fern, heightAt, type Lump, land, liana, mist, puffs, ribbon, ridge, shimmer, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'

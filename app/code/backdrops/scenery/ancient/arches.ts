@@ -1,5 +1,6 @@
 // Round-topped openings, and walls with openings right through them.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import { path } from '../buildings'
 import type { Trace } from '../buildings/outline'
 import { paintPath, type RectOptions, type ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // The sunny coasts of the south: fair clouds, far islands and sand.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { strokes } from '../buildings'
 import type { ScenePainter } from '../../painter'
 

@@ -1,5 +1,6 @@
 // Marble pillars.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { path } from '../buildings'
 import { from } from '../buildings/outline'
 import type { EdgeOptions, ScenePainter } from '../../painter'

@@ -1,5 +1,7 @@
 // Temple fronts, roofs of clay tiles and the Greek key.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { path } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { MaybeColor, ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // Trees of the warm south.
-import { type Ctx, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { type BandPoint, type Lump, ribbon } from '../nature'
 import { from, path, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

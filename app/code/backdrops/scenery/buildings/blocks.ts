@@ -1,5 +1,5 @@
 // What walls, doors and furniture are put together from: blocks and studs with light on them, and rows of lines.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { RectOptions, ScenePainter } from '../../painter'
 import { path } from './outline'
 

@@ -1,5 +1,7 @@
 // Castle walls and towers, their flags and banners, and the tents of a tournament.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from './outline'

@@ -1,5 +1,7 @@
 // Curtains, the frill above them, and rugs.
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { EdgeOptions, MaybeColor, ScenePainter } from '../../painter'
 import { path, solid } from './outline'
 

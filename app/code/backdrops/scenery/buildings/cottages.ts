@@ -1,5 +1,7 @@
 // Cottages under tiles or thatch.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shine } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'

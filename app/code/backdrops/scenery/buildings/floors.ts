@@ -1,6 +1,7 @@
 // Floors and pavements that run away from the viewer.
 import { H, W } from '../../../core/config'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { rgba, type ScenePainter } from '../../painter'
 import { path } from './outline'
 

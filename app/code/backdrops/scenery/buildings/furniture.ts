@@ -1,5 +1,5 @@
 // Furniture: shelves and bookcases with what stands on them, the fireplace, the armchair, columns.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { flame } from './lights'

@@ -1,5 +1,6 @@
 // The roofs and gables of town houses.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from './outline'

@@ -1,5 +1,6 @@
 // What grows in storybook gardens: flowers as tall as houses, toadstools and pumpkins.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { clump, type Lump, shine } from '../nature'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { from, path, plump, pole, pool, solid } from './outline'

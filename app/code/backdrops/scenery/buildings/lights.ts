@@ -1,5 +1,6 @@
 // Flames and everything that burns or glows: candles, lanterns, torches, lamps and strings of lights.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shine } from '../nature'
 import type { Box } from '../nature/ground'
 import type { MaybeColor, ScenePainter } from '../../painter'

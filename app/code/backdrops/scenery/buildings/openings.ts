@@ -1,5 +1,6 @@
 // Windows seen from inside and from outside, and doors.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { path, solid } from './outline'
 import { paintView, type View } from './views'

@@ -1,7 +1,9 @@
 // What the scenery of rooms, houses and storybook things is drawn with: outlines of any form, poles, stars
 // and hearts, and soft light.
+import { type Ctx, traceHeart } from '../../../core/canvas'
 import { H, W } from '../../../core/config'
-import { type Ctx, lerp, type Point, starPoints, TAU, traceHeart } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import { type Point, starPoints } from '../../../core/points'
 import { type EdgeOptions, type Paint, paintPath, type ScenePainter, softly } from '../../painter'
 import { lightFalls } from '../../painter/sunlight'
 

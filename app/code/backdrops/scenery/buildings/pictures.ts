@@ -1,5 +1,7 @@
 // Framed pictures on the wall, and the little pictures on shop signs.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { blendDown } from '../nature'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { from, heart, path, solid, star } from './outline'

@@ -1,5 +1,5 @@
 // What is made of upright planks: doors, shutters, buckets.
-import { clamp } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
 import type { EdgeOptions, ScenePainter } from '../../painter'
 import { blendDown } from '../nature/ground'
 import { strokes, times } from './blocks'

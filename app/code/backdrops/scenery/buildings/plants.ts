@@ -1,5 +1,7 @@
 // Leaves, blossoms and creepers, pot plants, and firs in the dark.
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { from, path, solid } from './outline'
 

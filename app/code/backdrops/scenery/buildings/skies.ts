@@ -1,6 +1,6 @@
 // The air of a picture: rain, a moon with a face, a bat, smoke, and clouds one could walk on.
 import { H, W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { clump, type Lump } from '../nature'
 import { from, path, plump } from './outline'

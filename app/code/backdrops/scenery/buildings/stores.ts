@@ -1,5 +1,7 @@
 // What stands on shelves and in cellars: jars and bottles, sacks and crates, barrels and bales.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { lightFalls, towardsSun } from '../../painter/sunlight'

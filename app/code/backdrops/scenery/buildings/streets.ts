@@ -1,6 +1,6 @@
 // What fills a street or a square: flags on strings, benches, far-off blocks and crowds, a boat in the harbour.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { BandPoint } from '../nature'
 import type { EdgeOptions, Paint, ScenePainter } from '../../painter'
 import { hanging, type StringOptions } from './lights'

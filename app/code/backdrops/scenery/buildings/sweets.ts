@@ -1,5 +1,6 @@
 // Sweets as big as trees.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { from, path, plump, solid } from './outline'
 

@@ -1,5 +1,6 @@
 // The houses and shops of a town, and the awnings over their windows.
-import { clamp, type Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
 import { shine } from '../nature'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'

@@ -1,5 +1,6 @@
 // Toys for nurseries, shops and toy boxes. Each stands on (x, y) and is about 80 tall at size 1.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { from, path, plump, pole, solid, star } from './outline'
 

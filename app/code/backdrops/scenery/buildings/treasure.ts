@@ -1,5 +1,7 @@
 // Jewels, crystals and gold, and what pirates and witches leave standing about.
-import { type Point, TAU, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { flame } from './lights'

@@ -1,5 +1,6 @@
 // What lies behind a room's windows.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { blendDown, shine } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { path } from './outline'

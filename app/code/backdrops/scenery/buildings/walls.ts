@@ -1,6 +1,7 @@
 // Walls with their patterns, panelling and skirting boards.
 import { W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { type Stroke, strokes } from './blocks'
 import { box, path } from './outline'

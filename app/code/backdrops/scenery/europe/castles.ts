@@ -1,5 +1,6 @@
 // What is built of stone in the country: battlements, a castle on a far hill, a dry wall between fields.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { from, pennant, polygon, solid } from '../buildings'
 import { band, heightAt, ridge } from '../nature'
 import type { MaybeColor, ScenePainter } from '../../painter'

@@ -1,6 +1,8 @@
 // A city from afar: the outline of its roofs, and the iron tower that stands over them.
+import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { from, path, pool, solid } from '../buildings'
 import { channels } from '../../painter/shapes'
 import type { MaybeColor, ScenePainter } from '../../painter'

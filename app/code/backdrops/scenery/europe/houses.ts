@@ -1,7 +1,7 @@
 // Houses of wood, seen gable on: a half-timbered one, and one of painted boards. Each has its left wall at x,
 // stands on y, and is h tall to its eaves. Chance is asked once for every window, lit or not.
-import { lowered } from '../../../core/points'
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lowered, type Point } from '../../../core/points'
 import { path, polygon, pool, solid } from '../buildings'
 import { SNOW_EDGE } from '../buildings/roofing'
 import { channels } from '../../painter/shapes'

@@ -1,5 +1,7 @@
 // Trees of the southern hills, rows of bushes, tulips and sunflowers.
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { from, leaf, path, plump, pole, solid } from '../buildings'
 import type { ScenePainter } from '../../painter'
 import { foliage, lumpsAt } from '../../painter/foliage'

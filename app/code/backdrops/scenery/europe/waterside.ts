@@ -1,5 +1,7 @@
 // Canals and harbours: a humped bridge, a mooring pole, a gondola and a fishing boat.
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { from, path, polygon, solid } from '../buildings'
 import type { ScenePainter } from '../../painter'
 

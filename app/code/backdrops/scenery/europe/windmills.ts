@@ -1,5 +1,7 @@
 // The windmills of the Dutch polders and of the Spanish plains.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { from, path, polygon, solid } from '../buildings'
 import type { MaybeColor, ScenePainter } from '../../painter'
 

@@ -1,5 +1,7 @@
 // Beds from the side and from their foot.
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { heart, path, pole, SIDES, stud } from '../buildings'
 import { INK } from '../light'
 import { from, plump, solid } from '../buildings/outline'

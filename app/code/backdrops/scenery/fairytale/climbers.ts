@@ -1,5 +1,6 @@
 // Plants that climb along a line of points, root first: the giant beanstalk and the thorny briar; and roses.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type BandPoint, ribbon } from '../nature'
 import { traceBand } from '../nature/ground'
 import { leaf, path, pole } from '../buildings'

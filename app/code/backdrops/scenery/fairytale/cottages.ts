@@ -1,5 +1,6 @@
 // The thatched cottage in the wood.
-import { clamp, type Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
 import { chimneySmoke, door, pane, path, shutter } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,6 @@
 // Chairs, a table and a clock's face.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { heart, pole } from '../buildings'
 import { plump, solid } from '../buildings/outline'
 import type { MaybeColor, ScenePainter } from '../../painter'

@@ -1,5 +1,7 @@
 // Tall timbered houses that show their gable to the street.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { door, path } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

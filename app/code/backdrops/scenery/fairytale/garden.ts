@@ -1,5 +1,6 @@
 // What stands in fairy-tale gardens and yards: a well, a pumpkin and a heap of straw.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { clump, type Lump } from '../nature'
 import { inTheRound } from '../ancient/pillars'
 import { leaf, path, pole } from '../buildings'

@@ -1,5 +1,7 @@
 // The three little pigs' houses.
-import { clamp, type Ctx, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { door, pane, path, pole, wall } from '../buildings'
 import { solid } from '../buildings/outline'
 import { roofTiles } from '../buildings/roofing'

@@ -1,5 +1,6 @@
 // The big book that lies open across a whole picture.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { path } from '../buildings'
 import type { ScenePainter } from '../../painter'
 

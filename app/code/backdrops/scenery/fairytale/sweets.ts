@@ -1,5 +1,6 @@
 // The gingerbread house and the sweets round it.
-import { clamp, type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp, TAU } from '../../../core/numbers'
 import { door, path } from '../buildings'
 import { plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

@@ -1,5 +1,7 @@
 // What a deep wood is made of: trunks that reach out of the picture, a roof of leaves, eyes in the dark.
-import { type Ctx, clamp, lerp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp, lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { clump, type Lump } from '../nature'
 import { path } from '../buildings'
 import { solid } from '../buildings/outline'

@@ -1,5 +1,6 @@
 // Arches in castle walls: windows, doorways and gates.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { path } from '../buildings'
 import { IRON, STONE } from './palette'

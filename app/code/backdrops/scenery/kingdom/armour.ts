@@ -1,5 +1,7 @@
 // A suit of armour on its plinth.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import { path } from '../buildings'
 import { from, solid } from '../buildings/outline'

@@ -1,5 +1,7 @@
 // Weapons, the smith's anvil and the archers' target.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import { path, pole } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'

@@ -1,5 +1,5 @@
 // What banners and tapestries share: folds, fringes and the rods they hang from.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { path } from '../buildings'
 import type { ScenePainter } from '../../painter'
 

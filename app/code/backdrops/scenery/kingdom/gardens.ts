@@ -1,5 +1,7 @@
 // The castle's garden: roses and hedges, the fountain, trimmed plants in tubs.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { blendDown, shadow } from '../nature'
 import { path } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'

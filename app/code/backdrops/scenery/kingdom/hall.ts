@@ -1,5 +1,7 @@
 // The furnishings of a castle's hall and of the rooms below it.
-import { type Ctx, lerp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import { path, star } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'

@@ -1,5 +1,7 @@
 // Crowns, coats of arms, and the banners and flags that carry them.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { bat, blossom, path, star } from '../buildings'
 import { from, solid } from '../buildings/outline'
 import type { MaybeColor, ScenePainter } from '../../painter'

@@ -1,5 +1,5 @@
 // The half-timbered houses round a castle.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { shine } from '../nature'
 import { door, path } from '../buildings'
 import { snowOn } from '../buildings/roofing'

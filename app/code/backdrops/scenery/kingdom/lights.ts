@@ -1,5 +1,7 @@
 // Everything that burns in a castle and its camps.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { flame, path, pole, pool } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

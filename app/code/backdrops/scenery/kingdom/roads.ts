@@ -1,5 +1,6 @@
 // Roads that wind away into the kingdom.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { cobble } from '../buildings'
 import type { ScenePainter } from '../../painter'
 

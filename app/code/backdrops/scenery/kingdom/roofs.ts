@@ -1,5 +1,6 @@
 // The roofs of timber houses, and their chimneys.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { chimneySmoke, path } from '../buildings'
 import { solid } from '../buildings/outline'
 import { roofTiles, SNOW_EDGE, snowOn } from '../buildings/roofing'

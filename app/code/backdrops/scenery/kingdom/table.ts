@@ -1,5 +1,7 @@
 // What stands on a castle's tables.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { path } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'

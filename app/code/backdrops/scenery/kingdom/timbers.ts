@@ -1,5 +1,5 @@
 // The timbers that houses are framed with.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 
 /** What all timbers of one house share. */

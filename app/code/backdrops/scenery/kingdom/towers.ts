@@ -1,5 +1,6 @@
 // Castle towers, and the castles that stand far off.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { shine } from '../nature'
 import { path, pennant } from '../buildings'
 import { from, solid } from '../buildings/outline'

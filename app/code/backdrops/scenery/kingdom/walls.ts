@@ -1,5 +1,5 @@
 // Castle walls and their battlements.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { blendDown } from '../nature'
 import { path } from '../buildings'
 import { SNOW_EDGE } from '../buildings/roofing'

@@ -1,5 +1,7 @@
 // The well in the middle of a castle's yard or of a village square.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import { path, pole } from '../buildings'
 import { from, solid } from '../buildings/outline'

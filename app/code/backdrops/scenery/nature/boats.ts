@@ -1,5 +1,6 @@
 // Boats and the lighthouse. Each stands on the middle of its waterline or foot, (x, y).
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
 import { path, solid } from '../buildings/outline'

@@ -1,6 +1,6 @@
 // Clouds of every kind: fair ones on a flat base, layers and heaps, and the painter's own with shaded undersides.
 import { W } from '../../../core/config'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { EdgeOptions, MaybeColor, ScenePainter } from '../../painter'
 import { cumulus } from '../../painter/cumulus'
 import type { Trace } from '../buildings/outline'

@@ -1,5 +1,6 @@
 // Corals of four kinds, each growing from the middle of its foot, (x, y).
-import { type Point, seeded } from '../../../core/util'
+import { seeded } from '../../../core/chance'
+import type { Point } from '../../../core/points'
 import { paintPath, type ScenePainter } from '../../painter'
 
 export type CoralKind = 'branch' | 'fan' | 'brain' | 'tubes'

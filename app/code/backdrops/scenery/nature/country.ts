@@ -1,5 +1,5 @@
 
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { farPeak } from '../../painter/peak'
 import { stone } from '../../painter/stone'

@@ -1,5 +1,5 @@
 // High mountains seen from near by.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { lightFalls } from '../../painter/sunlight'
 import { polygon, solid } from '../buildings/outline'

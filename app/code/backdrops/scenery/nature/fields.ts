@@ -1,5 +1,6 @@
 // Fields that lie side by side like the patches of a quilt.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
 
 /** A number, or one for every x. */

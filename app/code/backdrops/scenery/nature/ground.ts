@@ -1,6 +1,8 @@
 // Washes and soft lights, land and its skylines, bands and lumps: what the rest of the scenery is made of.
+import { type Ctx, splineOn, traceSpline } from '../../../core/canvas'
 import { H, W } from '../../../core/config'
-import { type Ctx, clamp, lerp, type Point, splineOn, TAU, traceSpline } from '../../../core/util'
+import { clamp, lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type EdgeOptions, edgeOf, type Paint, paintPath, rgba, type ScenePainter, softly } from '../../painter'
 import type { Lump } from '../../painter/foliage'
 import { blendAcross } from '../../painter/shapes'

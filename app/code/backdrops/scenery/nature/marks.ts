@@ -1,6 +1,7 @@
 // Marks in the ground: cracks, drifts of snow, a dinosaur's footprints.
 import { H, W } from '../../../core/config'
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { rgba, type ScenePainter } from '../../painter'
 import { path } from '../buildings/outline'
 import { blendDown } from './ground'

@@ -1,6 +1,8 @@
 // Small and large plants: grass blades, dry stalks, leaves, ferns, bamboo, vines, cacti, grapes, toadstools.
+import { traceSpline } from '../../../core/canvas'
 import { H, W } from '../../../core/config'
-import { type Point, TAU, traceSpline } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
 import { towardsSun } from '../../painter/sunlight'
 import { type BandPoint, type Box, heightAt, paint, ribbon, type TopLine, traceBand } from './ground'

@@ -1,5 +1,7 @@
 // What the sea leaves on the sand.
-import { type Ctx, type Point, starPoints, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import { type Point, starPoints } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { strokes, times } from '../buildings/blocks'
 import { path, plump } from '../buildings/outline'

@@ -1,5 +1,6 @@
 // Comets, planets, the Earth, galaxies and craters.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type MaybeColor, rgba, type ScenePainter } from '../../painter'
 import { type BandPoint, ribbon, shine } from './ground'
 import { streak } from './weather'

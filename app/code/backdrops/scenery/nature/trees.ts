@@ -1,5 +1,8 @@
 // Trees: a bare one that can be dressed for any season, small ones for the distance, an acacia, a snowy fir.
-import { type Ctx, lerp, type Point, seeded } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { seeded } from '../../../core/chance'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type MaybeColor, paintPath, type ScenePainter } from '../../painter'
 import { fir } from '../../painter/fir'
 import { foliage, lumpsAt } from '../../painter/foliage'

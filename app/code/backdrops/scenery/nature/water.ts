@@ -1,7 +1,8 @@
 // Open water and what lives in it, ponds and their plants, ice.
+import { traceSpline } from '../../../core/canvas'
 import { H, W } from '../../../core/config'
-import { lowered } from '../../../core/points'
-import { lerp, type Point, TAU, traceSpline } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
+import { lowered, type Point } from '../../../core/points'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
 import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, type Box, blendDown, heightAt, paint, ribbon, type TopLine } from './ground'

@@ -1,6 +1,9 @@
 // Sunbeams, rain, far birds, lightning and northern lights.
+import { type Ctx, makeCanvas } from '../../../core/canvas'
+import { seeded } from '../../../core/chance'
 import { H, W } from '../../../core/config'
-import { type Ctx, makeCanvas, type Point, seeded, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { paintPath, rgba, type ScenePainter } from '../../painter'
 import { starCorners } from '../../painter/skies'
 import { clump, } from './ground'

@@ -1,6 +1,6 @@
 // The squares of the Beat Lab. A press lights one or puts it out, and every square that the pointer then
 // crosses follows.
-import { el } from '../../../core/util'
+import { el } from '../../../core/elements'
 import { setOn } from '../../../widgets'
 
 export interface GridRow {

@@ -15,8 +15,9 @@ import {
   SCALES,
 } from '../../../audio/music'
 import { play } from '../../../audio/effects'
+import { el } from '../../../core/elements'
+import { clamp } from '../../../core/numbers'
 import { state } from '../../../core/state'
-import { clamp, el } from '../../../core/util'
 import type { BeatPattern, DrumRow } from '../../../model/records'
 import { beatGrid } from './grid'
 import { burstFrom, confetti } from '../../../widgets/fx'

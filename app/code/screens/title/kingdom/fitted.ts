@@ -1,7 +1,7 @@
 // Pictures made to measure for the window. Without a graphics card, copying pixels one for one is several
 // times quicker than scaling them, and the filled pixels decide how fast a frame is.
+import { type Ctx, makeCanvas } from '../../../core/canvas'
 import { H } from '../../../core/config'
-import { type Ctx, makeCanvas } from '../../../core/util'
 import type { TitleSprite } from '../pictures'
 import { paintHills, paintMeadow, paintSky } from '../pictures/land'
 import type { Box } from '../pictures/places'

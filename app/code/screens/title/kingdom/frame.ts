@@ -1,6 +1,7 @@
 // One frame of the kingdom, back to front: the day's picture, night over it, and then all that shines.
+import type { Ctx } from '../../../core/canvas'
+import { shade } from '../../../core/colors'
 import { H } from '../../../core/config'
-import { type Ctx, shade } from '../../../core/util'
 import { AIR, FRONT, type KingdomWorld, LAND, SKY } from './world'
 
 const NIGHT = '#4b5bb4'

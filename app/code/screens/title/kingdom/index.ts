@@ -1,6 +1,8 @@
 // The living kingdom behind the title's menu: it fits a canvas, and is drawn afresh on every displayed frame
 // until it is stopped.
-import { el, makeCanvas, nextFrame, nextTurn } from '../../../core/util'
+import { makeCanvas } from '../../../core/canvas'
+import { el } from '../../../core/elements'
+import { nextFrame, nextTurn } from '../../../core/time'
 import { forgetTitleSprites, SPRITE_IDS, titleSprite } from '../pictures'
 import type { SecretId } from '../secrets'
 import { buildKingdom } from '../things'

@@ -1,6 +1,8 @@
 // The kingdom's sparkles, hearts, notes, puffs and drops. A fixed pool of records is used over and over, so
 // that a crowded frame makes no garbage.
-import { type Ctx, rand, TAU, traceHeart } from '../../../core/util'
+import { type Ctx, traceHeart } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
+import { TAU } from '../../../core/numbers'
 
 export const SPARK = 0
 export const DOT = 1

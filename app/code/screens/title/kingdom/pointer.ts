@@ -1,5 +1,6 @@
 // Hands the pointer's taps, drags, sweeps and hovers to whatever lies under it in the kingdom.
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { KingdomThing, KingdomWorld } from './world'
 
 /** A hand that stays within so many window pixels only trembles. */

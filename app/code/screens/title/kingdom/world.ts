@@ -1,8 +1,11 @@
 // The kingdom without its window: its things in their layers, its own time, its night and its particles.
 // Every thing's builder is handed one of these.
 import { type PlayOptions, play } from '../../../audio/effects'
+import type { Ctx } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
 import { H, W } from '../../../core/config'
-import { type Ctx, clamp, type Point, rand, TAU } from '../../../core/util'
+import { clamp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { titleSprites } from '../pictures'
 import { DRAGON_PEAK, SHOULDER, skylineY, slopeY } from '../pictures/places'
 import type { SecretId } from '../secrets'

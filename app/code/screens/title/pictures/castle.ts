@@ -4,7 +4,9 @@ import type { ScenePainter } from '../../../backdrops/painter'
 import { battlements, path, tower } from '../../../backdrops/scenery/buildings'
 import { solid } from '../../../backdrops/scenery/buildings/outline'
 import { clump, type Lump } from '../../../backdrops/scenery/nature'
-import { type Ctx, shade, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { shade } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
 import { CASTLE, type Tower } from './places'
 
 const { gate, wall } = CASTLE

@@ -4,8 +4,9 @@ import { rgba, type ScenePainter, scene } from '../../../backdrops/painter'
 import {
   band, blendDown, clump, farTree, land, onLand, rolling, shadow,
 } from '../../../backdrops/scenery/nature'
+import type { Ctx } from '../../../core/canvas'
 import { H } from '../../../core/config'
-import type { Ctx, Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import {
   CASTLE, CYPRESSES, type Hill, HILLS, hillY, luckAt, PENNANTS, POND, PUMPKIN, ROAD_Y, STONE, TEMPLE,
 } from './places'

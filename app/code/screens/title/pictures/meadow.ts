@@ -4,7 +4,9 @@ import type { ScenePainter } from '../../../backdrops/painter'
 import { path } from '../../../backdrops/scenery/buildings'
 import { plump } from '../../../backdrops/scenery/buildings/outline'
 import { lilyPad, pond } from '../../../backdrops/scenery/nature'
-import { type Ctx, type Point, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { FROG_PAD, POND, STONE } from './places'
 
 export function frogPond(s: ScenePainter) {

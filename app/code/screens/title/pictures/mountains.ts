@@ -2,7 +2,8 @@
 import { rgba, type ScenePainter } from '../../../backdrops/painter'
 import { solid } from '../../../backdrops/scenery/buildings/outline'
 import { blendDown, farTree, peak } from '../../../backdrops/scenery/nature'
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { CAVE, DRAGON_PEAK, PEAK_FOOT, type PEAKS, SHOULDER } from './places'
 
 const SNOW = '#f4f6ff'

@@ -1,7 +1,7 @@
 // Where everything in the kingdom stands, in the units of its 1280 by 720 picture. A wide window shows more
 // on both sides, and a tall one more above.
 import { W } from '../../../core/config'
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 
 export interface Box {
   x: number

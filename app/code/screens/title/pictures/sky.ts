@@ -3,7 +3,8 @@ import type { ScenePainter } from '../../../backdrops/painter'
 import { path, star as fivePoints } from '../../../backdrops/scenery/buildings'
 import { plump, solid } from '../../../backdrops/scenery/buildings/outline'
 import { puff } from '../../../backdrops/scenery/nature'
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import { SUN } from './places'
 
 const { PI } = Math

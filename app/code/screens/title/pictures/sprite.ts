@@ -1,6 +1,7 @@
 // A picture of the kingdom that is painted once, with the mask that tells where it can be poked.
 import { type ScenePainter, scene } from '../../../backdrops/painter'
-import { type Ctx, makeCanvas, type Point } from '../../../core/util'
+import { type Ctx, makeCanvas } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 
 /** Pixels for each unit of the kingdom: sharp on a big window too. */
 const SCALE = 2

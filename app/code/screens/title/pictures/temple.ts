@@ -2,7 +2,7 @@
 import { rgba, type ScenePainter } from '../../../backdrops/painter'
 import { MARBLE, pillar } from '../../../backdrops/scenery/ancient'
 import { blendDown } from '../../../backdrops/scenery/nature'
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { TEMPLE } from './places'
 
 const { x, y, w, floor, beam, eave, roofH, span, colH } = TEMPLE

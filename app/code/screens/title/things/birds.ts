@@ -1,7 +1,10 @@
 // The birds that cross the sky by day in little flocks, and loop the loop when they are poked.
 import { type ScenePainter, scene } from '../../../backdrops/painter'
+import { pick, rand, randInt } from '../../../core/chance'
+import { shade } from '../../../core/colors'
 import { INK } from '../../../core/config'
-import { type Point, pick, rand, randInt, shade, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { AIR, type KingdomWorld } from '../kingdom/world'
 import { poseAt, posed } from './placing'
 import { nowAndThen } from './pokes'

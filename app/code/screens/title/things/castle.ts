@@ -1,6 +1,8 @@
 // The castle: towers whose windows light up and whose pennants spin, a smoking chimney, and the gate that lets
 // new characters out into the parade.
-import { type Ctx, ease, rand } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
+import { ease } from '../../../core/numbers'
 import { HEART, PUFF } from '../kingdom/particles'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { flagOn, pennant, traceGateway } from '../pictures/castle'

@@ -1,5 +1,6 @@
 // The clouds, which drift, rain and can be carried about, and the rainbow that one of them makes with the sun.
-import { clamp, rand, TAU } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { clamp, TAU } from '../../../core/numbers'
 import { DROP } from '../kingdom/particles'
 import { type KingdomWorld, SKY } from '../kingdom/world'
 import { faded } from './lights'

@@ -1,6 +1,8 @@
 // The gold coin on the road: it can be flipped, carried about, and thrown into the wishing well.
 import { scene } from '../../../backdrops/painter'
-import { type Ctx, clamp, ease, lerp, pick, rand, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { pick, rand } from '../../../core/chance'
+import { clamp, ease, lerp, TAU } from '../../../core/numbers'
 import { SPARK } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { ROAD_Y, WELL } from '../pictures/places'

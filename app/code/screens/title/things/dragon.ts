@@ -1,5 +1,6 @@
 // The baby dragon: it peeps out of its cave, waves, sneezes, flies once round the kingdom and goes home.
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { AIR, type KingdomWorld } from '../kingdom/world'
 import { CAVE } from '../pictures/places'
 import { inBox, poseAt } from './placing'

@@ -1,7 +1,8 @@
 // The flower beds. Every flower rings a note, low at the left and high at the right, so that a sweep across a
 // bed plays like a glockenspiel.
+import { pick, rand, randInt } from '../../../core/chance'
 import { W } from '../../../core/config'
-import { clamp, pick, rand, randInt, TAU } from '../../../core/util'
+import { clamp, TAU } from '../../../core/numbers'
 import { DOT } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { FLOWER_COLORS, luckAt, PENNANTS, POND, PUMPKIN, ROAD_Y, STONE, WELL } from '../pictures/places'

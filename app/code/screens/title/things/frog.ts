@@ -1,6 +1,7 @@
 // The frog on the lily pad, who is a prince for a while after three kisses.
 import { danceMove } from '../../../anim/dances'
-import { type Ctx, rand } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
 import { HEART } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { FROG_PAD, POND } from '../pictures/places'

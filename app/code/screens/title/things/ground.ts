@@ -1,5 +1,6 @@
 // What answers where nothing else does: the sky sparkles, hills and meadow grow flowers, the road is dusty.
-import { clamp, rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { clamp } from '../../../core/numbers'
 import { FRONT, type KingdomWorld, LAND, SKY } from '../kingdom/world'
 import { HILLS, hillY, ROAD_Y, skylineY } from '../pictures/places'
 import type { FlowerBed } from './flowers'

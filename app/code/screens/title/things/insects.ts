@@ -1,6 +1,9 @@
 // What flits over the meadow: butterflies by day, fireflies at night.
 import { type ScenePainter, scene } from '../../../backdrops/painter'
-import { makeCanvas, rand, seeded, shade, TAU } from '../../../core/util'
+import { makeCanvas } from '../../../core/canvas'
+import { rand, seeded } from '../../../core/chance'
+import { shade } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
 import { AIR, type KingdomWorld } from '../kingdom/world'
 import { faded } from './lights'
 import { poseAt, posed } from './placing'

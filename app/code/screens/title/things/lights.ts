@@ -1,6 +1,6 @@
 // Light in the kingdom: soft round glows, and lights that stay behind whatever passes in front of them.
 import { rgba } from '../../../backdrops/painter'
-import { type Ctx, makeCanvas } from '../../../core/util'
+import { type Ctx, makeCanvas } from '../../../core/canvas'
 import type { KingdomWorld, PlacedThing } from '../kingdom/world'
 import type { TitleSprite } from '../pictures'
 import type { Box } from '../pictures/places'

@@ -1,6 +1,8 @@
 // The maiden in the tall tower, who lets her golden braid down when somebody knocks on her window.
 import { scene } from '../../../backdrops/painter'
-import { type Ctx, ease, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { ease } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { SKIN_TONES } from '../../../stickers/kit'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { CASTLE } from '../pictures/places'

@@ -1,5 +1,5 @@
 // The meadow: the wishing well, the pond, the pumpkin that is a coach by night, and the pennants along the road.
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { DROP, RING } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { flagOn, pennant } from '../pictures/castle'

@@ -1,5 +1,5 @@
 // The mountains, which answer with an echo, and the cave in the big one, where somebody is at home.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { type KingdomWorld, SKY } from '../kingdom/world'
 import { CAVE, DRAGON_PEAK, PEAK_FOOT, PEAKS } from '../pictures/places'
 import { babyDragon } from './dragon'

@@ -1,7 +1,10 @@
 // The parade along the road. Its walkers dance when they are poked, can be picked up and dropped, and are joined
 // by whoever comes out of the castle's gate.
 import { type DanceMove, danceMove } from '../../../anim/dances'
-import { type Ctx, clamp, lerp, type Point, pick, rand, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { pick, rand } from '../../../core/chance'
+import { clamp, lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { KingdomThing, KingdomWorld } from '../kingdom/world'
 import { CASTLE, FEET_Y } from '../pictures/places'
 import { faded } from './lights'

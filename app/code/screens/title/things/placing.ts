@@ -1,5 +1,6 @@
 // Draws the kingdom's sprites turned and stretched, and finds them under the pointer exactly as drawn.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import type { KingdomWorld } from '../kingdom/world'
 import type { TitleSprite } from '../pictures'
 import type { Box } from '../pictures/places'

@@ -1,6 +1,6 @@
 // What the kingdom's things share in answering pokes: notes, sparkle colours, puffs, and keeping count.
 import type { PlayOptions } from '../../../audio/effects'
-import { rand } from '../../../core/util'
+import { rand } from '../../../core/chance'
 import { PUFF } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 

@@ -1,5 +1,7 @@
 // The stars: a field that comes out at night, those that the child adds to it, and now and then a shooting one.
-import { type Ctx, clamp, rand, seeded, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { rand, seeded } from '../../../core/chance'
+import { clamp, TAU } from '../../../core/numbers'
 import { type KingdomWorld, SKY } from '../kingdom/world'
 import { DRAGON_PEAK, SHOULDER, slopeY, SUN } from '../pictures/places'
 import { faded, passersBy } from './lights'

@@ -1,5 +1,6 @@
 // The storybook rays, the sun that goes to bed when it is poked too often, and the moon that brings it back.
-import { type Ctx, ease, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { ease, TAU } from '../../../core/numbers'
 import { ZED } from '../kingdom/particles'
 import { type KingdomWorld, SKY } from '../kingdom/world'
 import { PEAK_FOOT, SUN } from '../pictures/places'

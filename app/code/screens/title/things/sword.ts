@@ -1,5 +1,6 @@
 // The sword in the stone, which comes out only for somebody who pulls it a long way up.
-import { ease, pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
+import { ease } from '../../../core/numbers'
 import { SPARK } from '../kingdom/particles'
 import type { KingdomWorld } from '../kingdom/world'
 import { STONE, SWORD_HOME } from '../pictures/places'

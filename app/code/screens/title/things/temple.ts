@@ -1,5 +1,5 @@
 // The temple, whose five pillars play like a harp, and the two cypresses beside it.
-import { pick, rand } from '../../../core/util'
+import { pick, rand } from '../../../core/chance'
 import { LEAF, NOTE } from '../kingdom/particles'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { CYPRESSES, TEMPLE } from '../pictures/places'

@@ -1,6 +1,6 @@
 // A character of the sticker book at home in the kingdom, with its looks shrunk to the size it has there.
 import '../../../stickers/catalog'
-import { type Ctx, makeCanvas } from '../../../core/util'
+import { type Ctx, makeCanvas } from '../../../core/canvas'
 import { getSprite, type Sprite, sticker } from '../../../stickers/sprites'
 import type { Fitted } from '../kingdom/fitted'
 import type { KingdomWorld } from '../kingdom/world'

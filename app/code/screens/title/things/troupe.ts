@@ -1,6 +1,6 @@
 // Who walks in the parade: characters from the storybook pages of the sticker book, and nobody twice as long as
 // others are waiting.
-import { pick, rand, randInt } from '../../../core/util'
+import { pick, rand, randInt } from '../../../core/chance'
 import { categoryById } from '../../../stickers/catalog'
 import type { StickerGroup } from '../../../stickers/groups'
 import { Toon } from './toon'

@@ -1,5 +1,5 @@
 // The springs and the small arithmetic with which the kingdom's things move.
-import { clamp } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
 
 /** A poke adds to one of the speeds, and `settle` brings the thing back to rest. */
 export interface Wobble {

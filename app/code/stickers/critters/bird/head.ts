@@ -1,5 +1,6 @@
 // What a bird has on its head and in its face, all about the head's centre.
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import {
   BEAK_OPEN, blob, canBlush, drawBeak, drawBlush, drawFace, FLAT, inside, isDark, MOUTH, oval,

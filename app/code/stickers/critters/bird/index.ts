@@ -1,6 +1,6 @@
 // The body plan of everything with a beak and two legs, from the chick to the pterodactyl: an egg on two
 // thin legs, with a round head, a wing and a tail.
-import { clamp } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
 import { darker, type Pen } from '../../kit'
 import {
   blob, type CritterShape, drawZzz, FLAT, GROUND, inside, type Look, mix, oval, paintMerged, placed, plus,

@@ -1,5 +1,5 @@
 // A bird's two thin legs, with toes or webbed feet, and the feathered thighs above them.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, type Pen } from '../../kit'
 import { blob, chain, type Gait, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn } from '../kit'
 import type { Stance } from './stance'

@@ -1,5 +1,5 @@
 // The patches of colour on a bird's body and head. They reach past its edge: the plan cuts them to it.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import { FLAT, scatter } from '../kit'
 import type { BirdHeadMark, BirdMark } from './settings'

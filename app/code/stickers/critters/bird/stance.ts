@@ -1,5 +1,6 @@
 // Where a bird's body, neck and head are in a pose.
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { type Carriage, type CritterPose, carriageOf, GROUND, mid, plus, rad, SHEET_W, span, stoop, turn } from '../kit'
 import type { Bird } from './settings'

@@ -1,7 +1,6 @@
 // The tails of birds. Each is drawn from its root at (0, 0) backwards, to the right; the plan places and
 // turns it.
-import { scaled } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { type Point, scaled } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   blob, FLAT, inside, mid, oval, paintMerged, poly, rad, scatter, taper, type TaperRadius, turn,

@@ -1,5 +1,6 @@
 // A bird's wings: folded along its side, or spread up or down for flight.
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, INK, lineOn, type Pen } from '../../kit'
 import {
   blob, type CritterShape, capsule, FLAT, GROUND, inside, isDark, mid, paintMerged, placed, plus, turn,

@@ -1,5 +1,5 @@
 // Ladybirds and beetles, seen from above and heading up to the left, as butterflies are.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import { type BodyMoves, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, taper } from '../kit'
 import { eyesAhead, feeler, HEADING, INKY, leg, SIDES, WHITE } from './parts'

@@ -1,5 +1,5 @@
 // Butterflies and moths, seen from above and heading up to the left.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, inside, isDark, mid, oval,

@@ -1,5 +1,5 @@
 // Ants, spiders and caterpillars, standing on the ground at y = 0.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,

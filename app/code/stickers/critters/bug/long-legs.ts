@@ -1,5 +1,5 @@
 // Grasshoppers, the praying mantis and the stick insect, standing on the ground at y = 0.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, bands, blob, type CritterPose, capsule, chain, drawZzz, inside, mid, oval, paintMerged,

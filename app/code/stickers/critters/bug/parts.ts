@@ -1,5 +1,5 @@
 // What several bugs share: legs, feelers, clear wings and a face in profile.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import {
   ballEye, type CritterPose, canBlush, chain, drawBlush, isDark, oval, paintMerged, partedBy, plus, sideEye,

@@ -1,6 +1,7 @@
 // The outlines of fish, and how a body bends as it swims. Every part is placed by the frame made here, so
 // that fins, face and marks ride on the bend.
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type CritterPose, moves } from '../kit'
 import type { Fish, FishShape } from './settings'
 

@@ -1,5 +1,6 @@
 // A fish's gills, mouth, whiskers and eye.
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import { blob, canBlush, drawBlush, FLAT, inside, isDark, MOUTH, paintMerged, plus, sideEye, TONGUE } from '../kit'
 import type { FishFrame } from './body'

@@ -1,6 +1,6 @@
 // The fins of fish: on the tail, on the back, under the belly and at the side.
-import { heading } from '../../../core/points'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { blob, type CritterShape, FLAT, inside, outside, oval, paintMerged, plus, poly, rad, type Shapes } from '../kit'
 import { evenly, type FishFrame } from './body'

@@ -1,5 +1,5 @@
 // The body plan of everything that is a body with fins: fish, eels, sharks and whales.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import {
   blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, placed, plus, poly, poseFor,

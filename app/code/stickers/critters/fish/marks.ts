@@ -1,5 +1,5 @@
 // The colours and patterns on a fish. They reach past its edge: the plan cuts them to it.
-import { lerp } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, scatter } from '../kit'
 import { evenly, type FishFrame } from './body'

@@ -1,5 +1,5 @@
 // What only a few swimmers have: a snout, a sword, a tusk, prickles, a lamp, a grooved throat, a spout.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { capsule, FLAT, oval, paintMerged, plus, poly, ringPoints, type Shapes, taper } from '../kit'
 import type { FishFrame } from './body'

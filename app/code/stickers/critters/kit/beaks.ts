@@ -1,9 +1,9 @@
 // Beaks that open and shut, for birds and for four-legged beasts with a bird's head.
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import { mid, type Point, plus, rad, turn } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, isDark, MOUTH, TONGUE } from './faces'
 import type { MouthMode } from './looks'
-import { mid, plus, rad, turn } from '../../../core/points'
 import { blob, inside, paintMerged, poly } from './shapes'
 
 export interface Beak {

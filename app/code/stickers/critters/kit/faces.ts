@@ -1,5 +1,6 @@
 // The faces of animals, from the side and from the front: eyes, mouths, cheeks and snores.
-import { hexToRgb, type Point, rgbToHsl } from '../../../core/util'
+import { hexToRgb, rgbToHsl } from '../../../core/colors'
+import type { Point } from '../../../core/points'
 import { FLAT, INK, type Pen } from '../../kit'
 import { type CritterPose, type EyeMode, gapes, type MouthMode } from './looks'
 import { blob, inside, oval, paintMerged, poly, type Shapes } from './shapes'

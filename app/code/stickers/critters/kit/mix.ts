@@ -1,5 +1,5 @@
 // Lays settings over settings: a species over its family, and then over the defaults of its body plan.
-import { isRecord } from '../../../core/util'
+import { isRecord } from '../../../core/json'
 
 /** Some of the settings of T, at any depth. A list is given whole or not at all. */
 export type Change<T> = T extends readonly unknown[]

@@ -1,6 +1,9 @@
 // Stripes, spots and patches, to be painted `inside` an animal. Chance comes from fixed seeds and is drawn
 // in a fixed order: saved movies would otherwise open with their spots in other places.
-import { type Point, seeded, TAU, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { seeded } from '../../../core/chance'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { blob, type CritterShape } from './shapes'
 

@@ -1,8 +1,9 @@
 // The shapes that animals are built from, and how several of them are painted as one piece: the outline runs
 // round the outside only, so that no line shows where a leg or a neck joins the body.
-import { type Ctx, lerp, type Point, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { lerp, TAU } from '../../../core/numbers'
+import { mid, type Point, smoothPoints, span } from '../../../core/points'
 import { INK, lineOn, LW, type Pen } from '../../kit'
-import { mid, smoothPoints, span } from '../../../core/points'
 import { SHEET_H, SHEET_W } from './sheet'
 
 export interface CritterShape {

@@ -1,5 +1,5 @@
 // The bat, seen from the front: on the wing, or asleep upside down under a twig.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, drawFace, drawZzz, FLAT, isDark, oval, paintMerged,

@@ -1,5 +1,5 @@
 // Those who get along without legs: the snake, the snail or slug, and the worm.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, bands, blob, type CritterPose, canBlush, capsule, drawEye, drawFace, drawZzz, FLAT, GROUND,

@@ -1,5 +1,7 @@
 // The frog and the toad: sitting, hopping or leaping, with a lily pad or a crown where they have one.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, blob, type CritterPose, capsule, chain, drawZzz, FLAT, GROUND, gapes, inside, MOUTH, mid,

@@ -1,5 +1,5 @@
 // What several of the one-off bodies are drawn with.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import {
   type BodyMoves, type Box, type CritterPose, type CritterShape, canBlush, drawBlush,

@@ -1,5 +1,6 @@
 // What lives in a rock pool: the crab, the lobster or shrimp, and the starfish.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   ballEye, type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawMouth, drawZzz, FLAT, GROUND, inside, oval,

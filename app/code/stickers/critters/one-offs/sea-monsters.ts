@@ -1,5 +1,6 @@
 // The giants of the deep: the kraken, the sea serpent and the plesiosaur.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, canBlush, capsule, drawFace, drawZzz, FLAT, GROUND, inside, oval,

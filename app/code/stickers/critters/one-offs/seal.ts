@@ -1,5 +1,5 @@
 // The seal, the sea lion and the walrus: propped up on a flipper, or flat on the ground asleep.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, drawZzz, FLAT, gapes, GROUND, inside, oval, paintMerged, plus, sideMouth,

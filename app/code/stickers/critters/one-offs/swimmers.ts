@@ -1,5 +1,5 @@
 // The gentle swimmers of warm seas: the seahorse, the sea turtle and the ray.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, capsule, drawFace, drawZzz, FLAT, gapes, inside, MOUTH, oval, paintMerged,

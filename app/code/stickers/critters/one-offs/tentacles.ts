@@ -1,5 +1,5 @@
 // The octopus, the squid and the jellyfish, seen from the front.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawZzz, FLAT, GROUND, inside, oval,

@@ -1,5 +1,7 @@
 // What stands on an animal's back or covers it: humps, plates, spikes, a sail, bristles, a shell, prickles.
-import { clamp, isLight, lerp, type Point } from '../../../core/util'
+import { isLight } from '../../../core/colors'
+import { clamp, lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   blob, type CritterShape, GROUND, inside, mid, paintMerged, plus, poly, rad, smoothPoints, turn,

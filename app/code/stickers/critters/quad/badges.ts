@@ -1,6 +1,5 @@
 // The badges on the cloth of a knight's horse. Each is drawn about its middle, `s` pixels up and down.
-import { scaled } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { type Point, scaled } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, rad, turn } from '../kit'
 import type { Badge } from './settings'

@@ -1,5 +1,5 @@
 // The other heads of a hydra or a three-headed dog, each on a neck of its own and in its own mood.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import {
   type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, outside, oval, paintMerged, plus, rad,

@@ -1,5 +1,7 @@
 // What four-legged animals wear and carry: collars, a knight's cloth, saddles, baskets and reins.
-import { type Ctx, lerp, type Point, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { blob, type CritterShape, FLAT, GROUND, inside, mid, paintMerged, plus, span, turn } from '../kit'
 import { BADGES } from './badges'

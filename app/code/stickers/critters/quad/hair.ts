@@ -1,6 +1,5 @@
 // Hair that changes an animal's outline: a fleece, shaggy locks under the belly, and manes on the neck.
-import { heading } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { heading, type Point } from '../../../core/points'
 import { darker, INK, lineOn, type Pen } from '../../kit'
 import {
   type CritterShape, capsule, FLAT, GROUND, inside, mid, oval, paintMerged, plus, ringPoints, scatter, span,

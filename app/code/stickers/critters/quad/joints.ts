@@ -1,5 +1,6 @@
 // Poses the legs. Each has two bones of one length, and its knee is found from where the foot has to be.
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type Gait, GROUND, mid, plus, smoothPoints, span, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'
 import type { Arm, QuadLegs } from './settings'

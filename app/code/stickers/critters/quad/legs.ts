@@ -1,6 +1,6 @@
 // Puts flesh on the posed legs: socks, tufts and rings, and paws, hooves and claws at their ends.
-import { heading, scaled } from '../../../core/points'
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import { heading, type Point, scaled } from '../../../core/points'
 import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,

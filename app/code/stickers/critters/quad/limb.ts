@@ -1,6 +1,7 @@
 // The flesh of a leg that carries the body: bare bones look like a table's legs.
-import { heading } from '../../../core/points'
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import { type CritterShape, mid, plus, turn } from '../kit'
 import type { QuadLeg } from './joints'
 import type { QuadSkeleton } from './skeleton'

@@ -1,6 +1,6 @@
 // The strokes that four-legged animals are drawn with. Only the silhouette has the full outline: where one
 // part lies over another the line is thinner, and it ends where the part grows from the body.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import { type CritterShape, FLAT, outside, paintMerged, paleRim, plus, taper, turn } from '../kit'
 

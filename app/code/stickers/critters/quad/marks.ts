@@ -1,6 +1,7 @@
 // The patterns of a coat. Each is painted wider than the animal, and cut to it by whoever calls.
-import { heading } from '../../../core/points'
-import { lerp, type Point, seeded, TAU } from '../../../core/util'
+import { seeded } from '../../../core/chance'
+import { lerp, TAU } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { blob, FLAT, lumpy, mid, plus, scatter, span, turn } from '../kit'
 import { WHITE } from './colors'

@@ -1,6 +1,6 @@
 // The neck, and the places on it for the manes, fleeces and collars that it wears.
-import { heading } from '../../../core/points'
-import { lerp, type Point } from '../../../core/util'
+import { lerp } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import { type Chain, type CritterShape, capsule, mid, plus, span, taper, turn } from '../kit'
 import type { Quad } from './settings'
 import type { Neck, QuadSkeleton } from './skeleton'

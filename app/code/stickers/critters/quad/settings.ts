@@ -1,6 +1,6 @@
 // What a four-legged species can set. Sizes are pixels before `scale`, angles degrees, and `size` a factor
 // unless it says otherwise. Null takes away a part that the family has.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { Beak, Change, EyeMode, EyeSettings, MouthMode } from '../kit'
 
 /** A four-legged animal as its plan reads it, laid over the defaults. */

@@ -1,7 +1,7 @@
 // Where everything is in one look of a four-legged animal. The body hangs between two circles, the
 // shoulders and the hips. Nothing is drawn here: all painters read this record.
-import { heading } from '../../../core/points'
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { type Box, type Carriage, type CritterPose, carriageOf, type Gait, GROUND, mid, plus, rad, turn } from '../kit'
 import { gaitRow, isDown } from './gaits'

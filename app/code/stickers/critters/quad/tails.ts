@@ -1,6 +1,6 @@
 // Tails. A thin one hangs behind the body with an outline of its own; a thick one is part of the body.
-import { heading } from '../../../core/points'
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import { heading, type Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import {
   bands, type Chain, type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, mid, oval,

@@ -1,6 +1,6 @@
 // A whole alien: a big head on a little space suit, with two or four arms, on legs, tentacles or a blob.
-import { heading, mid } from '../../../core/points'
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { heading, mid, type Point } from '../../../core/points'
 import { darker, type Pen, pen } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { joined } from '../../things/kit/shapes'

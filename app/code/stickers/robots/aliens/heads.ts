@@ -1,5 +1,7 @@
 // An alien's head with all that grows on it, for the alien on its feet and for the pilot of a saucer.
-import { type Ctx, clamp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { drawTear } from '../../critters/kit/faces'
 import { darker, INK, type Pen } from '../../kit'
 import { sadLid } from '../parts/eyes'

@@ -1,5 +1,5 @@
 // The choices that make an alien and a flying saucer. As with robots, saved movies hang on the order of the draws.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter } from '../../kit'
 import { finish } from '../maker/colors'
 import { another, type Dice, dice } from '../maker/dice'

@@ -1,5 +1,6 @@
 // A flying saucer with its pilot under the glass. All of it is drawn about the middle of the hull.
-import type { Ctx, Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { lighter, type Pen, pen, type Tracer } from '../../kit'
 import { headBox } from '../parts/head-shapes'
 import { flame } from '../parts/jets'

@@ -1,5 +1,5 @@
 // A robot's paint job: a scheme chooses the main colours, and the rest follow from those.
-import { isLight } from '../../../core/util'
+import { isLight } from '../../../core/colors'
 import { darker, lighter } from '../../kit'
 import type { RobotColors, Scheme } from '../spec'
 import { another, type Dice, dice, type Weights } from './dice'

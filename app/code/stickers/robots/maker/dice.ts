@@ -1,7 +1,7 @@
 // Repeatable chance for the robot maker. Each part of each robot has a stream of its own, so that a change to
 // one part leaves the others alone. Saved movies keep only a robot's ref: the names of the streams, the order
 // of the draws and the order of every list and table that is drawn from must never change.
-import { seeded } from '../../../core/util'
+import { seeded } from '../../../core/chance'
 import { choose } from '../../kit'
 
 /** Names with their weights, in the order in which a roll passes them. */

@@ -1,6 +1,5 @@
 // Robots' arms: where each pose puts elbow and hand, and the seven ways to get from the shoulder to there.
-import { heading, mid, plus, span, turn } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { heading, mid, type Point, plus, span, turn } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
 import type { Arms, ArmType, RobotColors } from '../spec'

@@ -1,5 +1,5 @@
 // The outlines of robots' bodies, and where shoulders, hips and chest lie on each.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { traceBox } from '../../kit'
 import type { Body, BodyShape } from '../spec'
 import { traceCan, traceChamfer } from './head-shapes'

@@ -1,7 +1,6 @@
 // The centrepiece of a robot's chest and the row of small things under it. Each is drawn about (0, 0): a
 // centrepiece reaches about `s` to every side, a row `w` to left and right.
-import { scaled } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { type Point, scaled } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'

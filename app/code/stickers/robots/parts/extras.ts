@@ -1,6 +1,5 @@
 // What some robots have besides: a key, wings or a jetpack behind them, a scarf or a helmet in front.
-import { heading } from '../../../core/points'
-import type { Point } from '../../../core/util'
+import { heading, type Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { jetpackOut, type RobotLayout } from '../layout'
 import type { RobotPose } from '../poses'

@@ -1,5 +1,7 @@
 // Robots' eyes in every mood: nine kinds, made of lamps, ink dots and lights that glow in the dark.
-import { clamp, hexToRgb, type Point } from '../../../core/util'
+import { hexToRgb } from '../../../core/colors'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen, type Tracer, traceBox } from '../../kit'
 import type { EyeMode } from '../poses'
 import { SIDES } from '../sheet'

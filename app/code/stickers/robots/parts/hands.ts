@@ -1,5 +1,6 @@
 // Robots' hands. Each is drawn for an arm 16 wide, hanging down from its wrist at (0, 0).
-import { clamp, type Point } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { INK, type Pen, pen } from '../../kit'
 import { joined } from '../../things/kit/shapes'
 import { SIDES } from '../sheet'

@@ -1,5 +1,7 @@
 // The outlines of robots' heads, and where their edges run, for all that is stuck on them.
-import { type Ctx, clamp, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { clamp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type Corners, type Tracer, traceBox } from '../../kit'
 import type { HeadShape } from '../spec'
 import { taper, traceRounded } from './pieces'

@@ -1,5 +1,5 @@
 // A robot's head: its shape, what is painted on it, and the face laid out in the room that the shape leaves.
-import { clamp } from '../../../core/util'
+import { clamp } from '../../../core/numbers'
 import { drawTear } from '../../critters/kit/faces'
 import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'

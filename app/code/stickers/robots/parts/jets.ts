@@ -1,5 +1,5 @@
 // The bases that fly, and the flame that jetpacks and saucers burn too.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'

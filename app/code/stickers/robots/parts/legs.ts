@@ -1,6 +1,6 @@
 // The bases that walk, hop and rock.
-import { mid, span } from '../../../core/points'
-import { clamp, lerp, type Point } from '../../../core/util'
+import { clamp, lerp } from '../../../core/numbers'
+import { mid, type Point, span } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'

@@ -1,5 +1,5 @@
 // Robots' mouths in every mood. Each is drawn about (x, y) and is `w` wide to either side.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen, type Tracer } from '../../kit'
 import type { MouthMode } from '../poses'
 import type { MouthType, RobotColors } from '../spec'

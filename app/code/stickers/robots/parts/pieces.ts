@@ -1,6 +1,7 @@
 // The small pieces that all robots, aliens and saucers are built from: wires, springs, lamps, rivets and domes.
-import { mid, span } from '../../../core/points'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import { mid, type Point, span } from '../../../core/points'
 import { type Fill, INK, type PaintOptions, type Pen, pen, type Tracer } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { traceBand } from '../../things/kit/outlines'

@@ -1,5 +1,5 @@
 // The bases that roll: wheels, tracks and a ball. The pose turns them a little from step to step.
-import { lerp, TAU } from '../../../core/util'
+import { lerp, TAU } from '../../../core/numbers'
 import { INK, lighter, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'

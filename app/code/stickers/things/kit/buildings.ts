@@ -1,5 +1,6 @@
 // What houses and castles are built of: boards, doorways, windows, battlements and turrets.
-import { type Point, seeded } from '../../../core/util'
+import { seeded } from '../../../core/chance'
+import type { Point } from '../../../core/points'
 import { darker, type Fill, FLAT, INK, lighter, type PaintOptions, type Pen, type Tracer } from '../../kit'
 import { traceArch } from './outlines'
 import { joined, panel, wash } from './shapes'

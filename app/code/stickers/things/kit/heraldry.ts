@@ -1,6 +1,7 @@
 // The knight's shield, and the seven badges of shields, banners and seals. A badge is about 200 across,
 // round (0, 0), and takes all its outlines from its pen: `scaled` places it.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 import { darker, FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { crenellated } from './buildings'
 import { around, polar } from './outlines'

@@ -35,7 +35,10 @@
 // people     person (of the sticker book)
 // light      twinkles, glow, beam, flame, steam
 // words-and-faces   word, face, quaver
-export { type Ctx, lerp, type Point, seeded, TAU, traceHeart } from '../../../core/util'
+export { type Ctx, traceHeart } from '../../../core/canvas'
+export { seeded } from '../../../core/chance'
+export { lerp, TAU } from '../../../core/numbers'
+export type { Point } from '../../../core/points'
 export {
   above, darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape, SKIN_TONES, sparkle, type Tracer,
   traceBox,

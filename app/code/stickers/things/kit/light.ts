@@ -1,5 +1,7 @@
 // Light and fire: twinkles, glows, flames and the steam over them.
-import { hexToRgb, type Point, TAU } from '../../../core/util'
+import { hexToRgb } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { type Fill, type Pen, sparkle } from '../../kit'
 import { C } from './sheet'
 

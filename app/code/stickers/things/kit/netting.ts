@@ -1,5 +1,6 @@
 // Slack nets of thin rope. Nothing is painted between the ropes: whoever is caught shows through.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { C } from './sheet'
 import { sticks } from './shapes'

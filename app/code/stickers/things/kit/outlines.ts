@@ -1,6 +1,8 @@
 // The geometry of things: tracers, which add an outline to the path being built, and points along curves.
 // Nothing here paints.
-import { type Ctx, clamp, lerp, type Point, TAU, traceSpline } from '../../../core/util'
+import { type Ctx, traceSpline } from '../../../core/canvas'
+import { clamp, lerp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Tracer } from '../../kit'
 
 // ---------------------------------------------------------------- tracers

@@ -1,5 +1,5 @@
 // A mountain with snow on top, for the ranges of several packs.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { FLAT, type Pen } from '../../kit'
 import { traceLines } from './outlines'
 import { cut } from './shapes'

@@ -1,5 +1,7 @@
 // What grows on and round things: grass, leaves, tendrils and flowers.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { around, polar } from './outlines'
 import { C, GROUND } from './sheet'

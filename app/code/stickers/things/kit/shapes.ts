@@ -1,6 +1,8 @@
 // How the parts of a thing are painted: shapes with shading under their outline, lumps and pieces that
 // share one outline, bands with a dark edge, and holes.
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import {
   type BlobOptions,
   type Corners,

@@ -1,5 +1,6 @@
 // The smith's and the jeweller's work: knobs, gems, coins and chains.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import { paced } from './outlines'
 import { tube } from './shapes'

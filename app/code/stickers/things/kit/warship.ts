@@ -1,5 +1,5 @@
 // The long black ship of the Greeks, with a painted eye and a bronze ram.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
 import { BRONZE } from './antique'
 import { polar } from './outlines'

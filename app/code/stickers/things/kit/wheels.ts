@@ -1,5 +1,5 @@
 // The three wheels that things roll on: with a fat tyre, of wood, and of wire.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { FLAT, INK, type Pen } from '../../kit'
 import { around, polar } from './outlines'
 import { sticks } from './shapes'

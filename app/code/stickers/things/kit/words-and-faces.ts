@@ -1,5 +1,5 @@
 // What makes a thing speak: chunky words, the characters' face, and a note of music.
-import { TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import { INK, type Pen } from '../../kit'
 import { drawEyes, drawMouth } from '../../toons/rig/faces'
 import { joined } from './shapes'

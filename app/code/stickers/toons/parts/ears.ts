@@ -1,5 +1,6 @@
 // The ears of animal friends.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { darker, FLAT, INK, lighter } from '../../kit'
 import { SIDES } from '../people/kit'
 import { bodyColor, type HeadPart } from '../rig/registry'

@@ -1,5 +1,5 @@
 // What makes a grasshopper of a slim green figure: folded wings, and jumping legs with their knees up high.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, lighter } from '../../kit'
 import { bodyColor, type ExtraPart } from '../rig'
 

@@ -1,5 +1,6 @@
 // The basic hair styles and hats.
-import { type Point, tracePoly } from '../../../core/util'
+import { tracePoly } from '../../../core/canvas'
+import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
 import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'

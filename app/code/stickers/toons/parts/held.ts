@@ -1,5 +1,6 @@
 // The basic things that characters hold. Each is drawn at the hand and leans outwards, to its side.
-import { clamp, type Point, TAU } from '../../../core/util'
+import { clamp, TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { beforeBelly, type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
 import { drawViolin } from '../people/kit/violin'

@@ -1,5 +1,6 @@
 // What is painted on the fur of animal friends: spots, stripes, patches and masks.
-import { isLight, type Point } from '../../../core/util'
+import { isLight } from '../../../core/colors'
+import type { Point } from '../../../core/points'
 import { darker, FLAT, INK, type Pen } from '../../kit'
 import { SIDES } from '../people/kit'
 import { faceSpots } from '../rig/faces'

@@ -1,5 +1,5 @@
 // The muzzles, beaks and mouths of animal friends.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, FLAT, INK, lighter, type Pen } from '../../kit'
 import { SIDES } from '../people/kit'
 import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/faces'

@@ -1,5 +1,5 @@
 // The tails of animal friends.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
 import { bodyColor, type ToonParts } from '../rig/registry'
 

@@ -1,6 +1,6 @@
 // What some animals stand on in place of two legs: flukes, tentacles, a bug's hind end or its many feet. Their
 // wearers have the shape NO_LEGS. All are drawn about the middle of the body, with the ground at 0.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { darker, INK, type Pen, type Tracer } from '../../kit'
 import { BARE, bendy, horn, sized, tapering } from '../pals/kit/shapes'
 import { along, crease, outline, streak, symmetric } from '../people/kit/fitting'

@@ -1,6 +1,7 @@
 // The basic decorations of a chest and the extras that characters wear: capes, scarves, glasses, a
 // beard, a lion's mane.
-import { isLight, type Point } from '../../../core/util'
+import { isLight } from '../../../core/colors'
+import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { hasTrouserBand } from '../rig/body'
 import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'

@@ -1,5 +1,5 @@
 // What an act adds to a character: food at the mouth, a tongue, drops of sweat.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import type { Added } from './acts'
 import { type Faced, faceSpots, type ToonHead } from './faces'

@@ -1,6 +1,7 @@
 // The arms of a character with what they hold. They lie partly before and partly behind its head.
-import { mid } from '../../../core/points'
-import { type Ctx, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
+import { mid, type Point } from '../../../core/points'
 import { INK, LW, type Pen } from '../../kit'
 import { type BodyColors, isMuffled, joinArm, SHEET_H, SHEET_W } from './body'
 import { faceSpots, outsideHead } from './faces'

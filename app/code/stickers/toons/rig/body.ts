@@ -1,7 +1,8 @@
 // The body of a character below its head: measurements, legs, skirt and torso. Packs fit their
 // clothes to the outlines that it exports.
-import { mid } from '../../../core/points'
-import { type Ctx, lerp, type Point } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import { mid, type Point } from '../../../core/points'
 import { darker, INK, LW, lighter, type Pen } from '../../kit'
 import { curledHead } from './curled'
 import { INSIDE, outsideHead } from './faces'

@@ -1,5 +1,6 @@
 // How an animal lies when it has curled up to sleep: on the ground, with its chin on its forepaws.
-import { type Point, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import type { BodyColors } from './body'
 import type { ToonBuild, ToonMetrics } from './registry'

@@ -1,6 +1,9 @@
 // Faces and head shapes of characters: eyes, mouths and cheeks, and the outline that hair, hats and
 // masks are fitted to. Things with faces wear the same eyes and mouths.
-import { type Ctx, hexToRgb, isLight, type Point, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { hexToRgb, isLight } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { INK, LW, type Pen } from '../../kit'
 
 export type EyeMode = 'open' | 'up' | 'happy' | 'closed' | 'wide' | 'angry' | 'sad'

@@ -1,6 +1,6 @@
 // The character rig: draws people and the animals that stand up like people, from a record of named
 // parts and in any of their looks. The sticker kind 'toon' and the packs of characters build on it.
-import type { Ctx } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
 import { type Pen, pen } from '../../kit'
 import { registerKind } from '../../sprites'
 import {

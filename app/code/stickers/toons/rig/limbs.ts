@@ -1,7 +1,7 @@
 // The limbs of birds and swimmers, and the sleeves and marks on everybody's. They lie along the lines that `body` lays
 // out for arms and legs, so that a wing waves and points as an arm does.
-import { mid } from '../../../core/points'
-import { type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { mid, type Point } from '../../../core/points'
 import { INK, LW, type Pen } from '../../kit'
 import { bodyColor, PARTS, partName, type ToonMetrics, type ToonSpec } from './registry'
 import { drawTentacle } from './tapers'

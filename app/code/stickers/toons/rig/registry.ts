@@ -1,6 +1,6 @@
 // What a character is made of: its record, the tables its parts are looked up in and the register of
 // all characters. Packs fill the tables and the register while they load.
-import type { Point } from '../../../core/util'
+import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import type { Faced, MouthMode, ToonHead } from './faces'
 import type { ToonHands, ToonPose } from './poses'

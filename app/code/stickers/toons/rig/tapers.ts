@@ -1,5 +1,7 @@
 // Limbs without bones: shapes that bend and thin along a spine, and the tentacles made of them.
-import { lerp, type Point, traceSpline } from '../../../core/util'
+import { traceSpline } from '../../../core/canvas'
+import { lerp } from '../../../core/numbers'
+import type { Point } from '../../../core/points'
 import { lighter, type Pen, type Tracer } from '../../kit'
 
 /** A bendy thing that thins from one width to another along its spine: a trunk, a tentacle, a tail. */

@@ -1,6 +1,9 @@
 // Magic brushes that draw one line, each in its own dress.
+import { tracePoly } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
+import { shade } from '../../../core/colors'
 import { INK } from '../../../core/config'
-import { rand, shade, TAU, tracePoly } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { Brush, BrushPoint, StrokeSegment } from '../brush'
 import {
   alpha,

@@ -1,5 +1,6 @@
 // Magic brushes that repeat a line around the middle of the page.
-import { hexToRgb, hslToHex, rgbToHsl, TAU } from '../../../core/util'
+import { hexToRgb, hslToHex, rgbToHsl } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
 import type { Brush } from '../brush'
 import { aroundMiddle, strokePiece } from '../ink'
 

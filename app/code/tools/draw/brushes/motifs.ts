@@ -1,5 +1,6 @@
 // What the magic brushes that draw things have in common.
-import { type Ctx, TAU } from '../../../core/util'
+import type { Ctx } from '../../../core/canvas'
+import { TAU } from '../../../core/numbers'
 
 export const GOLD = '#ffd23f'
 export const WHITE = '#ffffff'

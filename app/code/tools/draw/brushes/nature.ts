@@ -1,6 +1,9 @@
 // Magic brushes that make things grow, burn and crawl.
+import type { Ctx } from '../../../core/canvas'
+import { rand } from '../../../core/chance'
+import { shade } from '../../../core/colors'
 import { INK } from '../../../core/config'
-import { type Ctx, rand, shade, TAU } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { Brush, BrushEnv, BrushPoint } from '../brush'
 import { ball, besides, disc, level, line, pen, sideOf, straight, strokePiece, tapAt, tint } from '../ink'
 import { at, ellipse, GOLD, WHITE } from './motifs'

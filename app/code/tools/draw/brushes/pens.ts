@@ -1,5 +1,7 @@
 // The pens, in the order of their buttons.
-import { clamp, rand, shade } from '../../../core/util'
+import { rand } from '../../../core/chance'
+import { shade } from '../../../core/colors'
+import { clamp } from '../../../core/numbers'
 import type { Brush } from '../brush'
 import { alpha, disc, glow, line, normal, pen, split, strokeTapered, tracePath } from '../ink'
 

@@ -1,6 +1,10 @@
 // Magic brushes that scatter things around the hand.
+import { tracePoly } from '../../../core/canvas'
+import { pick, rand } from '../../../core/chance'
+import { shade } from '../../../core/colors'
 import { INK } from '../../../core/config'
-import { pick, rand, shade, starPoints, TAU, tracePoly } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
+import { starPoints } from '../../../core/points'
 import { PARTY } from '../../../widgets/fx'
 import type { Brush, BrushPoint } from '../brush'
 import {

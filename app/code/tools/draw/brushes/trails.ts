@@ -1,6 +1,9 @@
 // Magic brushes that lay things down one after another.
+import { type Ctx, traceHeart } from '../../../core/canvas'
+import { pick, rand } from '../../../core/chance'
+import { shade } from '../../../core/colors'
 import { INK } from '../../../core/config'
-import { type Ctx, pick, rand, shade, TAU, traceHeart } from '../../../core/util'
+import { TAU } from '../../../core/numbers'
 import type { Brush, BrushEnv, BrushPoint, StrokeSegment } from '../brush'
 import {
   ball,

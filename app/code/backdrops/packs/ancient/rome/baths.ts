@@ -1,6 +1,7 @@
 // The public baths: a steaming pool under three great arches.
+import type { Ctx } from '../../../../core/canvas'
 import { W } from '../../../../core/config'
-import { type Ctx, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pillar } from '../../../scenery/ancient'
 import { block, blossom, plump, pool, strokes, tiledFloor, times } from '../../../scenery/buildings'

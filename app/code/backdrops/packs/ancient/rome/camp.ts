@@ -1,6 +1,7 @@
 // A legion's camp: leather tents inside a wall of stakes, the eagle, and supper on the fire.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx, Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,

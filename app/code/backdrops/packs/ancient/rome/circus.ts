@@ -1,6 +1,6 @@
 // The chariot track: two lanes round a long barrier, under crowded stands.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { MARBLE, pillar, SAND, tileRoof } from '../../../scenery/ancient'
 import { block, path, plump, polygon, pool, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'

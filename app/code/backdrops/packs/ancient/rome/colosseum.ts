@@ -1,6 +1,6 @@
 // The Colosseum from the sand of its arena, with every seat taken but the emperor's.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pierced, pillar, ripples, SAND } from '../../../scenery/ancient'
 import {

@@ -1,6 +1,8 @@
 // What the actors stand on in Rome and Greece: squares, flagstones, borders, and pools let into the floor.
+import { traceSpline } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { lerp, type Point, traceSpline } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { MARBLE, meander } from '../../../scenery/ancient'
 import {

@@ -1,5 +1,5 @@
 // The Forum: a paved square between a great temple and a triumphal arch.
-import type { Ctx } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
 import { rgba, type ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pierced, pillar, potTree, temple, tileRoof } from '../../../scenery/ancient'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'

@@ -1,5 +1,5 @@
 // A Roman warship with oars, a ram and one striped sail.
-import type { Ctx } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
 import type { LineWidth, ScenePainter } from '../../../painter'
 import { path, pole, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { BRONZE, GOLD, ROMAN_RED } from './props'

@@ -1,5 +1,5 @@
 // Small houses: the tiled ones of far Roman towns, and the white ones of the Greek islands.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { towardsSun } from '../../../painter/sunlight'
 import { block, SIDES, strokes, times } from '../../../scenery/buildings'

@@ -1,5 +1,6 @@
 // A torchlit passage of the labyrinth, and the red thread that shows the way.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient'
 import {

@@ -1,6 +1,8 @@
 // The oracle's cave: a shining spring, her three-legged seat, and the lamps and gifts of her visitors.
+import { type Ctx, traceSpline } from '../../../../core/canvas'
 import { W } from '../../../../core/config'
-import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { cypress } from '../../../scenery/ancient'
 import {

@@ -1,5 +1,5 @@
 // What the pictures of Rome and Greece share: their colours, wreaths and banners, jars, and things seen from afar.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { EdgeOptions, Paint, ScenePainter } from '../../../painter'
 import { archPath, cypress, temple, umbrellaPine } from '../../../scenery/ancient'
 import { block, path, polygon, SIDES, solid, stud } from '../../../scenery/buildings'

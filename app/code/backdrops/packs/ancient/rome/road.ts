@@ -1,6 +1,8 @@
 // A paved road that runs straight over the hills, under an aqueduct.
+import { type Ctx, splineOn, traceSpline } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { type Ctx, lerp, type Point, splineOn, traceSpline } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { lightFalls } from '../../../painter/sunlight'
 import { archPath, cypress, inTheRound, pierced, umbrellaPine } from '../../../scenery/ancient'

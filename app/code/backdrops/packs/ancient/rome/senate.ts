@@ -1,6 +1,6 @@
 // The senate's hall: cushioned benches in a half round, under tall windows and bronze doors.
 import { H, W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { archPath, brazier, MARBLE, meander, pillar } from '../../../scenery/ancient'
 import { block, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'

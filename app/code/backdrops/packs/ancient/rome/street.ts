@@ -1,6 +1,7 @@
 // A Roman street of shops, with a fountain at the mouth of a side street.
 import { H, W } from '../../../../core/config'
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, archPath, MARBLE, ROOF_TILE, tileRoof } from '../../../scenery/ancient'
 import {

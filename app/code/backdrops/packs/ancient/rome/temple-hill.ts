@@ -1,6 +1,6 @@
 // A white city by the sea, at the foot of a great rock crowned with temples.
 import { W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { isle, oliveTree, temple } from '../../../scenery/ancient'
 import { block, polygon, solid, strokes, times } from '../../../scenery/buildings'

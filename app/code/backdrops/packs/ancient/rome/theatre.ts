@@ -1,6 +1,8 @@
 // An open-air theatre cut into a hillside above the sea, seen from its stage.
+import type { Ctx } from '../../../../core/canvas'
 import { H } from '../../../../core/config'
-import { type Ctx, lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { rgba, type ScenePainter } from '../../../painter'
 import { isle, MARBLE, meander, oliveTree } from '../../../scenery/ancient'
 import { block, path, plump, pool, SIDES, type Stroke, strokes } from '../../../scenery/buildings'

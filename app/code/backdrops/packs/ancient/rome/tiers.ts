@@ -1,6 +1,7 @@
 // The seats of arenas, halls and theatres, which curve round the viewer, and the crowds that fill them.
 import { W } from '../../../../core/config'
-import { lerp, type Point, TAU } from '../../../../core/util'
+import { lerp, TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { EdgeOptions, Paint, ScenePainter } from '../../../painter'
 import { times } from '../../../scenery/buildings'
 

@@ -1,6 +1,6 @@
 // The garden court of a rich family: a painted walk, a pool between rose hedges, and a mosaic.
 import { W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { cypress, inTheRound, MARBLE, pillar, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, blossom, path, plump, SIDES, star, strokes, tiledFloor, times } from '../../../scenery/buildings'

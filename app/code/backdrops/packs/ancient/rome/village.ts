@@ -1,6 +1,7 @@
 // A whitewashed village on a Greek island, round a terrace above the sea.
 import { H, W } from '../../../../core/config'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { isle } from '../../../scenery/ancient'
 import { block, blossom, floorShadow, from, leaf, polygon, solid, strokes, times } from '../../../scenery/buildings'

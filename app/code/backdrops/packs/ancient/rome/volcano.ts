@@ -1,5 +1,7 @@
 // A town on the slopes of a smoking mountain, from a terrace above the bay.
-import { type Ctx, lerp, type Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'

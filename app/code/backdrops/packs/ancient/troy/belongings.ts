@@ -1,5 +1,7 @@
 // What a hero keeps in his tent: lamps, a bed, a lyre, his arms and a rug.
-import { type Ctx, lerp, type Point, TAU } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { lerp, TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
 import {

@@ -1,6 +1,6 @@
 // The square inside Troy, on a bright morning and on the night after its party. The town is the same in both.
 import { H, W } from '../../../../core/config'
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { haze, layer } from '../../../painter/layers'
 import { cypress, oliveTree, potTree } from '../../../scenery/ancient'

@@ -1,6 +1,7 @@
 // The way to Troy by water: the bay where the fleet gathers, the open sea, and the beach where it lands.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx, Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, cypress, isle, oliveTree, ripples, SAND } from '../../../scenery/ancient'
 import {

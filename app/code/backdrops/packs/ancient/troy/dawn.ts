@@ -1,6 +1,6 @@
 // Troy on the morning after it fell: smoke behind the walls, and the sun shining through the open gate.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { archedHole } from '../../../scenery/ancient'
 import { block, flame, floorShadow, pool, SIDES, strokes, times } from '../../../scenery/buildings'

@@ -1,5 +1,6 @@
 // Troy on its hill, as it is seen from Mount Ida, from the beach and from the plain.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { type LineWidth, rgba, type ScenePainter } from '../../../painter'
 import { archPath, cypress, temple } from '../../../scenery/ancient'
 import { battlements, block, path, polygon, solid, strokes, times } from '../../../scenery/buildings'

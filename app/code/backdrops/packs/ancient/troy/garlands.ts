@@ -1,5 +1,6 @@
 // Garlands: the thick ones of the gods' feast, and those that Troy hung up on its last evening.
-import { lerp, type Point, TAU } from '../../../../core/util'
+import { lerp, TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { blossom, leaf, times } from '../../../scenery/buildings'
 

@@ -1,5 +1,5 @@
 // The buildings inside Troy's walls. Each hands back its windows, for the night to light.
-import type { Point, } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { meander, pillar, temple } from '../../../scenery/ancient'

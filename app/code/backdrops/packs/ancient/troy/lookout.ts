@@ -1,6 +1,7 @@
 // The top of Troy's wall, and the view from it over the plain to the Greek camp and the sea.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx, Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, archPath, brazier, isle } from '../../../scenery/ancient'
 import { block, floorShadow, path, paving, strokes } from '../../../scenery/buildings'

@@ -1,6 +1,7 @@
 // The magic river: glowing water in a cave, with stepping stones that lead towards its waterfall.
+import { type Ctx, traceSpline } from '../../../../core/canvas'
 import { H } from '../../../../core/config'
-import { type Ctx, type Point, traceSpline } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   crystal, floorShadow, path, pool, solid, sparkle, spike, strokes, times, vignette,

@@ -1,6 +1,6 @@
 // The sheep meadow on Mount Ida, with Troy and the sea far below it.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { fir } from '../../../painter/fir'
 import { foliage } from '../../../painter/foliage'

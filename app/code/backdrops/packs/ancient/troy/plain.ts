@@ -1,6 +1,6 @@
 // The plain between the Greek camp and Troy, dusty in summer and snowy in winter.
 import { W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { isle, ripples } from '../../../scenery/ancient'
 import { floorShadow, plump, strokes } from '../../../scenery/buildings'

@@ -1,6 +1,6 @@
 // What the pictures of Troy share: their colours and their dry, stony ground.
 import { W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { plump } from '../../../scenery/buildings'
 import { shadow, stalks } from '../../../scenery/nature'

@@ -1,5 +1,6 @@
 // The black ships of the Greeks, afloat and hauled up, and the tents of their camp seen from far off.
-import type { Ctx, Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import type { Point } from '../../../../core/points'
 import type { LineWidth, ScenePainter } from '../../../painter'
 import { path, plump, pole, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { BRONZE, SHIP_BLACK } from './props'

@@ -1,6 +1,8 @@
 // The painted hall of the palace at Sparta: a throne at the back, a round hearth and four red pillars.
+import type { Ctx } from '../../../../core/canvas'
 import { W } from '../../../../core/config'
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { inTheRound } from '../../../scenery/ancient/pillars'
 import {

@@ -1,6 +1,6 @@
 // Inside a hero's tent, its flaps tied back on the sea and the stars.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import type { Ctx } from '../../../../core/util'
 import type { ScenePainter } from '../../../painter'
 import { meander } from '../../../scenery/ancient'
 import {

@@ -1,5 +1,6 @@
 // What Troy's walls are built of: great blocks, chunky battlements, and wooden doors bound in bronze.
-import type { Ctx, Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { lightFalls } from '../../../painter/sunlight'
 import { block, path, type Stroke, strokes, stud, times, wall } from '../../../scenery/buildings'

@@ -1,5 +1,5 @@
 // The palace ballroom, with the great staircase that the guests come down.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, chandelier, curtain, path, pool, SIDES, solid, strokes, stud, tiledFloor, wall, windowOn, pipe, arched } from '../../../scenery/buildings'
 import { crown, GOLD, RED } from '../../../scenery/kingdom'

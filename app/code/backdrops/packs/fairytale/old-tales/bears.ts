@@ -1,5 +1,5 @@
 // The three bears' house, where everything comes big and blue, middling and red, small and yellow.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { boards, curtainPair, fireplace, lantern, oval, plump, pole, polygon, pool, roundWindow, rug, shelf, SIDES, skirting, smoke, solid, strokes, stud, timber, times, wall, windowOn } from '../../../scenery/buildings'
 import { bed, bowl, chair, table } from '../../../scenery/fairytale'

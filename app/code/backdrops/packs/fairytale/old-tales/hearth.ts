@@ -1,5 +1,6 @@
 // The kitchen where Cinderella sleeps among the cinders.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, box, candle, flame, floorShadow, herbs, oval, path, paving, plump, pole, polygon, pool, smoke, solid, strokes, stud, timber, times, vignette, wall, windowOn, planks } from '../../../scenery/buildings'
 import { fieldPumpkin } from '../../../scenery/fairytale'

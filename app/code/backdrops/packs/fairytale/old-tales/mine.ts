@@ -1,6 +1,6 @@
 // The dwarfs' mine: jewels in the rock, and a cart full of them on the line out of the tunnel.
-import { mid } from '../../../../core/points'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import { mid, type Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, gem, lantern, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, stud, timber, times, vignette } from '../../../scenery/buildings'
 import { WOOD } from '../../../scenery/kingdom'

@@ -1,5 +1,6 @@
 // The queen's chamber: her mirror on the wall, and the apple that she has made ready.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, bottle, candle, curtain, flask, leaf, oval, panelling, plump, polygon, pool, solid, sparkle, strokes, stud, tiledFloor, vignette, wall, windowOn } from '../../../scenery/buildings'
 import { table } from '../../../scenery/fairytale'

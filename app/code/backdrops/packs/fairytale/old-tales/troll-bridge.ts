@@ -1,5 +1,7 @@
 // A stone bridge over a gorge, and somebody in the dark under it.
-import { lerp, type Point, traceSpline } from '../../../../core/util'
+import { traceSpline } from '../../../../core/canvas'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, cobbles, farPines, oval, path, plump, polygon, pool, solid, strokes, times, vine, wideningBand } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'

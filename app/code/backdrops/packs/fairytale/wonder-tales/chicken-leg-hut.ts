@@ -1,5 +1,6 @@
 // The witch's log hut, standing on its chicken legs in a birch wood at dusk.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, fireflies, path, pole, polygon, pool, SIDES, smoke, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'

@@ -1,6 +1,6 @@
 // The parlour on Christmas Eve, ten minutes before the toys wake up.
 import { W } from '../../../../core/config'
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import {
   block, boards, box, candle, curtainPair, fireplace, flame, oval, panelling, plump, pool, rug, SIDES, skirting, solid, strokes, stud, times, toy, vine, wall, windowOn,

@@ -1,6 +1,7 @@
 // A pond as Thumbelina sees it from her lily pad: the grass is a forest and a flower is a house.
+import type { Ctx } from '../../../../core/canvas'
 import { H } from '../../../../core/config'
-import { type Ctx, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { box, oval, path, plump, pole, pool, solid, sparkle, strokes, times } from '../../../scenery/buildings'
 import { type BandPoint, blades, land, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'

@@ -1,6 +1,7 @@
 // The little mermaid's rock at sunset, with the prince's palace across the water.
+import { traceSpline } from '../../../../core/canvas'
 import { W } from '../../../../core/config'
-import { type Point, traceSpline } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { battlements, leaf, pool, solid, stud, tower } from '../../../scenery/buildings'
 import { birds, clump, farTree, land, ridge, shadow, shimmer, streak, swell, tallShip, shell } from '../../../scenery/nature'

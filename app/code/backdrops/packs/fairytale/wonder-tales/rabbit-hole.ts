@@ -1,6 +1,6 @@
 // The long fall down the rabbit hole, past cupboards and bookshelves, to a heap of dry leaves.
 import { W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import {
   block, bookcase, box, heart, lantern, oval, path, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,

@@ -1,6 +1,7 @@
 // The Queen of Hearts' croquet lawn, where somebody has been painting the white roses red.
+import { traceHeart } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { TAU, traceHeart } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { battlements, block, box, floorShadow, heart, leaf, path, plump, pole, polygon, solid, tower } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'

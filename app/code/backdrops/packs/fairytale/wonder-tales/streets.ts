@@ -1,6 +1,6 @@
 // Two towns of timbered houses: the one that the piper comes to, and the one that the emperor walks through.
 import { H, W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { barrel, battlements, block, blossom, bunting, cobbles, floorShadow, lantern, path, plump, pole, polygon, pool, solid, strokes, stud, times, tower, wall, arched } from '../../../scenery/buildings'
 import { clockFace, gableHouse } from '../../../scenery/fairytale'

@@ -1,6 +1,6 @@
 // The swans' lake under a full moon, between a weeping willow and a ruined tower.
 import { W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { firRow, path, plump, polygon, pool, sparkle, strokes, times, underwood, vignette, arched } from '../../../scenery/buildings'

@@ -1,5 +1,5 @@
 // The mad tea party: a long table on the lawn, beside the hare's house with ears for chimneys.
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times, plankDoor } from '../../../scenery/buildings'
 import { chair } from '../../../scenery/fairytale'

@@ -1,6 +1,6 @@
 // The woodcarver's workshop: clocks on the wall, puppets on their rail, and a log that is not yet a boy.
 import { W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, boards, box, lantern, leaf, oval, path, plump, pole, polygon, pool, SIDES, skirting, strokes, stud, timber, times, toy, vignette, wall, windowOn, arched } from '../../../scenery/buildings'
 import { clockFace } from '../../../scenery/fairytale'

@@ -1,5 +1,6 @@
 // Two camps: an army's tents at dusk, and the outlaws' clearing in the greenwood.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage, type Lump } from '../../../painter/foliage'
 import { block, leaf, path, pavilion, plump, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'

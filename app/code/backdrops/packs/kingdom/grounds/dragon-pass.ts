@@ -1,5 +1,5 @@
 // The dragon's pass: a path between two cliffs, and high in one of them a smoking cave full of gold.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { bat, firShadow, goldPile, plump, polygon, pool, smoke, solid, spike, strokes } from '../../../scenery/buildings'
 import { band, boulder, land, mist, onLand, peak, ridge } from '../../../scenery/nature'

@@ -1,5 +1,6 @@
 // The castle from afar: over the sea by night, in the snow, and at the end of the royal road.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'

@@ -1,5 +1,6 @@
 // The castle's gardens: the rose garden with its fountain, and the maze.
-import { type Point, seeded } from '../../../../core/util'
+import { seeded } from '../../../../core/chance'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   bench, block, box, floorShadow, oval, path, plump, polygon, pool, SIDES, solid, strokes, stud,

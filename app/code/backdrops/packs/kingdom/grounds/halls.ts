@@ -1,5 +1,6 @@
 // Two halls of a castle: the knights' round table, and a villain's throne room lit green.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   bat, block, box, diamond, floorShadow, oval, path, paving, plump, pole, polygon, pool, SIDES, solid, strokes, stud, tiledFloor,

@@ -1,5 +1,5 @@
 // The royal stables: three stalls, with the saddles and bridles hung between them.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   block, box, floorShadow, plump, pole, polygon, pool, SIDES, type Stroke, sack, solid, strokes, stud, timber, times, wall,

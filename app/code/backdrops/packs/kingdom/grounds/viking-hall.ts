@@ -1,5 +1,5 @@
 // A long wooden hall of the north: round shields on the wall, a laid table, and a long fire between carved posts.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { barrel, block, box, flame, floorShadow, oval, path, plump, polygon, pool, solid, strokes, stud, timber, times, wall, diamond } from '../../../scenery/buildings'
 import { folds, fringe } from '../../../scenery/kingdom/cloth'

@@ -1,6 +1,6 @@
 // The castle's walls from without, from on top and from within.
-import { lerp } from '../../../../core/util'
-import type { Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, box, floorShadow, paving, pole, polygon, pool, wideningBand, sack, solid, strokes, stud, timber, times, courses } from '../../../scenery/buildings'
 import {

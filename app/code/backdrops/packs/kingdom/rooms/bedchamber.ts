@@ -1,5 +1,5 @@
 // The royal bedchamber by night: a four-poster bed, and the crown put down on the dressing table.
-import type { Ctx } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
 import type { ScenePainter } from '../../../painter'
 import { block, box, candle, chest, china, curtain, floorShadow, from, oval, panelling, plump, pool, rug, SIDES, skirting, solid, star, starryNight, strokes, stud, timber, times, valance, wall } from '../../../scenery/buildings'
 import { candlestick, crown, DARK_WOOD, emblem, GOLD, lancet, RED } from '../../../scenery/kingdom'

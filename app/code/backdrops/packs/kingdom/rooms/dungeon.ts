@@ -1,5 +1,5 @@
 // The dungeon: two empty cells, the keys just out of reach, and a mouse for company.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import {
   barrel, block, floorShadow, lamplight, oval, path, paving, plump, pole, polygon, pool, solid, strokes, stud, times, torch, vignette, wall,

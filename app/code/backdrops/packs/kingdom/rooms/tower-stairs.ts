@@ -1,6 +1,6 @@
 // Inside a round tower with its near half taken away: a stair winds up the far wall to a door.
-import { rad } from '../../../../core/points'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import { type Point, rad } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { barrel, box, crate, pole, polygon, pool, sack, solid, strokes, stud, times, torch, wall, courses } from '../../../scenery/buildings'
 import { DARK_WOOD, GOLD, lancet, MORTAR, opening, PALE_STONE, RED } from '../../../scenery/kingdom'

@@ -1,6 +1,7 @@
 // A castle's wall from close by: courses of big blocks, here and there cracked or chipped.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { type Ctx, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { plump, pool, times, vignette } from '../../../scenery/buildings'
 import { toward } from '../props'

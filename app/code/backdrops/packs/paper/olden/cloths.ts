@@ -1,6 +1,6 @@
 // Three cloths: a tartan, a theatre's velvet curtain, and the stuff of a wizard's gown.
 import { H, W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { EdgeOptions, ScenePainter } from '../../../painter'
 import { path, pool, sparkle, star, strokes, valance, vignette } from '../../../scenery/buildings'
 import { hatch } from '../rules'

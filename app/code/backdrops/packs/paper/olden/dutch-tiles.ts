@@ -1,6 +1,6 @@
 // A wall of white tiles, each with a small picture painted on it in blue.
 import { H, W } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import { rgba, type ScenePainter } from '../../../painter'
 import { leaf, path, pool, star, vignette } from '../../../scenery/buildings'
 import { toward } from '../props'

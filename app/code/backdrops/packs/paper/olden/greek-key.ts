@@ -1,7 +1,8 @@
 // A cream page in a border of Greek keys. The film of Troy writes its titles on it, as wide as the thin rule:
 // nothing may stand inside that.
 import { H, W } from '../../../../core/config'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { path, pool, times } from '../../../scenery/buildings'
 import { rosette } from '../props'

@@ -1,6 +1,6 @@
 // The patterns of a court: a king's lilies, a herald's checks and a jester's diamonds.
 import { H } from '../../../../core/config'
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { pool, strokes, times, vignette } from '../../../scenery/buildings'
 import { toward } from '../props'

@@ -1,5 +1,5 @@
 // A page from a painted book, waiting for its words: a gilded frame, ivy in the margins and a capital O.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { blossom, path, SIDES, times } from '../../../scenery/buildings'
 import { parchment } from './props'

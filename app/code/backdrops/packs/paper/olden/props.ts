@@ -1,6 +1,8 @@
 // What several old papers share: the parchment under them, the heralds' lily and a pen's sign for water.
+import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { path, polygon, pool, SIDES, type Stroke, strokes, times, vignette } from '../../../scenery/buildings'
 import { toward } from '../props'

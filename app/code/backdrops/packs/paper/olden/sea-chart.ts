@@ -1,6 +1,8 @@
 // A sailor's chart in brown ink: two coasts, a compass, a ship and a sea serpent round an empty middle.
+import { type Ctx, traceSpline } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
-import { type Ctx, type Point, TAU, traceSpline } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { path, pole, solid, strokes, times } from '../../../scenery/buildings'
 import { clump, tallShip } from '../../../scenery/nature'

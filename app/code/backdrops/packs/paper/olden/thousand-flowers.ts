@@ -1,6 +1,6 @@
 // A tapestry's dark green ground, sown all over with six kinds of small plant.
 import { H, W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { blossom, leaf, path, pool, vignette } from '../../../scenery/buildings'
 import { rosette } from '../props'

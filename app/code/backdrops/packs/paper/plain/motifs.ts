@@ -1,5 +1,5 @@
 // Wrapping papers: one small picture over and over, in staggered rows or strewn about.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { blossom, heart, leaf, star } from '../../../scenery/buildings'
 import { strewn } from '../props'

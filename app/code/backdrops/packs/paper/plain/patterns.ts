@@ -1,6 +1,7 @@
 // Papers ruled all over with one shape: dots, stripes, checks, zigzags, waves, cells and rays.
 import { H, W } from '../../../../core/config'
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { pool, times } from '../../../scenery/buildings'
 

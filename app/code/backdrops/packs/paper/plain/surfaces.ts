@@ -1,6 +1,6 @@
 // Things to draw on, seen straight on: a blackboard, pages from an exercise book, a wall, planks and a lawn.
 import { H, W } from '../../../../core/config'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, blossom, pool, SIDES, strokes, stud, times } from '../../../scenery/buildings'
 import { across, down } from '../rules'

@@ -1,5 +1,5 @@
 // Ears: pricked, round, long, floppy, and an elephant's.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, oval, paintMerged, plus, rad, turn,

@@ -1,5 +1,6 @@
 // What grows on a head or is strapped to it: a lion's ruff, frills and crests, top-knots, beards, a bridle.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { blob, type CritterPose, type CritterShape, capsule, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
 import { BRASS, colorOr, LEATHER } from '../colors'

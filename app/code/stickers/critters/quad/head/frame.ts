@@ -1,5 +1,6 @@
 // The measures of a four-legged head. It is drawn about the centre of its skull, with the nose to the left.
-import { clamp, type Point } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { plus, rad, span, turn } from '../../kit'
 import type { Quad } from '../settings'
 

@@ -1,5 +1,5 @@
 // Horns and antlers on the skull, and the horns that grow on a nose or over an eye.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { blob, type CritterShape, oval, paintMerged, placed, plus, taper } from '../../kit'
 import { CREAM } from '../colors'

@@ -1,6 +1,7 @@
 // The head of a four-legged animal. It comes in three layers, because a neck that blends into it must be
 // painted with the middle one: what lies behind it, its silhouette, and its face.
-import { clamp, lerp, type Point } from '../../../../core/util'
+import { clamp, lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import {
   BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye,

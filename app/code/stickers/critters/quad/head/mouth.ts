@@ -1,7 +1,7 @@
 // The mouth of a four-legged head: a line while it is shut, a jaw that swings down while it is open, and the
 // teeth that show either way.
-import { heading } from '../../../../core/points'
-import { clamp, lerp, type Point } from '../../../../core/util'
+import { clamp, lerp } from '../../../../core/numbers'
+import { heading, type Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   type CritterShape, capsule, FLAT, inside, isDark, MOUTH, type MouthMode, mid, paintMerged, placed, plus,

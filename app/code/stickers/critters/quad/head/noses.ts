@@ -1,5 +1,5 @@
 // Noses, from a cat's pink dot to an elephant's trunk with the tusks beside it.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   type Chain, type CritterPose, capsule, FLAT, isDark, MOUTH, type MouthMode, mid, paintMerged, plus, span, TONGUE,

@@ -1,6 +1,6 @@
 // Faces that turn to look at us. Flat-faced animals are known by what is on both sides of the nose: in profile
 // a koala is a mouse and a sloth a sheep.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   blob, type CritterPose, type CritterShape, capsule, drawBlush, drawFace, drawMouth, type EyeOptions, FLAT,

@@ -1,5 +1,6 @@
 // What the helper bots' tools share. Each tool is drawn upright about the hand at (0, 0), with the robot to its left.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { Pen } from '../../../kit'
 import { tube } from '../../../things/kit/shapes'
 

@@ -1,5 +1,5 @@
 // The tools of the helper bots, which they carry in the right hand.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { Pen } from '../../../kit'
 import type { HeadBox } from '../../parts/head-shapes'
 import { finer } from '../../parts/pieces'

@@ -1,5 +1,5 @@
 // What doctors, posties, teachers, librarians, scientists, detectives and photographers have with them.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import {
   BLUE, CREAM, cut, FLAT, GREEN, GREY, PINK, panel, RED, RUBBER, STEEL, taper, WHITE, wash, YELLOW,

@@ -1,6 +1,5 @@
 // What the animals of fairy tales have on their bodies, or sit in.
-import { mid } from '../../../../core/points'
-import type { Point } from '../../../../core/util'
+import { mid, type Point } from '../../../../core/points'
 import type { Pen } from '../../../kit'
 import {
   BROWN, C, CREAM, edged, flowerAt, GOLD, isSitting, patterned, RED, sparkleAt, WHITE,

@@ -1,5 +1,6 @@
 // The shapes that many animals' parts are drawn with: horns, feathers, fluff and wide mouths.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { Fill, PaintOptions, Pen, Tracer } from '../../../kit'
 
 export { bendy, tapering } from '../../rig/tapers'

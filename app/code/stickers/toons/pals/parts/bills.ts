@@ -1,7 +1,7 @@
 // Beaks and snouts that reach out past the face, so that they are extras, worn with the muzzle `none`. They
 // point to the right and a little down: seen from straight ahead, a stork's would be as short as a hen's. A
 // bird with such a beak turns its whole head: it shows one eye, and the beak grows from the edge of its face.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { GOLD, patterned, RED, WHITE } from '../../people/kit'
 import {

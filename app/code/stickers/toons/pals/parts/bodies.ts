@@ -1,6 +1,7 @@
 // What some animals carry about with them: prickles, a shell, a hump, a long neck, more arms, a baby. All are
 // drawn about the middle of the shoulders.
-import { clamp, type Point, TAU } from '../../../../core/util'
+import { clamp, TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { edged, GOLD, patterned, PINK } from '../../people/kit'
 import {

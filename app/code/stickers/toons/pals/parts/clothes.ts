@@ -1,6 +1,6 @@
 // What animals wear on their chests, round their necks and over their eyes. Clothes are drawn about the middle
 // of the shoulders, and hang low enough to show under a big chin.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { bowAt, C, edged, GOLD, patterned, RED, WHITE } from '../../people/kit'
 import {

@@ -1,6 +1,6 @@
 // What stands up on an animal's head: combs, crests, spines, fins, frills and a whale's spout. All are drawn
 // about the head's middle.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { GOLD, patterned, WHITE } from '../../people/kit'
 import {

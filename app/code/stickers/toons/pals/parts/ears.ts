@@ -1,6 +1,7 @@
 // The ears of animal friends, and the fins and gills that stand in for them. Each function draws the right
 // ear about the head's middle; the left one is its mirror.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { edged, patterned, PINK } from '../../people/kit'
 import { bodyColor, chosen, type HeadPart, type ToonHead, type ToonSpec } from '../../rig'

@@ -1,5 +1,6 @@
 // How the eyes of some animal friends differ from everybody's. They are drawn about the head's middle.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { INK, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {

@@ -1,5 +1,5 @@
 // Horns, antlers and tusks, and a bull's nose ring, drawn about the head's middle.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import type { Pen } from '../../../kit'
 import { edged, GOLD, patterned } from '../../people/kit'
 import { chosen, type ExtraPart, faceSpots, type PartChoice, type ToonHead, type ToonSpec } from '../../rig'

@@ -1,5 +1,6 @@
 // Where an animal's fur grows long: on its cheeks, down its neck, under its chin and over its chest.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned, rad, WHITE } from '../../people/kit'
 import {

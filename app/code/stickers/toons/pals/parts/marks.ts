@@ -1,6 +1,7 @@
 // The markings on fur, feathers and scales. They are drawn about the head's middle or the middle of the
 // shoulders, and may spill over: the rig cuts them to the outline.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {

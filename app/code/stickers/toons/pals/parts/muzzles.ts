@@ -1,6 +1,7 @@
 // The noses and snouts of animal friends, with the mouths that go with them, drawn about the head's middle.
 // The head's outline comes after a muzzle, so what hangs past the chin is an extra, as the trunk is.
-import { isLight, type Point } from '../../../../core/util'
+import { isLight } from '../../../../core/colors'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import {

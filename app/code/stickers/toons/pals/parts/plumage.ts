@@ -1,5 +1,6 @@
 // An ostrich's: a ball of soft feathers on long bare legs, and a head with more lashes than feathers.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { INK, lighter, type Pen } from '../../../kit'
 import { edged, WHITE } from '../../people/kit'
 import {

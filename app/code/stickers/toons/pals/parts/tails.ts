@@ -1,6 +1,6 @@
 // The tails of animal friends. All but the fan are drawn about the right hip, and none hangs more than 32
 // below it: that is where the ground is when its owner sits down.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import { bodyColor, chosen, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'

@@ -1,5 +1,5 @@
 // The six kinds of wings. Each function draws the right one about the middle of the shoulder blades.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { edged, patterned, WHITE } from '../../people/kit'
 import { type ArmName, bodyColor, chosen, type ExtraPart, type PartChoice, type ToonMetrics } from '../../rig'

@@ -1,5 +1,5 @@
 // What soldiers wear on their chests: the Roman bands of steel and the Greek breastplate.
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import { INK, lighter } from '../../../kit'
 import { chosen } from '../../rig'
 import { creases, type Deco, FLAT } from '../kit/sewing'

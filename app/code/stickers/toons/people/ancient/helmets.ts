@@ -1,6 +1,7 @@
 // The helmets of Romans, Celts, Greeks and gladiators, drawn about the head's middle. All end at `hemY` over
 // the eyes and keep their cheek guards outside them, so that a soldier can still look sad or cross.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'

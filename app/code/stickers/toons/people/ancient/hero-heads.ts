@@ -1,5 +1,5 @@
 // What victors, gods, heroes and monsters have on their heads, drawn about the head's middle.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { FLAT } from '../kit/sewing'

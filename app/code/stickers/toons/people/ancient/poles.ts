@@ -1,6 +1,6 @@
 // The spear and the legion's standard: taller than their bearers' shoulders, they stand on the ground and lean
 // out past the head.
-import { clamp } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { FLAT, grooves, shadow, shaft } from '../kit/grips'

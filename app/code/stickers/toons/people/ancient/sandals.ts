@@ -1,5 +1,5 @@
 // Sandals, strapped on over the bare feet that the rig has drawn, and a soldier's shin guards above them.
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, drawShoe, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
 import { FLAT, strap } from '../kit/sewing'

@@ -1,5 +1,5 @@
 // Shields, and what is swung and thrown in the army, the arena and the circus.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BOLD, FLAT, leaning, shadow, shaft, streak } from '../kit/grips'

@@ -1,6 +1,6 @@
 // What the court wears on the body: plate armour, the ermine mantle and a chain of office, and the lute, tape
 // and sack that tell a trade.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
 import { towardsLeftHand } from '../everyday/clothes/instruments'

@@ -1,6 +1,6 @@
 // What is taller than its bearer: the banner, scythe, lance, halberd, spear and staff, and how such a pole
 // stands in the hand without crossing the face or leaving the sheet.
-import { clamp } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
 import { darker, lighter, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W, type ToonMetrics } from '../../rig'
 import { BOLD, grooves, shadow, streak } from '../kit/grips'

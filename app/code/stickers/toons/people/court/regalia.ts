@@ -1,6 +1,6 @@
 // What is carried at court: the orb, a goblet, the crown on its cushion, the jester's puppet, the herald's
 // trumpet and a hunting horn.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../kit'
 import { choicesOf, chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'

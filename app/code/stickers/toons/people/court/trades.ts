@@ -1,5 +1,5 @@
 // What the people who keep a castle running have in their hands, from the cook's roast to the merchant's scales.
-import { clamp } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'

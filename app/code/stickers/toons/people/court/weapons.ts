@@ -1,6 +1,6 @@
 // The shield and the weapons of a castle's knights. A weapon stands up from the fist at the origin, and its +x
 // points outwards.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { choicesOf, chosen, type PartChoice } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'

@@ -1,5 +1,5 @@
 // What is laced, buttoned and embroidered on the chest. It is measured from the chin, which hides the body's top.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type ToonMetrics, type ToonSpec } from '../../rig'
 import { creases, type Deco, FLAT, pair, strap } from '../kit/sewing'

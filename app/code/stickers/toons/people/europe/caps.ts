@@ -1,5 +1,5 @@
 // Soft folk caps of lace, felt and wool.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen, traceBox } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { along, crease, outline, shaded, streak, symmetric } from '../kit/fitting'

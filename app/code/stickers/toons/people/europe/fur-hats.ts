@@ -1,6 +1,6 @@
 // Hats with fur on them: the one with ear flaps, and Krakow's cap with its band of lambswool.
-import { ringPoints } from '../../../../core/points'
-import { type Point, seeded } from '../../../../core/util'
+import { seeded } from '../../../../core/chance'
+import { type Point, ringPoints } from '../../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../../kit'
 import type { ToonHead, ToonSpec } from '../../rig'
 import { crease, shaded, symmetric } from '../kit/fitting'

@@ -1,6 +1,6 @@
 // Folk instruments: three that are strapped on, and two for the hand.
-import { smoothPoints } from '../../../../core/points'
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import { type Point, smoothPoints } from '../../../../core/points'
 import { taper } from '../../../critters/kit/shapes'
 import { darker, INK, type Pen } from '../../../kit'
 import { bodyColor, chosen, type ExtraPart, faceSpots, handAt, type ToonMetrics } from '../../rig'

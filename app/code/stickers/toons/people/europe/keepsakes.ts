@@ -1,5 +1,5 @@
 // What is carried to a feast for luck or for show: flowers, a doll, a sweep's brush and a handkerchief.
-import { clamp, TAU } from '../../../../core/util'
+import { clamp, TAU } from '../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../kit/grips'

@@ -1,5 +1,6 @@
 // What folk dancers have on their feet and shins: clogs, pompoms, bells and laces.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
 import { creases } from '../kit/sewing'

@@ -1,5 +1,6 @@
 // Stripes, flowers, borders and tartan on a skirt, and the apron or sporran that hangs in front of it.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
 import { creases, FLAT, patchAt } from '../kit/sewing'

@@ -1,5 +1,6 @@
 // Bodice, collar, shawl and a cloak of feathers.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
 import { creases, type Deco, pair, strap } from '../kit/sewing'

@@ -1,5 +1,7 @@
 // What stands beside, under or round a character and tells which tale it is from.
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,

@@ -1,6 +1,6 @@
 // The cow that Jack's mother sends to market. It stands behind her, whatever she is doing.
 import { darker, INK, type Pen } from '../../../kit'
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { chosen, type ExtraPart, type PartChoice, type ToonMetrics, type ToonPose } from '../../rig'
 import { FLAT } from '../kit/sewing'
 import { grooves } from '../kit/grips'

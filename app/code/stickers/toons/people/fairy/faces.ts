@@ -1,5 +1,6 @@
 // What makes a head a fairy tale's: hair of seaweed, a frown, a nutcracker's jaw, a suit painted on an egg.
-import type { Ctx, Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   bodyColor, chosen, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec, traceHead,

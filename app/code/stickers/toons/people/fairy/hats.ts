@@ -1,5 +1,5 @@
 // Hats of cloth and fur: kerchief, mob cap, fur hat, and the tall hats of the hatter and the nutcracker.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, partName, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'

@@ -1,5 +1,5 @@
 // Things from a cottage: for spinning and knitting, for tea, for the fire and for the road.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BAKED, FLAT, grooves, lightAround, PAPER, shadow, streak, WICKER, WOOD } from '../kit/grips'

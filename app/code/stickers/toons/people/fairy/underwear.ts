@@ -1,5 +1,5 @@
 // All that the emperor has on.
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import { INK } from '../../../kit'
 import { chosen, drawShoe, type ExtraPart, legsOf } from '../../rig'
 import { type Deco, FLAT } from '../kit/sewing'

@@ -1,6 +1,6 @@
 // The things that whole tales turn on: a glass slipper, a frog, a pea, a gem, a golden ball, three beans and the
 // firebird's feather.
-import { TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice } from '../../rig'
 import { BOLD, colorsOf, FLAT, GLOW, grooves, lightAround, shadow, streak } from '../kit/grips'

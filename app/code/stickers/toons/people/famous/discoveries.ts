@@ -1,5 +1,6 @@
 // What stargazers, scientists, a nurse and a dreamer of voyages are known by.
-import { type Point, TAU } from '../../../../core/util'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_H, SHEET_W } from '../../rig'
 import { BOLD, FLAT, GLOW, grooves, lightAround, shadow, streak } from '../kit/grips'

@@ -1,5 +1,5 @@
 // Fine clothes, and the sword and orb of a ruler.
-import { lerp } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
 import { type Deco, FLAT, pair } from '../kit/sewing'

@@ -1,6 +1,7 @@
 // The beasts and badges of heraldry. Each is drawn from -100 to 100 round the origin and then made small, so
 // it has to tell by its outline what it is. The beasts face left.
-import { isLight, type Point } from '../../../../core/util'
+import { isLight } from '../../../../core/colors'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { C, GOLD, RED, WHITE } from './colors'
 import { rad } from './shapes'

@@ -1,6 +1,7 @@
 // The little flat pictures that shirts, badges, shields and hats carry. Characters name them in their parts'
 // choices, so the names never change.
-import type { Ctx, Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import type { Point } from '../../../../core/points'
 import { FLAT, INK, lighter, type Pen } from '../../../kit'
 import { BROWN, C, RED } from './colors'
 import { edged, flowerAt, puff, rad, SIDES } from './shapes'

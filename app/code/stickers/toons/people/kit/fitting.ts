@@ -1,6 +1,6 @@
 // How hair, hats and marks are fitted to a head. All of them are drawn about the head's middle: the crown is at
 // (0, -ry), the chin at (0, ry), and what comes in pairs is drawn on the right and mirrored.
-import type { Ctx } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
 import { INK, type PaintOptions, type Pen, type Tracer } from '../../../kit'
 import {
   choicesOf, type ExtraPart, type HairPart, type HatPart, type MarkPart, type PartChoice, type ToonHead,

@@ -1,5 +1,7 @@
 // The cap of hair that most hair styles have in front, the fringes that it ends in, and hair ties.
-import { type Ctx, isLight, type Point } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { isLight } from '../../../../core/colors'
+import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
 import { C, HAIR } from './colors'

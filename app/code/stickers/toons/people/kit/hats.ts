@@ -1,7 +1,9 @@
 // What hats are shaped with: domes, bands, peaks and straps, and the hood, stocking cap and hard shell that
 // several hats are. A hat ends above the brows, which reach 0.4 of the way up from the head's middle, and
 // rises at most 100 above the head, or it would leave a grown-up's sheet.
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, type Fill, INK, type PaintOptions, type Pen } from '../../../kit'
 import { chosen, type PartRef, type ToonHead, type ToonSpec } from '../../rig'
 import { BLACK, GOLD } from './colors'

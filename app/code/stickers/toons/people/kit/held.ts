@@ -1,6 +1,6 @@
 // How things are held, by people and by animals: kept on the sheet and clear of the eyes in every look, stood
 // on the ground or hung above it. All things to hold are added through `addHeld`.
-import { clamp } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
 import type { Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
 import { addPeopleParts } from './register'

@@ -1,6 +1,6 @@
 // Coats of arms, as surcoats, shields and banners bear them: a field, shared between two colours, and a
 // picture on it.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { FLAT, type Pen } from '../../../kit'
 import type { PartChoice } from '../../rig'
 import { CHARGES } from './charges'

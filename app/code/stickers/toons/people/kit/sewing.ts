@@ -2,7 +2,8 @@
 //
 // Little of a body is ever seen. The chin hides its top, and hanging arms leave about 20 to each side of a
 // child's middle and 28 of a grown-up's: what must be recognised is measured from the chin and kept that narrow.
-import { isLight, type Point } from '../../../../core/util'
+import { isLight } from '../../../../core/colors'
+import type { Point } from '../../../../core/points'
 import { INK, lighter, type Pen } from '../../../kit'
 import type { ToonMetrics, ToonParts } from '../../rig'
 

@@ -1,6 +1,7 @@
 // The shapes that hats, clothes and things to hold are drawn with again and again.
-import { rad } from '../../../../core/points'
-import { type Ctx, type Point, TAU } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { TAU } from '../../../../core/numbers'
+import { type Point, rad } from '../../../../core/points'
 import { type Fill, INK, type Lump, type PaintOptions, type Pen, type Shape, sparkle } from '../../../kit'
 import { headEdge, type ToonHead } from '../../rig'
 

@@ -1,6 +1,6 @@
 // What goes with the people of legends: birds on their shoulders, a lake and a toadstool at their feet, a
 // troll's tusks and tail, and a friar's rope.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics } from '../../rig'
 import { perchedBird } from '../court/birds'

@@ -1,5 +1,6 @@
 // The players' costumes: doublets and bodices, ruffs, Harlequin's diamonds, and what makes a ghost of a king.
-import { lerp, type Point, TAU } from '../../../../core/util'
+import { lerp, TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, elbowAt, type ExtraPart, handAt, SHEET_H, SHEET_W } from '../../rig'
 import { creases, type Deco, pair } from '../kit/sewing'

@@ -1,5 +1,6 @@
 // What players wear on their heads and faces, drawn about the head's middle.
-import { type Ctx, TAU } from '../../../../core/util'
+import type { Ctx } from '../../../../core/canvas'
+import { TAU } from '../../../../core/numbers'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import {
   chosen, drawBlush, drawEyes, drawMouth, faceSpots, headEdge, type PartChoice, type ToonHead, type ToonPose,

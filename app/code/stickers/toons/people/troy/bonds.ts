@@ -1,5 +1,5 @@
 // What is left of the rope of a man who says that his own friends have tied him up.
-import type { Point } from '../../../../core/util'
+import type { Point } from '../../../../core/points'
 import { INK } from '../../../kit'
 import { type HeldThing, raise } from '../kit'
 

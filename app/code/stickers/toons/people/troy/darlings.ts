@@ -1,5 +1,5 @@
 // What is held with care: Andromache's baby, Aphrodite's dove, the apple for the fairest and the plan of a horse.
-import { clamp } from '../../../../core/util'
+import { clamp } from '../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { FLAT, GLOW, grooves, shadow, streak } from '../kit/grips'

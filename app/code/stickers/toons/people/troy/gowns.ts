@@ -1,6 +1,7 @@
 // What makes a dress a goddess's, a beggar's or a wedding guest's: patterns and hems for smooth skirts, a
 // garland, and the gleam on armour.
-import { lerp, type Point } from '../../../../core/util'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { INK, LW, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, hemAt, traceSkirt } from '../../rig'
 import { type Deco, FLAT } from '../kit/sewing'

@@ -1,6 +1,7 @@
 // The heroes' helmets, on the head and in the hand. Each has a horsehair crest of his own colour and size,
 // by which he is known in a battle.
-import { clamp, lerp, type Point } from '../../../../core/util'
+import { clamp, lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, headEdge, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
 import { crestBrush, greekHelmet } from '../ancient/helmets'

@@ -1,5 +1,5 @@
 // The warriors' round shields, and Ajax's tower of ox-hide.
-import { clamp, lerp } from '../../../../core/util'
+import { clamp, lerp } from '../../../../core/numbers'
 import { darker, INK, lighter } from '../../../kit'
 import { chosen, SHEET_W, type ToonHead } from '../../rig'
 import { BRONZE } from '../ancient/materials'

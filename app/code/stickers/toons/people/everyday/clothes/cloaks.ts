@@ -1,5 +1,5 @@
 // Cloaks, collars and what else lies on the shoulders.
-import type { Point } from '../../../../../core/util'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type PartChoice, partName, type ToonMetrics } from '../../../rig'
 import { BLACK, bowAt, C, chin, GOLD, isSitting, type Lump, puff, RED, SIDES, WHITE } from '../../kit'

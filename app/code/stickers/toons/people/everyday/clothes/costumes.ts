@@ -1,5 +1,5 @@
 // Dressing up: covers for the whole head with a face on them, and big shapes worn over the body.
-import type { Point } from '../../../../../core/util'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter, type PaintOptions, type Pen } from '../../../../kit'
 import {
   chosen, drawEyes, drawMouth, elbowAt, type ExtraPart, faceSpots, handAt, type ToonMetrics, type ToonPose,

@@ -1,6 +1,8 @@
 // What is carried on the back or stood up behind: packs, tanks, boards, a sword and a very long plait. Hanging
 // arms reach about 26 beyond the shoulders, so all of it stands out further than that.
-import { clamp, type Ctx, type Point } from '../../../../../core/util'
+import type { Ctx } from '../../../../../core/canvas'
+import { clamp } from '../../../../../core/numbers'
+import type { Point } from '../../../../../core/points'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
 import {

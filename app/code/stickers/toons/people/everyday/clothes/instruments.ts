@@ -1,5 +1,5 @@
 // Guitars and a drum, slung on their straps.
-import type { Point } from '../../../../../core/util'
+import type { Point } from '../../../../../core/points'
 import type { Pen } from '../../../../kit'
 import {
   bodyColor, chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,

@@ -1,5 +1,6 @@
 // Coats, waistcoats and whatever else makes a garment of a plain body, with their pockets and fastenings.
-import type { Ctx, Point } from '../../../../../core/util'
+import type { Ctx } from '../../../../../core/canvas'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter } from '../../../../kit'
 import { chosen } from '../../../rig'
 import {

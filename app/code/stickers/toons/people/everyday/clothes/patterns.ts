@@ -1,5 +1,6 @@
 // Patterns that run all over a shirt or a suit: stripes and checks, sprinkled shapes, mail, bones and bandages.
-import type { Ctx, Point } from '../../../../../core/util'
+import type { Ctx } from '../../../../../core/canvas'
+import type { Point } from '../../../../../core/points'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, type Lump, puff, RED, WHITE } from '../../kit'

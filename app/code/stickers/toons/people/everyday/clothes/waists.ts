@@ -1,5 +1,6 @@
 // What is worn round the waist: aprons, belts and bags, a swimming ring and a tutu.
-import { type Ctx, TAU } from '../../../../../core/util'
+import type { Ctx } from '../../../../../core/canvas'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, skirtBox, type ToonMetrics, type ToonPose } from '../../../rig'
 import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, WHITE } from '../../kit'

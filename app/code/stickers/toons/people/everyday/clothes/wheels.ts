@@ -1,5 +1,6 @@
 // What people roll and slide on: a wheelchair, boards and skates.
-import { type Point, TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, drawShoe, type ExtraPart, legsOf, type ToonPose } from '../../../rig'
 import { BLACK, C, feetOf, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, SILVER, WHITE } from '../../kit'

@@ -1,5 +1,5 @@
 // Soft hats and caps for every day, for rain and for bed.
-import type { Point } from '../../../../../core/util'
+import type { Point } from '../../../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import {

@@ -1,5 +1,5 @@
 // Home-made heads for dressing up as a robot, a fruit, a flower or the sun.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, lighter, type Pen, type Tracer, traceBox } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import { bandOver, C, choices, patterned, RED } from '../../kit'

@@ -1,5 +1,5 @@
 // Cloth that is wound or tied round the head: turban, patka, headscarf and bonnet.
-import { isLight } from '../../../../../core/util'
+import { isLight } from '../../../../../core/colors'
 import { darker, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { bowAt, C, chinStrap, choices, featherAt, flowerAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'

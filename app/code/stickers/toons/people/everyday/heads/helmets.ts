@@ -1,5 +1,5 @@
 // Hard things on heads: for building, fighting fires, riding, space, knights and Vikings.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, choices, CREAM, GOLD, hairColor, patterned, RED, rad, SILVER, shellHat, WHITE } from '../../kit'

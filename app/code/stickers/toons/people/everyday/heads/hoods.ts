@@ -1,5 +1,5 @@
 // Hoods: the plain one, the ninja's, and the hood of an animal suit with its ears, horns or crest.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import { chosen, headEdge, type PartRef, type ToonHead, type ToonPose, type ToonSpec } from '../../../rig'
 import {

@@ -1,5 +1,5 @@
 // Hair that stays on top of the head: curls, knots, crops and tufts.
-import { lerp, TAU } from '../../../../../core/util'
+import { lerp, TAU } from '../../../../../core/numbers'
 import type { Pen } from '../../../../kit'
 import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import {

@@ -1,5 +1,5 @@
 // The hats of pirates, gnomes, jesters, archers, guards and Father Christmas.
-import type { Point } from '../../../../../core/util'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
 import { BLACK, C, chinStrap, choices, featherAt, GOLD, RED, ring, santaHat, WHITE, strandColor } from '../../kit'

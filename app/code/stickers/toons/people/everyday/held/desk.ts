@@ -1,5 +1,5 @@
 // For painting, writing, reading and taking pictures: what lies about on a desk.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BLACK, BROWN, C, GLASS, GOLD, patterned, RED, ring, SILVER, WHITE } from '../../kit'

@@ -1,5 +1,6 @@
 // What tells a firefighter, a crossing guard, a scientist, a dentist and a lifeguard from other people.
-import { type Ctx, TAU } from '../../../../../core/util'
+import type { Ctx } from '../../../../../core/canvas'
+import { TAU } from '../../../../../core/numbers'
 import type { Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { C, drawEmblem, GOLD, type HeldThing, patterned, pole, poleX, RED, sparkleAt, upright, WHITE } from '../../kit'

@@ -1,5 +1,5 @@
 // What fairies, wizards, genies and conjurers work their magic with.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import {

@@ -1,5 +1,6 @@
 // Instruments to beat, blow, pluck and bow, and a microphone to sing into.
-import { type Point, TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, type Pen } from '../../../../kit'
 import { bodyColor, chosen, faceSpots, handAt, type PartChoice } from '../../../rig'
 import {

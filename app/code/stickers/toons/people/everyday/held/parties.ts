@@ -1,5 +1,5 @@
 // For birthdays, Christmas, Easter and Hallowe'en, and for telling somebody that you like them.
-import { clamp, TAU } from '../../../../../core/util'
+import { clamp, TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {

@@ -1,5 +1,5 @@
 // The kitten, puppy, rabbit and chick that sit on a hand and look at us.
-import { isLight } from '../../../../../core/util'
+import { isLight } from '../../../../../core/colors'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen } from '../../../rig'
 import { beforeBelly, C, GOLD, type HeldThing, nearFace, PINK, SIDES, WHITE } from '../../kit'

@@ -1,5 +1,7 @@
 // What is flown, waved, twirled and ridden in the park, and the gamepad for when it rains.
-import { type Point, TAU, traceSpline } from '../../../../../core/util'
+import { traceSpline } from '../../../../../core/canvas'
+import { TAU } from '../../../../../core/numbers'
+import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {

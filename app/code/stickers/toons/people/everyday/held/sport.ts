@@ -1,5 +1,5 @@
 // Balls, bats and sticks, and what else belongs on a pitch, a slope or in a gym.
-import { clamp, TAU } from '../../../../../core/util'
+import { clamp, TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../../rig'
 import {

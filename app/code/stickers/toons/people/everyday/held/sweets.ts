@@ -1,5 +1,5 @@
 // Ices, cakes and other sweet things.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { C, CREAM, drawEmblem, GOLD, PINK, patterned, puff, RED, WHITE } from '../../kit'

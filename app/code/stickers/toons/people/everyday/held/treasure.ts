@@ -1,5 +1,5 @@
 // The things of kings, queens and treasure hunters.
-import { TAU } from '../../../../../core/util'
+import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
 import { BROWN, C, GOLD, patterned, RED, ring, WHITE } from '../../kit'
