@@ -1,6 +1,6 @@
 // Prehistoric animals and the dragons of picture books, in book order.
 import type { CritterSpec } from '../plans'
-import type { CoatMark, QuadSettings } from '../quad/settings'
+import type { QuadSettings } from '../quad/settings'
 import { BIG_CAT, BLACK, CREAM, ELEPHANT, HORSE, hair, LIZARD, make, WHITE } from './families'
 
 /** On four feet. */
@@ -53,7 +53,6 @@ const dragon = (
   id: string,
   name: string,
   [fur, wing, trim, belly]: readonly [fur: string, wing: string, trim: string, belly: string],
-  marks: readonly CoatMark[] = [],
 ) =>
   make(DRAGON, id, name, {
     fur,
@@ -61,7 +60,7 @@ const dragon = (
     tail: { arrow: trim },
     back: { color: trim },
     wings: { color: wing },
-    marks: [...marks, { type: 'belly', color: belly, depth: 0.34 }],
+    marks: [{ type: 'belly', color: belly, depth: 0.34 }],
   })
 
 export const DINOS: readonly CritterSpec[] = [
@@ -247,9 +246,7 @@ export const DINOS: readonly CritterSpec[] = [
   dragon('dragon-red', 'Red dragon', ['#e0483a', '#ff8a3d', '#ffd23f', '#ffd98a']),
   dragon('dragon-green', 'Green dragon', ['#4fb85a', '#9be22d', '#ffd23f', '#d9f0a0']),
   dragon('dragon-blue', 'Blue dragon', ['#3f8fe0', '#7fd4ff', '#e3f0ff', '#bfe3ff']),
-  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff'], [
-    { type: 'spots', color: '#b08fff', step: 28, size: [4, 7] },
-  ]),
+  dragon('dragon-purple', 'Purple dragon', ['#8f5bff', '#ff8fc4', '#ffd23f', '#e0d0ff']),
   dragon('dragon-black', 'Black dragon', [BLACK, '#8a4bd6', '#ff4757', '#6a6480']),
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',
