@@ -1,5 +1,5 @@
 // What squirrels and birds eat: an acorn, a heap of nuts and a heap of seeds.
-import { C, CX, FLAT, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
+import { C, CX, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
 function crossHatch(
@@ -65,9 +65,7 @@ function peanut(g: Pen) {
     C94 48 44 56 18 34 Q4 24 -12 36 C-42 58 -86 46 -88 2 Z`
   shaped(g, pod, '#e9c78a', () => {
     g.path('M-100 16 Q-40 44 4 16 Q50 44 110 10 V80 H-100 Z', '#cfa565', wash(0.7))
-    for (const [row, y] of [-24, -4, 16, 34].entries()) {
-      for (let x = -78 + 11 * (row % 2); x < 90; x += 23) g.rect(x, y, 11, 6, 3, '#a67a3c', FLAT)
-    }
+    crossHatch(g, 4, -56, 112, 9, 22, 3, 0.2)
   })
   g.shine(-54, -26, 14, 5, -0.3, 0.6)
 }
@@ -84,21 +82,23 @@ function almond(g: Pen) {
 const PALE = '#f2d49a'
 const TAN = C.woodLight
 const STRIPED = '#5a4636'
+const HEAP_SHADE = '#4a3423'
 
 export function seeds(g: Pen) {
   const heap: [x: number, y: number, rot: number, color: string][] = [
-    [104, 386, 1.3, PALE], [172, 384, -1.2, STRIPED], [240, 388, 1.5, TAN],
-    [308, 386, -1.4, PALE], [376, 384, 1.25, STRIPED],
-    [136, 338, -0.5, TAN], [206, 336, 0.7, PALE], [276, 336, -0.8, STRIPED], [344, 338, 0.5, TAN],
-    [172, 288, 0.9, STRIPED], [240, 282, -0.3, PALE], [308, 288, -1, TAN],
+    [96, 384, 1.3, PALE], [168, 382, -1.2, STRIPED], [240, 386, 1.5, TAN],
+    [312, 384, -1.4, PALE], [384, 382, 1.25, STRIPED],
+    [134, 334, -0.5, TAN], [206, 332, 0.7, PALE], [276, 332, -0.8, STRIPED], [346, 334, 0.5, TAN],
+    [178, 284, 0.9, STRIPED], [240, 284, -0.3, PALE], [304, 284, -1, TAN],
   ]
-  for (const [x, y, rot, color] of heap) g.at(x, y, () => seed(g, color), { rot })
+  g.path('M96 396 L176 268 H304 L384 396 Z', HEAP_SHADE) // between the seeds it is dark
+  for (const [x, y, rot, color] of heap) g.at(x, y, () => seed(g, color), { rot, s: 1.2 })
 
   // The one on top sprouts.
   g.limb([[254, 204], [262, 180], [252, 160]], 7, C.leaf, { lw: 4.5 })
   leaf(g, 252, 162, 46, -0.45, C.leafLight)
   leaf(g, 252, 162, 42, -2.75, C.leaf)
-  g.at(CX, 232, () => seed(g, TAN), { rot: 0.4 })
+  g.at(CX, 238, () => seed(g, TAN), { rot: 0.4, s: 1.2 })
 }
 
 /** Stands on its round end, with its point up. */

@@ -79,7 +79,7 @@ export function lollipop(g: Pen) {
   const spiral = Array.from({ length: 111 }, (_, i) => polar(CX, y, 4 + (i / 110) * (R + 16), (i / 110) * TAU * 2.75))
   oval(g, CX, y, R, R, C.pink, () => {
     g.line(spiral, C.white, 25, { smooth: true })
-    g.shine(CX - 62, y - 80, 34, 15, -0.7, 0.5)
+    g.shine(CX - 82, y - 102, 30, 8, -0.68, 0.6)
   })
 
   g.mirror(CX, () => g.poly([[CX, 344], [CX - 46, 322], [CX - 46, 366]], C.blue, { lw: 5.5 }))

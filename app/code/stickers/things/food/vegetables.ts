@@ -31,7 +31,7 @@ export function pumpkin(g: Pen, look: string) {
   g.mirror(CX, () => g.ellipse(CX - 92, 288, 80, 112, '#f07a1f'))
   g.mirror(CX, () => g.ellipse(CX - 46, 288, 76, 124, '#ff8a2a'))
   g.ellipse(CX, 288, 62, 130, '#ff9a3d', FLAT)
-  g.shine(190, 212, 13, 32, 0.3, 0.35)
+  g.shine(212, 208, 12, 30, 0.3, 0.35)
   g.ellipse(CX, 288, 62, 130)
 
   if (look === 'lantern') carvedFace(g)

@@ -1,6 +1,6 @@
 // What a house comes with: a door, a window, a bath, a fridge and a cooker.
 import {
-  around, C, CX, cut, darker, FLAT, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, shaped, tube, wash,
+  around, C, CX, cut, darker, FLAT, glow, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, puff, shaped, tube, wash,
 } from '../kit'
 import { glare } from './props'
 
@@ -81,10 +81,6 @@ function pottedFlower(g: Pen, x: number, sill: number) {
   g.poly([[x - 22, sill - 36], [x + 22, sill - 36], [x + 16, sill], [x - 16, sill]], C.clay, { lw: 5 })
 }
 
-/** Over the rim, where the duck has splashed. */
-const FOAM = `M324 212 C300 210 304 184 324 186 C330 170 352 172 356 184 C366 172 388 174 390 186
-  C404 178 424 190 414 204 C420 220 402 226 394 220 C390 240 368 242 362 228 C348 238 326 230 324 212 Z`
-
 export function bath(g: Pen) {
   tube(g, 'M96 192 V116 C96 76 156 76 156 116 V128', 13, C.metal, 6)
   g.rect(68, 158, 56, 14, 6, C.metal, { lw: 5 })
@@ -100,16 +96,16 @@ export function bath(g: Pen) {
     g.path('M388 210 C388 306 360 342 296 342 H60 V380 H430 V210 Z', C.snowShade, FLAT)
     g.path('M84 246 Q92 296 120 322', null, { lw: 9, ink: C.snowShade })
   })
-  // The duck and a little foam keep to one end: there is room for a bather.
-  g.at(372, 172, () => rubberDuck(g), { s: 0.74 })
   g.rect(36, 190, 408, 32, 16, C.white)
   g.line([[56, 212], [424, 212]], C.snowShade, 6)
-  shaped(g, FOAM, C.white, () => g.path('M320 214 Q344 226 362 216 Q382 232 408 214 V250 H310 Z', C.snowShade, wash(0.8)))
-
   for (const [x, y, r] of [[404, 92, 15], [368, 74, 9], [420, 56, 8]]) {
     g.circle(x, y, r, '#e8f6ff', { lw: 4 })
     g.shine(x - 0.3 * r, y - 0.3 * r, 0.3 * r, 0.2 * r, -0.7, 1)
   }
+
+  // The duck waits on the floor: in the bath there is room for a bather.
+  g.at(248, 374, () => rubberDuck(g), { s: 1.1 })
+  puff(g, [[190, 406, 13], [212, 400, 20], [242, 404, 19], [270, 399, 21], [294, 407, 13]], C.white, { floor: 417, lw: 5.5 })
 }
 
 /** It looks to the left. */
@@ -168,7 +164,9 @@ export function cooker(g: Pen) {
   g.rect(128, 236, 224, 158, 12, '#eef1f6', { lw: 5 })
   g.rect(152, 250, 176, 14, 7, C.metal, { lw: 4.5 })
   const oven = () => {
-    g.ellipse(CX, 382, 108, 46, C.orange, wash(0.75))
+    glow(g, CX, 400, 130, C.orange, 0.45)
+    g.ellipse(CX, 386, 100, 32, C.orange, FLAT)
+    g.ellipse(CX, 390, 70, 22, C.gold, FLAT)
     g.poly([[206, 280], [230, 280], [184, 376], [160, 376]], C.white, wash(0.16))
   }
   panel(g, 152, 280, 176, 96, 14, C.night, oven, { lw: 5 })

@@ -56,7 +56,9 @@ export function island(g: Pen) {
   }
 
   drawPalm(g, [196, 322], [222, 124], -34, 0.8)
-  g.ellipse(196, 324, 36, 10, SAND, { lw: 5 })
+  const heap = 'M154 332 C168 326 172 308 196 308 C220 308 224 326 238 332' // open below: it is the island's own sand
+  g.path(heap, SAND, FLAT)
+  g.path(heap, null, { lw: 5 })
 
   sticks(g, [[[304, 334], [346, 366]], [[346, 334], [304, 366]]], C.red, 9, 5)
   g.ellipse(122, 374, 14, 9, C.rockLight, { lw: 4 })

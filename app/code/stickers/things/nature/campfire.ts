@@ -28,7 +28,8 @@ export function campfire(g: Pen, look: string) {
 }
 
 function fire(g: Pen) {
-  g.limb([[CX, 396], [CX, 304]], 34, darker(C.trunk, 0.07))
+  g.ellipse(CX, 394, 60, 14, '#c8402a', FLAT) // embers
+  firewood(g, [318, 396], [374, 296], darker(C.trunk, 0.07), C.woodPale) // stands up behind the flames
   flame(g, CX, 392, 264, { lean: 8 })
   flame(g, 178, 388, 142, { lean: -18 })
   flame(g, 304, 388, 152, { lean: 20 })

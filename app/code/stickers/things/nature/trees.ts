@@ -115,7 +115,7 @@ function patch(g: Pen, lumps: readonly Lump[], color: string, alpha = 1) {
 }
 
 export function bareTree(g: Pen) {
-  leaf(g, 88, 170, 30, 1.9, AUTUMN_ORANGE, { lw: 4.5 })
+  leaf(g, 88, 172, 42, 1.9, AUTUMN_ORANGE, { lw: 4.5 })
 
   const limbs: Bough[] = [
     [[[CX, GROUND + 40], [241, 340], [CX, 266]], 46],

@@ -57,8 +57,8 @@ export function steppingStones(g: Pen) {
   // The stream runs between two banks, and the stones lead from one to the other.
   const meadow = `M16 346 C8 304 50 284 104 280 C152 276 196 272 240 272 C290 272 330 274 378 280
     C430 286 474 308 462 350 C452 388 404 402 352 408 C308 412 260 414 214 413 C120 412 26 396 16 346 Z`
-  const stream = `M150 250 C158 290 128 306 112 334 C96 362 112 388 92 440 H388 C372 400 400 376 384 344
-    C372 318 330 300 342 250 Z`
+  const stream = `M124 250 C122 288 74 300 58 332 C44 362 62 390 50 440 H436 C420 400 444 372 428 338
+    C414 306 372 296 366 250 Z`
   shaped(g, meadow, C.leaf, () => {
     shaped(g, stream, C.water, outline => {
       g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
@@ -68,10 +68,10 @@ export function steppingStones(g: Pen) {
       g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
   })
-  for (const [x, y, size] of [[84, 296, 1.1], [410, 298, 1], [424, 386, 0.9]]) tuft(g, x, y, size)
+  for (const [x, y, size] of [[84, 296, 1.1], [410, 298, 1], [440, 374, 0.8]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [194, 326, 38, C.rockLight], [384, 330, 36, C.rock], [98, 352, 42, C.rock], [290, 354, 42, SANDSTONE],
+    [198, 326, 38, C.rockLight], [370, 330, 35, C.rock], [112, 352, 40, C.rock], [286, 354, 42, SANDSTONE],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
     g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam

@@ -71,7 +71,7 @@ export function pirateShip(g: Pen) {
     g.path('M20 356 Q230 386 450 340 V420 H20 Z', C.woodDark, { lw: 4.5 })
     g.path('M20 284 Q230 318 450 268', null, { lw: 23 })
     g.path('M20 284 Q230 318 450 268', null, { lw: 14, ink: C.red })
-    g.path('M20 316 Q230 346 450 300', null, FAINT)
+    for (const y of [0, 24]) g.path('M20 316 Q230 346 450 300', null, { ...FAINT, y })
   })
   for (const x of [160, 234, 308]) {
     g.circle(x, 336, 14, C.gold, { lw: 4.5 })

@@ -1,5 +1,5 @@
 // What children ride: a bicycle, a scooter and a skateboard.
-import { C, CX, darker, FLAT, type Pen, type Point, shaped, sticks, wheel, wireWheel } from '../kit'
+import { C, CX, darker, FLAT, INK, oval, type Pen, type Point, roundShade, shaped, sticks, wheel, wireWheel } from '../kit'
 import { DARK } from './props'
 
 const THIN = { lw: 5 }
@@ -47,23 +47,26 @@ export function scooter(g: Pen) {
 
 export function skateboard(g: Pen) {
   for (const x of [132, 348]) {
-    g.poly([[x - 34, 262], [x + 34, 262], [x + 16, 304], [x - 16, 304]], C.metal, THIN)
-    g.circle(x, 316, 34, C.teal)
-    g.circle(x, 316, 14, C.white, { lw: 4 })
-    g.circle(x, 316, 5, DARK, FLAT)
+    g.poly([[x - 44, 272], [x + 44, 272], [x + 24, 318], [x - 24, 318]], C.metal, THIN)
+    oval(g, x, 320, 35, 35, C.teal, outline => roundShade(g, outline, 12, INK, 0.2))
+    g.circle(x, 320, 16, C.white, { lw: 4.5 })
+    g.circle(x, 320, 5, DARK, FLAT)
+    g.shine(x - 16, 301, 10, 4.5, -0.6, 0.7)
   }
 
   // Seen from a little above: the deck lies flat, and its nose and tail turn up.
-  const deck = 'M40 182 Q58 168 78 190 Q96 212 132 212 H348 Q384 212 402 190 Q422 168 440 182 Q456 200 436 228 '
-    + 'Q408 266 356 266 H124 Q72 266 44 228 Q24 200 40 182 Z'
+  const deck = 'M40 180 Q58 166 78 188 Q96 210 132 210 H348 Q384 210 402 188 Q422 166 440 180 Q456 198 437 230 '
+    + 'Q408 274 356 274 H124 Q72 274 43 230 Q24 198 40 180 Z'
+  const along = (y: number) => `M24 ${y - 48} Q76 ${y} 130 ${y} H350 Q404 ${y} 456 ${y - 48}`
   g.path(deck, C.woodDark, { y: 12 })
   g.path(deck, C.woodPale, { y: 5, lw: 0 })
   shaped(g, deck, C.orange, () => {
-    g.path('M26 196 Q76 241 128 241 H352 Q404 241 454 196', null, { lw: 18, ink: C.yellow })
-    g.path('M40 186 Q80 222 132 222 H348 Q400 222 440 186', null, { lw: 5, ink: C.white, alpha: 0.45 })
+    g.path(along(270), null, { lw: 18, ink: darker(C.orange, 0.12) })
+    g.path(along(242), null, { lw: 22, ink: C.yellow })
+    g.path('M40 184 Q80 220 132 220 H348 Q400 220 440 184', null, { lw: 5, ink: C.white, alpha: 0.45 })
   })
-  g.at(CX, 240, () => g.star(0, 0, 30, 13, 5, C.white, { lw: 5 }), { sy: 0.62 })
+  g.at(CX, 243, () => g.star(0, 0, 33, 14.5, 5, C.white, { lw: 5 }), { sy: 0.7 })
   for (const truck of [132, 348]) {
-    for (const x of [truck - 10, truck + 10]) for (const y of [232, 250]) g.ellipse(x, y, 3.6, 2.6, DARK, FLAT)
+    for (const x of [truck - 10, truck + 10]) for (const y of [233, 251]) g.ellipse(x, y, 4, 3, DARK, FLAT)
   }
 }
