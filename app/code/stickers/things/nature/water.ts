@@ -55,23 +55,24 @@ const WORN_STONE = [[-1, 0.1], [-0.72, -0.7], [-0.1, -1.1], [0.66, -0.8], [1, -0
 
 export function steppingStones(g: Pen) {
   // The stream runs between two banks, and the stones lead from one to the other.
-  const meadow = `M16 346 C8 304 50 284 104 280 C152 276 196 272 240 272 C290 272 330 274 378 280
-    C430 286 474 308 462 350 C452 388 404 402 352 408 C308 412 260 414 214 413 C120 412 26 396 16 346 Z`
-  const stream = `M124 250 C122 288 74 300 58 332 C44 362 62 390 50 440 H436 C420 400 444 372 428 338
-    C414 306 372 296 366 250 Z`
+  const meadow = `M12 340 C4 296 42 264 92 266 C118 266 130 276 152 274 C204 268 278 268 330 274
+    C352 276 366 264 396 268 C448 272 476 304 468 344 C464 388 420 412 380 409 C356 407 346 400 324 402
+    C270 408 210 408 156 402 C134 400 122 411 94 410 C46 407 18 386 12 340 Z`
+  const stream = `M134 240 C136 282 78 292 60 326 C46 358 78 384 72 440 H408 C402 390 434 368 422 330
+    C408 296 346 284 348 240 Z`
   shaped(g, meadow, C.leaf, () => {
     shaped(g, stream, C.water, outline => {
       g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
       g.path(outline, null, { lw: 20, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[206, 296], [286, 304], [160, 390], [248, 396], [326, 386]]) {
+    for (const [x, y] of [[266, 288], [298, 306], [200, 380], [342, 386]]) {
       g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
   })
-  for (const [x, y, size] of [[84, 296, 1.1], [410, 298, 1], [440, 374, 0.8]]) tuft(g, x, y, size)
+  for (const [x, y, size] of [[64, 294, 1.1], [420, 296, 1], [44, 376, 0.8], [440, 380, 0.9]]) tuft(g, x, y, size)
 
   const stones: [x: number, y: number, rx: number, color: string][] = [
-    [198, 326, 38, C.rockLight], [370, 330, 35, C.rock], [112, 352, 40, C.rock], [286, 354, 42, SANDSTONE],
+    [200, 318, 35, C.rockLight], [364, 322, 33, C.rock], [116, 348, 38, C.rock], [284, 352, 38, SANDSTONE],
   ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
     g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam
