@@ -5,8 +5,8 @@ import {
 
 export function balloons(g: Pen) {
   const bunch = [
-    [150, 124, C.red], [252, 94, C.yellow], [346, 134, C.blue],
-    [198, 206, C.green], [300, 214, C.pink],
+    [116, 130, C.red], [242, 90, C.yellow], [370, 138, C.blue],
+    [184, 208, C.green], [302, 216, C.pink],
   ] as const
   const knot = 400
 
