@@ -72,7 +72,7 @@ export function anthill(g: Pen, look: string) {
   } else {
     tuft(g, 76, GROUND)
     tuft(g, 404, GROUND, 0.8)
-    const ants = look === 'quiet' ? [] : [[132, 330, -0.95], [208, 240, -0.6], [308, 264, 0.75]]
+    const ants = look === 'quiet' ? [] : [[154, 354, -0.95], [208, 240, -0.6], [316, 291, 0]]
     for (const [x, y, rot] of ants) g.at(x, y, () => ant(g), { rot })
   }
 }
@@ -144,7 +144,7 @@ export function oakTree(g: Pen) {
   const inside = () => {
     g.ellipse(190, 258, 160, 44, C.leafDark, { lw: 0, alpha: 0.5 })
     sunnyLeaves(g, [[140, 76, 34], [94, 150, 28], [246, 70, 26]], 0.7)
-    leafMarks(g, 15, [[204, 130], [286, 130], [150, 196], [222, 196]])
+    leafMarks(g, 15, [[212, 118], [284, 86], [58, 184], [110, 204], [214, 186], [272, 190]])
   }
   puff(g, crown, C.leaf, { inside })
   for (const [x, y, rot] of [[182, 66, 0.15], [96, 128, 0.2], [262, 124, -0.2], [156, 176, -0.1], [318, 160, -0.15]]) acorn(g, x, y, rot)

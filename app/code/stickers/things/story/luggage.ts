@@ -43,43 +43,43 @@ export function cloak(g: Pen, look: string) {
   if (look === 'dropped') return droppedCloak(g, dark)
 
   // A corner has slipped from the heap.
-  const corner = 'M150 344 Q84 340 62 372 Q34 388 30 412 Q64 400 92 412 Q130 420 176 416 Z'
+  const corner = 'M150 362 Q84 356 60 382 Q36 392 28 414 Q62 404 92 412 Q130 416 176 410 Z'
   shaped(g, corner, dark, () => {
-    g.path('M30 412 Q64 400 92 412 Q130 420 176 416', null, { lw: 26, ink: C.gold })
-    g.path('M112 350 Q76 372 72 400 M140 356 Q112 384 118 410', null, { lw: 6, ink: darker(CAPE, 0.26) })
+    g.path('M28 414 Q62 404 92 412 Q130 416 176 410', null, { lw: 24, ink: C.gold })
+    g.path('M108 364 Q76 382 70 402 M138 366 Q112 390 116 410', null, { lw: 6, ink: darker(CAPE, 0.26) })
   })
-  fold(g, 88, 350, 332, 68, dark)
-  fold(g, 96, 294, 316, 66, CAPE)
-  fold(g, 106, 240, 296, 64, lighter(CAPE, 0.07))
-
-  g.at(14, 0, () => collar(g))
+  fold(g, 370, dark, 1)
+  fold(g, 331, CAPE, -1)
+  topFold(g, dark)
 }
 
-/** A thick layer of cloth from (x, y), hemmed with gold. */
-function fold(g: Pen, x: number, y: number, w: number, h: number, color: string) {
-  const [right, foot] = [x + w - 30, y + h]
-  const outline = `M${x + 30} ${y} Q${x + w / 2} ${y + 7} ${right} ${y} C${right + 40} ${y + 4} ${right + 40} ${foot - 4}
-    ${right} ${foot} H${x + 30} C${x - 10} ${foot - 4} ${x - 10} ${y + 4} ${x + 30} ${y} Z`
-  shaped(g, outline, color, () => {
-    g.path(`M${x - 10} ${foot - 17} Q${x + w / 2} ${foot - 9} ${x + w + 10} ${foot - 17}`, null, { lw: 7, ink: C.gold })
-    g.path(`M${x + w} ${y + 20} q-34 4 -62 -2 M${x + 8} ${y + 26} q26 6 44 2`, null, { lw: 5, ink: darker(color, 0.14) })
-    g.shine(x + 46, y + 14, 22, 5, 0, 0.3)
-  })
-}
-
-function collar(g: Pen) {
-  g.path('M164 246 Q176 222 240 222 Q304 222 316 246 Q290 276 240 276 Q190 276 164 246 Z', darker(CAPE, 0.42))
-  const flap = 'M240 266 Q292 262 310 230 Q344 242 366 286 Q322 306 282 300 Q256 290 240 266 Z'
-  g.mirror(CX, () => {
-    shaped(g, flap, CAPE, () => {
-      g.path('M310 230 Q344 242 366 286 Q322 306 282 300 Q256 290 240 266', null, { lw: 17, ink: C.gold })
+/** A layer of cloth with its upper edge on y, hemmed with gold. It turns over on its right (`side` 1) or left (-1). */
+function fold(g: Pen, y: number, color: string, side: number) {
+  g.at(CX + 6, y, () => {
+    const outline = 'M-156 8 Q-164 24 -158 42 Q0 52 138 46 C172 42 172 6 138 2 Z'
+    shaped(g, outline, color, () => {
+      g.path('M-170 30 Q0 40 136 33 Q152 31 160 20', null, { lw: 7, ink: C.gold })
+      g.path('M-170 14 Q0 22 132 16 Q146 18 144 24', null, { lw: 4, ink: darker(color, 0.2) })
     })
-    g.limb([[247, 270], [262, 296], [256, 316]], 5, C.gold, { lw: 3.5 })
-    g.path('M249 320 H263 L268 345 H244 Z', C.gold, { lw: 4 })
-    g.circle(256, 320, 7, C.gold, { lw: 4 })
+  }, { sx: side })
+}
+
+/** The uppermost layer still shows the shoulders, the edges that meet in front, and the collar round the neck. */
+function topFold(g: Pen, dark: string) {
+  const [inside, light] = [darker(CAPE, 0.42), lighter(CAPE, 0.07)]
+  g.path('M200 250 H280 L270 348 H210 Z', inside)
+  const half = `M240 250 L284 222 Q352 222 376 254 Q398 290 404 320 Q406 346 382 348 Q318 354 258 352
+    Q262 300 240 250 Z`
+  g.mirror(CX, () => {
+    shaped(g, half, light, () => {
+      g.path('M382 348 Q318 354 258 352 Q262 300 240 250', null, { lw: 24, ink: C.gold })
+      g.path('M308 284 Q322 306 326 328 M344 268 Q362 294 370 322', null, { lw: 7, ink: dark })
+    })
   })
-  g.circle(CX, 264, 18, C.gold, { lw: 5 })
-  g.shine(234, 258, 5, 6, -0.5, 0.7)
+
+  g.path('M180 266 Q156 230 190 196 Q240 214 290 196 Q324 230 300 266 Q240 286 180 266 Z', inside)
+  g.mirror(CX, () => g.path('M240 282 Q288 272 298 254 Q312 226 290 196 Q360 206 354 256 Q316 284 252 292 Z', light))
+  clasp(g, 284, [0.42, -0.42])
 }
 
 /** As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt. */
@@ -96,15 +96,25 @@ function hungCloak(g: Pen, dark: string) {
     })
   })
 
-  // A high collar, and the clasp with its cord.
+
+  // A high collar.
   g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)
   g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', lighter(CAPE, 0.07)))
-  g.limb([[CX, 156], [CX, 198]], 5, C.gold, { lw: 3.5 })
-  g.path('M233 202 H247 L254 238 H226 Z', C.gold, { lw: 4 })
-  g.path('M235 214 L233 236 M245 214 L247 236', null, { lw: 2.5, alpha: 0.5 })
-  g.circle(CX, 202, 8, C.gold, { lw: 4 })
-  g.circle(CX, 142, 20, C.gold, { lw: 5 })
-  g.shine(234, 136, 6, 7, -0.5, 0.7)
+  clasp(g, 142, [0])
+}
+
+/** The golden button at the neck. A cord with a tassel hangs from it along each of the `cords`' directions. */
+function clasp(g: Pen, y: number, cords: readonly number[]) {
+  for (const rot of cords) {
+    g.at(CX, y, () => {
+      g.limb([[0, 14], [0, 56]], 5, C.gold, { lw: 3.5 })
+      g.path('M-7 60 H7 L14 96 H-14 Z', C.gold, { lw: 4 })
+      g.path('M-5 72 L-7 94 M5 72 L7 94', null, { lw: 2.5, alpha: 0.5 })
+      g.circle(0, 60, 8, C.gold, { lw: 4 })
+    }, { rot })
+  }
+  g.circle(CX, y, 20, C.gold, { lw: 5 })
+  g.shine(CX - 6, y - 6, 6, 7, -0.5, 0.7)
 }
 
 /** Thrown to the ground, as plain as he wore it: the neck on top, and the rest trailing away in folds. */

@@ -87,7 +87,7 @@ export function feastTable(g: Pen) {
   cake(g)
   // The dishes are lifted, or the table's edge would hide their plates.
   g.at(0, -12, () => {
-    roast(g)
+    g.at(0, -9, () => roast(g))
     fruitBowl(g)
     g.at(196, 254, () => cheeseWedge(g, 5 / 0.3), { s: 0.3 })
   })
@@ -190,7 +190,7 @@ export function plainTable(g: Pen) {
   const jug = 'M300 176 H346 Q340 200 356 228 Q362 270 323 270 Q284 270 290 228 Q306 200 300 176 Z'
   shaped(g, jug, C.clay, () => {
     g.path('M334 170 Q332 204 342 230 Q344 256 318 272 H370 V170 Z', C.clayDark, wash(0.55))
-    g.line([[280, 232], [323, 240], [366, 232]], C.cream, 6, { smooth: true })
+    g.line([[280, 232], [323, 240], [366, 232]], '#8f4420', 6, { smooth: true })
     g.shine(304, 222, 5, 14, 0.2, 0.5)
   })
   g.ellipse(323, 176, 23, 6, C.clayDark, { lw: 4.5 })

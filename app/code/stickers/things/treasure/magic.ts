@@ -21,7 +21,7 @@ export function magicWand(g: Pen) {
   g.star(318, 147, 48, 21, 5, C.goldLight, { lw: 0, rot, alpha: 0.8 })
   g.shine(284, 122, 14, 5, 0.25, 0.7)
 
-  twinkles(g, [[424, 74, 21, C.white], [206, 74, 16], [430, 222, 15], [384, 286, 12, C.white]])
+  twinkles(g, [[424, 74, 21], [206, 74, 16, C.goldLight], [430, 222, 15, C.goldLight], [384, 286, 12]])
   const dust = [[246, 34, 6], [448, 148, 6], [176, 138, 5], [338, 262, 5]]
   for (const [x, y, r] of dust) g.circle(x, y, r + 1, C.gold, { lw: 2 })
 }

@@ -61,6 +61,7 @@ export function joustingBarrier(g: Pen) {
 
   // Its posts stand higher than the rail, or it would pass for a table.
   g.rect(34, 246, 412, 20, 8, C.woodLight)
+  g.path('M84 253 H190 M286 259 H394', null, { lw: 3, alpha: 0.28 })
   for (const x of [56, CX, 424]) {
     post(g, x, 236, 26, 6)
     knob(g, x, 230, 13, C.gold, 5.5)
@@ -81,28 +82,40 @@ function lance(g: Pen, color: string, lean: number) {
 }
 
 export function royalStand(g: Pen) {
-  for (const [from, to] of [[70, 176], [176, 304], [304, 410]]) g.limb([[from, 344], [to, 412]], 9, C.wood, { lw: 4.5 })
-  for (const x of [70, 176, 304, 410]) post(g, x, 320, 22, 5)
+  const legs = [52, 130, 218, 308]
+  for (const i of [0, 1, 2]) g.limb([[legs[i], 350], [legs[i + 1], 412]], 9, C.wood, { lw: 4.5 })
+  for (const x of legs) post(g, x, 320, 22, 5)
 
-  panel(g, 75, 110, 330, 170, 0, ROYAL, () => {
-    for (let x = 110; x <= 386; x += 46) seam(g, [x, 110], [x, 290], 0.16, 4)
+  panel(g, 57, 110, 246, 170, 0, ROYAL, () => {
+    for (let x = 78; x <= 290; x += 34) seam(g, [x, 110], [x, 290], 0.16, 4)
   })
-  for (const x of [66, 414]) g.rect(x - 9, 110, 18, 170, 5, C.woodLight)
-  for (const x of [158, 322]) g.at(x, 278, () => littleThrone(g), { s: 0.86 })
+  for (const x of [48, 312]) g.rect(x - 9, 110, 18, 170, 5, C.woodLight)
+  for (const x of [120, 240]) g.at(x, 280, () => littleThrone(g), { s: 0.88 })
 
-  const apex: Point = [CX, 32]
-  cut(g, [[34, 114], apex, [446, 114]], C.white, () => {
-    gores(g, apex, 33, 446, 122, 34.5, C.blue)
-    shadySlope(g, [[CX, 24], [470, 132], [280, 132]], 0.1)
+  const apex: Point = [180, 32]
+  cut(g, [[18, 114], apex, [342, 114]], C.white, () => {
+    gores(g, apex, 18, 342, 122, 27, C.blue)
+    shadySlope(g, [[180, 24], [362, 132], [212, 132]], 0.1)
   })
-  valance(g, 34, 446, 108, 16, C.yellow, [C.blue, C.white], 35)
-  knob(g, CX, 26, 11)
+  valance(g, 18, 342, 108, 16, C.yellow, [C.blue, C.white], 27)
+  knob(g, 180, 26, 11)
 
-  panel(g, 48, 280, 384, 64, 0, VELVET, () => shadow(g, 330, 280, 102, 70, 0.1))
-  valance(g, 48, 432, 338, 10, C.gold, [C.gold], 32)
-  smallBadge(g, CX, 317, 0.23, BADGES.crown)
-  for (const x of [118, 362]) smallBadge(g, x, 314, 0.22, BADGES.lily)
-  g.rect(40, 270, 400, 18, 7, C.woodLight)
+  stairs(g)
+  panel(g, 34, 280, 292, 64, 0, VELVET, () => shadow(g, 250, 280, 80, 70, 0.1))
+  valance(g, 34, 326, 338, 10, C.gold, [C.gold], 24.3)
+  smallBadge(g, 180, 317, 0.23, BADGES.crown)
+  for (const x of [82, 278]) smallBadge(g, x, 314, 0.22, BADGES.lily)
+  g.rect(26, 270, 308, 18, 7, C.woodLight)
+}
+
+/** A carpeted flight with a handrail, up to the floor of the stand from its right. */
+function stairs(g: Pen) {
+  const steps = `M322 282 H354 ${'v27 h24 '.repeat(4)}`
+  g.path(`${steps} V${GROUND} H420 L322 336 Z`, C.woodLight)
+  g.path(steps, null, { lw: 17 })
+  g.path(steps, null, { lw: 8, ink: VELVET })
+  for (const [x, top] of [[346, 206], [440, 312]]) g.rect(x - 5, top, 10, 74, 3, C.woodLight, { lw: 5 })
+  g.limb([[342, 202], [444, 317]], 10, C.gold, { lw: 5 })
 }
 
 /** Its feet stand on y 0. */

@@ -34,22 +34,21 @@ export function marketStall(g: Pen) {
   g.rect(62, 292, 356, 18, 7, C.woodDark)
 
   basketOfApples(g)
-  loaf(g, 214, 274)
-  loaf(g, 254, 268)
+  loaf(g, 206, 274)
+  loaf(g, 256, 268)
   cheese(g)
   for (const x of [372, 400]) cabbage(g, x)
 }
 
 function onions(g: Pen) {
-  g.line([[350, 192], [350, 226]], INK, 3)
-  for (const [x, y] of [[350, 214], [340, 230], [360, 232]]) {
+  for (const [x, y] of [[334, 226], [366, 228], [350, 232]]) {
+    g.line([[350, 188], [x, y - 12]], INK, 3.5)
     g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
-    g.line([[x, y - 14], [x, y - 20]], INK, 3)
   }
 }
 
 function basketOfApples(g: Pen) {
-  for (const [x, y] of [[106, 262], [130, 254], [154, 262], [118, 244], [142, 240]]) {
+  for (const [x, y] of [[104, 260], [130, 258], [156, 260], [115, 235], [145, 233]]) {
     g.circle(x, y, 15, C.red, { lw: 4.5 })
     g.shine(x - 5, y - 5, 4, 3, -0.5, 0.6)
   }

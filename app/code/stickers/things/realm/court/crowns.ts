@@ -44,11 +44,6 @@ const tiaraBand = (x: number) => 318 + 0.0009 * (x - CX) ** 2
 
 export function tiara(g: Pen) {
   const silver = C.metalLight
-  for (const x of [117, 199, 281, 363]) {
-    g.limb([[x, tiaraBand(x)], [x, tiaraBand(x) - 66]], 6, silver, { lw: 4.5 })
-    pearl(g, x, tiaraBand(x) - 70, 9)
-  }
-
   for (const [x, tall] of [[76, 74], [404, 74], [158, 124], [322, 124], [CX, 186]]) {
     const [foot, tip] = [tiaraBand(x), tiaraBand(x) - tall]
     const [belly, neck] = [foot - 0.5 * tall, foot - 0.68 * tall]
@@ -58,6 +53,10 @@ export function tiara(g: Pen) {
       + ` C${x + 10} ${neck} ${flank(1)} ${x + 16} ${foot + 6} Z`
     shaped(g, peak, silver, () => g.rect(x + 5, tip, 50, tall + 10, 0, C.metal, FLAT), { lw: 6 })
     pearl(g, x, tip - 4, 10)
+  }
+  for (const x of [117, 196, 284, 363]) {
+    g.limb([[x, tiaraBand(x)], [x, tiaraBand(x) - 66]], 6, silver, { lw: 4.5 })
+    pearl(g, x, tiaraBand(x) - 70, 9)
   }
 
   g.limb([58, 150, CX, 330, 422].map((x): Point => [x, tiaraBand(x)]), 28, silver)
@@ -108,7 +107,7 @@ export function emperorsCrown(g: Pen) {
       tube(g, half, 44, C.gold, 5)
     })
     for (const [x, y] of [
-      [296, 262], [303, 206], [319, 156], [352, 120], [383, 160], [397, 214], [399, 268],
+      [293, 250], [305, 178], [330, 131], [372, 138], [394, 196], [400, 262],
     ]) pearl(g, x, y, 7)
   })
 
@@ -128,7 +127,7 @@ export function emperorsCrown(g: Pen) {
     g.shine(-5, -7, 5, 2.5, -0.4, 0.8)
   }, { rot: -0.17 }))
   for (const x of eitherSide(126)) jewel(g, x, 347, 12, C.blue, 1)
-  for (const [out, y] of [[0, 338], [37, 337], [74, 334], [111, 328], [146, 321]]) {
+  for (const [out, y] of [[0, 338], [29, 337], [58, 335], [88, 332], [117, 327], [146, 321]]) {
     for (const x of out ? eitherSide(out) : [CX]) pearl(g, x, y, 5.5)
   }
 }

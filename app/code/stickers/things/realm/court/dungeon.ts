@@ -66,7 +66,7 @@ export function cage(g: Pen) {
 
   for (const y of [130, 268]) {
     g.rect(66, y, 348, 22, 9, IRON)
-    for (let x = 80; x <= 400; x += 40) dot(g, x, y + 11, 3.5, C.metalLight)
+    for (let x = 100; x <= 380; x += 40) dot(g, x, y + 11, 3.5, C.metalLight)
   }
   g.rect(56, 394, 368, 26, 9, '#5b6677')
   gleam(g, 70, 400, 160, 6, 0.3)

@@ -21,7 +21,7 @@ export function sceptre(g: Pen) {
     })
     g.shine(-13, -305, 9, 5, -0.5, 0.7)
   }, { rot: 0.78 })
-  twinkles(g, [[306, 60, 18], [440, 150, 13, C.white]])
+  twinkles(g, [[306, 60, 18, C.goldLight], [440, 150, 13]])
 }
 
 export function orb(g: Pen) {
@@ -41,7 +41,7 @@ function ball(g: Pen) {
   jewel(g, CX, 298, 17, C.red)
   for (const x of eitherSide(64)) jewel(g, x, 294, 11, C.green, 1)
   for (const x of eitherSide(108)) pearl(g, x, 286, 7.5)
-  for (const y of [176, 216, 256]) pearl(g, CX, y, 7.5)
+  for (const y of [180, 232]) pearl(g, CX, y, 7.5)
 
   gem(g, CX, 80, 44, C.red, 6)
   g.rect(CX - 30, 116, 60, 28, 10, C.gold)
