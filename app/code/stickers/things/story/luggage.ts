@@ -67,19 +67,19 @@ function fold(g: Pen, y: number, color: string, side: number) {
 /** The uppermost layer still shows the shoulders, the edges that meet in front, and the collar round the neck. */
 function topFold(g: Pen, dark: string) {
   const [inside, light] = [darker(CAPE, 0.42), lighter(CAPE, 0.07)]
-  g.path('M200 250 H280 L270 348 H210 Z', inside)
-  const half = `M240 250 L284 222 Q352 222 376 254 Q398 290 404 320 Q406 346 382 348 Q318 354 258 352
-    Q262 300 240 250 Z`
+  g.path('M200 214 H280 L270 348 H210 Z', inside)
+  const half = `M240 214 L284 184 Q350 184 370 220 Q394 270 402 318 Q404 346 380 348 Q318 354 260 352
+    Q264 276 240 214 Z`
   g.mirror(CX, () => {
     shaped(g, half, light, () => {
-      g.path('M382 348 Q318 354 258 352 Q262 300 240 250', null, { lw: 24, ink: C.gold })
-      g.path('M308 284 Q322 306 326 328 M344 268 Q362 294 370 322', null, { lw: 7, ink: dark })
+      g.path('M380 348 Q318 354 260 352 Q264 276 240 214', null, { lw: 24, ink: C.gold })
+      g.path('M306 246 Q322 288 326 326 M342 238 Q360 280 368 320', null, { lw: 7, ink: dark })
     })
   })
 
-  g.path('M180 266 Q156 230 190 196 Q240 214 290 196 Q324 230 300 266 Q240 286 180 266 Z', inside)
-  g.mirror(CX, () => g.path('M240 282 Q288 272 298 254 Q312 226 290 196 Q360 206 354 256 Q316 284 252 292 Z', light))
-  clasp(g, 284, [0.42, -0.42])
+  g.path('M180 226 Q156 190 190 152 Q240 172 290 152 Q324 190 300 226 Q240 250 180 226 Z', inside)
+  g.mirror(CX, () => g.path('M240 245 Q288 234 298 215 Q312 184 290 152 Q360 164 352 220 Q314 248 252 255 Z', light))
+  clasp(g, 247, [0.34, -0.34])
 }
 
 /** As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt. */

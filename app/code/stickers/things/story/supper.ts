@@ -17,7 +17,7 @@ export function mouseHole(g: Pen, look: string) {
       posy(g, x + (i < 7 ? 0 : 31), y, 11, C.white, { lw: 0, heart: C.gold })
     }
     g.rect(20, 266, 440, 180, 0, C.cream, { lw: 6 })
-    g.rect(20, 290, 440, 5, 0, '#e0c9a0', FLAT)
+    for (const y of [287, 299]) g.rect(20, y, 440, 4, 0, '#e0c9a0', FLAT)
     g.rect(20, 402, 440, 20, 0, '#f0dfbc', FLAT)
   })
 

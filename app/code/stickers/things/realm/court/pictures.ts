@@ -45,7 +45,7 @@ export function coatOfArms(g: Pen) {
     C370 104 290 96 240 84 Z`
   shaped(g, mantle, VELVET, () => {
     g.mirror(CX, () => g.path('M196 96 Q120 130 92 172 M76 190 Q96 290 72 384', null, { lw: 3.5, alpha: 0.3 }))
-    g.mirror(CX, () => g.path('M40 384 Q98 290 80 184', null, { lw: 15, ink: C.gold }))
+    g.mirror(CX, () => g.path('M48 384 C88 300 96 214 66 168', null, { lw: 25, ink: C.gold }))
     shadow(g, 350, 80, 120, 310)
   })
   shaped(g, `M240 100 C196 112 136 130 110 172 C134 230 128 310 102 384 H378 C352 310 346 230 370 172
