@@ -74,7 +74,7 @@ export function blackbirdPie(g: Pen) {
   shaped(g, ctx => traceMound(ctx, crust), '#e9a94f', () => {
     g.ellipse(150, 248, 58, 16, '#f7cf86', { lw: 0, rot: -0.45 })
     g.ellipse(364, 304, 84, 60, '#d18f3a', wash(0.6))
-    for (const [x, y, rot] of [[110, 290, -0.5], [370, 286, -2.7], [240, 286, -1.57]]) {
+    for (const [x, y, rot] of [[212, 268, -2.5], [268, 268, -0.64], [240, 260, -1.57]]) {
       g.ellipse(x, y, 26, 11, GLAZED, { lw: 3.5, rot }) // pastry leaves
     }
   })

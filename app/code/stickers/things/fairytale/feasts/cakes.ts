@@ -59,12 +59,11 @@ function tier(g: Pen, top: number, w: number, h: number) {
   panel(g, left, top, w, h, 10, ICING, () => {
     g.rect(left + 0.76 * w, top, w, h, 0, '#efe2d6', FLAT)
     for (let k = 0; k < swags; k++) {
-      const dip = top + 1.12 * h - 10 // the curve sinks half as far as this, to 0.56 h
-      g.limb([[along(k), top + 10], [along(k + 0.5), dip], [along(k + 1), top + 10]], 6, C.rose, { lw: 3.5 })
+      g.limb([[along(k), top + 20], [along(k + 0.5), top + 1.12 * h - 6], [along(k + 1), top + 20]], 6, C.rose, { lw: 3.5 })
     }
   })
   g.rect(left - 4, top - 6, w + 8, 16, 8, C.rose, { lw: 5 })
-  for (let k = 1; k < swags; k++) g.circle(along(k), top + 14, 5, C.white, { lw: 3 })
+  for (let k = 1; k < swags; k++) g.circle(along(k), top + 25, 5.5, C.white, { lw: 3 }) // below the sugar roses
 }
 
 function sugarRoses(g: Pen, y: number, span: number, count: number) {

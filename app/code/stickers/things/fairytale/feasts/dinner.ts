@@ -12,13 +12,13 @@ const PORRIDGE = '#f6e4bd'
 export function royalRoast(g: Pen) {
   steam(g, CX, 176, 104, 3, 54)
 
-  oval(g, CX, 350, 218, 60, C.gold, () => {
-    g.ellipse(CX, 384, 236, 40, C.goldDark, FLAT)
+  oval(g, CX, 350, 218, 66, C.gold, () => {
+    g.ellipse(CX, 390, 236, 40, C.goldDark, FLAT)
     g.ellipse(CX, 342, 180, 40, darker(C.gold, 0.06), { lw: 4.5 })
   })
   for (let i = 0; i <= 12; i++) {
     const angle = Math.PI * (0.08 + 0.07 * i)
-    g.circle(CX + 200 * Math.cos(angle), 352 + 46 * Math.sin(angle), 5, C.goldLight, { lw: 3 })
+    g.circle(CX + 200 * Math.cos(angle), 352 + 57 * Math.sin(angle), 5, C.goldLight, { lw: 3 })
   }
 
   rounded(g, [

@@ -36,7 +36,7 @@ export function poisonedApple(g: Pen, look: string) {
 
 export function goldenFruitBowl(g: Pen) {
   g.ellipse(CX, 244, 176, 28, C.goldDark)
-  leaf(g, 200, 160, 90, -2.4)
+  leaf(g, 232, 172, 94, -1.75)
   leaf(g, 300, 150, 84, -0.6, C.leafDark)
 
   g.at(170, 176, () => pear(g), { rot: -0.3 })
@@ -59,7 +59,7 @@ function pear(g: Pen) {
 }
 
 function orange(g: Pen) {
-  const pores = [[286, 160], [316, 150], [300, 196], [340, 176], [276, 206]]
+  const pores = [[324, 140], [352, 168], [326, 178], [352, 204], [328, 218]]
   oval(g, 310, 184, 64, 64, C.orange, () => {
     g.circle(334, 208, 60, '#ef6f1f', FLAT)
     for (const [x, y] of pores) g.circle(x, y, 2.5, '#d4581a', FLAT)

@@ -1,6 +1,6 @@
-// The humpbacked bridge, and as much of the troll as shows under it.
+// The humpbacked bridge, and the troll who lives under it.
 import {
-  C, CX, FLAT, GROUND, glow, INK, lighter, type Pen, type Point, shaped, stonework, sweep, tuft, wash,
+  C, CX, darker, FLAT, GROUND, glow, INK, lighter, oval, type Pen, type Point, roundShade, shaped, stonework, sweep, tuft, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { EERIE_GLOW } from './props'
@@ -37,25 +37,30 @@ export function drawTrollBridge(g: Pen) {
   for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
 }
 
-/** His eyes peer out of the dark at whoever comes over the bridge: more nosy than fierce. */
+/** He stands in the stream and peers out at whoever comes over the bridge: more nosy than fierce. */
 function lurkingTroll(g: Pen) {
-  const head = 'M178 352 C180 318 208 302 240 302 C272 302 300 318 302 352 Q322 326 344 330 Q338 372 302 386'
-    + ' Q292 428 240 428 Q188 428 178 386 Q142 372 136 330 Q158 326 178 352 Z'
-  g.path(head, TROLL, wash(0.28))
+  const shade = darker(TROLL, 0.12)
+  g.limb([[212, 420], [186, 396], [170, 352]], 22, TROLL, { lw: 4.5 }) // the arm that holds on
+  g.path('M240 322 L238 298 L255 307 L268 289 L281 307 L298 298 L296 322 Z', C.orange, { lw: 4 })
+  g.mirror(268, () => g.path('M312 348 Q330 326 354 328 Q348 360 314 370 Z', TROLL, { lw: 4.5 }))
+  oval(g, 268, 364, 54, 54, TROLL, outline => roundShade(g, outline, 16, INK, 0.14), { lw: 4.5 })
 
   for (const side of [-1, 1]) {
-    const x = CX + 27 * side
-    g.ellipse(x, 348, 20, 17, '#ffe14a', { lw: 4.5 })
-    g.ellipse(x - 8, 350, 7, 10, INK, FLAT)
-    g.circle(x - 10, 346, 3, C.white, FLAT)
-    g.limb([[x - 18, 324 - 3 * side], [x + 18, 324 + 3 * side]], 7, TROLL, { lw: 4 })
+    const x = 268 + 21 * side
+    g.ellipse(x, 350, 16, 14, '#ffe14a', { lw: 4 })
+    g.ellipse(x - 6, 352, 5.5, 8, INK, FLAT)
+    g.circle(x - 8, 349, 2.2, C.white, FLAT)
+    g.line([[x - 13, 329 - 2 * side], [x + 13, 329 + 2 * side]], INK, 5.5)
   }
+  g.path('M240 380 Q268 396 296 378', null, { lw: 4.5 })
+  g.mirror(268, () => g.poly([[279, 388], [290, 384], [286, 371]], C.cream, { lw: 3 }))
+  g.ellipse(264, 367, 14, 11, shade, { lw: 4 })
 }
 
-/** Three knobbly fingers hold on to the edge of the arch. */
+/** His hand holds on to the edge of the arch with three knobbly fingers. */
 function fingers(g: Pen) {
-  for (const [x, y] of [[158, 306], [140, 328], [128, 351]]) {
-    g.limb([[x + 22, y + 8], [x + 4, y - 10], [x - 18, y + 4]], 14, TROLL, { lw: 4.5 })
-    g.ellipse(x - 18, y + 3, 5, 4, C.cream, FLAT)
+  for (const [x, y] of [[150, 318], [136, 340], [128, 362]]) {
+    g.limb([[x + 24, y + 8], [x + 6, y - 9], [x - 16, y + 4]], 14, TROLL, { lw: 4.5 })
+    g.ellipse(x - 16, y + 3, 5, 4, C.cream, FLAT)
   }
 }

@@ -82,18 +82,18 @@ function goldenApple(g: Pen, x: number, y: number, r: number) {
   }, { lw: 4.5 })
 }
 
-/** They arch over the hedge, and cross where a rose can cover it. */
+/** They ramble from rose to rose, and each ends under one. */
 const BRIARS: Point[][] = [
-  [[34, 408], [84, 304], [156, 244], [226, 200], [312, 180]],
-  [[446, 408], [406, 322], [336, 250], [258, 228], [190, 152]],
-  [[104, 412], [156, 344], [250, 320], [334, 330], [424, 278]],
-  [[52, 306], [112, 236], [186, 196], [140, 148]],
-  [[334, 412], [304, 334], [356, 232], [420, 200]],
+  [[34, 408], [84, 330], [100, 254], [148, 194], [214, 200], [264, 174], [314, 218]],
+  [[446, 408], [424, 336], [392, 290], [376, 222], [314, 218]],
+  [[104, 412], [156, 340], [204, 300], [250, 314], [322, 306], [392, 290]],
+  [[156, 340], [192, 292], [192, 244], [214, 200]],
+  [[318, 412], [348, 370], [300, 340], [322, 270], [314, 218]],
 ]
 
 const ROSES = [
-  [100, 258, 0.44, C.red], [210, 206, 0.42, C.pink], [318, 228, 0.46, C.red], [390, 292, 0.42, C.pink],
-  [158, 342, 0.42, C.pink], [246, 320, 0.4, C.red], [350, 370, 0.44, C.red], [62, 372, 0.38, C.red],
+  [100, 254, 0.52, C.red], [214, 200, 0.52, C.pink], [314, 218, 0.54, C.red], [392, 290, 0.5, C.pink],
+  [156, 340, 0.5, C.pink], [250, 314, 0.5, C.red], [348, 370, 0.52, C.red], [62, 372, 0.46, C.red],
 ] as const
 
 const LEAVES = [
@@ -117,7 +117,7 @@ export function drawThornWall(g: Pen) {
 
   for (const stem of BRIARS) briar(g, stem)
   for (const [x, y, s, color] of ROSES) {
-    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 150 * s, rot, C.leaf, { lw: 4 })
+    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 130 * s, rot, C.leaf, { lw: 4 })
     roseHead(g, x, y, s, color)
   }
 }

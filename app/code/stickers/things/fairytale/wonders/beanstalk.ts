@@ -87,9 +87,9 @@ export function goldenEgg(g: Pen) {
 export function singingHarp(g: Pen, look: string) {
   const singing = look === 'singing'
 
-  const pegs = [115, 124, 124, 122, 119, 105, 90, 78]
+  const pegs = [113, 121, 126, 124, 122, 118, 106, 94]
   const strings = pegs.map((top, i): Point[] => {
-    const x = 178 + 24 * i
+    const x = 170 + 21.5 * i
     return [[x, top], [x, 66 + 1.48 * (388 - x)]]
   })
   sticks(g, strings, C.goldLight, 2.5, 2)

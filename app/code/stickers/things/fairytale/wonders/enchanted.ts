@@ -1,7 +1,7 @@
 // Things under a spell: the mirror on the wall, the rose, the tinderbox and a jar of fairy dust.
 import {
-  around, C, CX, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, panel,
-  type Point, roundShade, scaled, shaped, sparkle, twinkles, wash,
+  around, C, CX, cut, darker, FLAT, face, flame, glow, INK, leaf, lighter, mound, oval, type Pen, panel,
+  type Point, roundShade, shaped, sparkle, twinkles, wash,
 } from '../../kit'
 import { CANDLELIGHT, DEEP_SHADE } from '../props'
 import { BOTTLE_GLASS, cork } from './props'
@@ -67,7 +67,7 @@ export function enchantedRose(g: Pen, look: string) {
 
   g.limb([[CX, 282], [233, 240], [246, 204], [CX, 166]], 9, C.leafDark)
   leaf(g, 236, 246, 64, Math.PI + 0.5)
-  leaf(g, 244, 214, 60, -0.55)
+  leaf(g, 240, 240, 62, -0.35)
   g.mirror(CX, () => leaf(g, CX, 180, 46, 0.6, C.leafDark, { vein: false }))
   g.at(CX, 120, () => openRose(g))
 
@@ -120,7 +120,7 @@ function fallenPetals(g: Pen) {
 
 /** The flint glances off the steel, and its sparks light the tinder in the tin. */
 export function tinderbox(g: Pen) {
-  scaled(g, 2, 25, 0.94, openTin)
+  openTin(g)
 
   const steel = 'M310 352 C272 336 260 388 296 400 H420 C458 390 448 336 408 352'
   g.path(steel, null, { lw: 40 })
@@ -134,31 +134,33 @@ export function tinderbox(g: Pen) {
   g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
   g.poly([[326, 236], [396, 250], [412, 326], [322, 322]], C.rock, FLAT)
   g.poly(flint)
-  for (const [x, y, r] of [[272, 262, 17], [292, 206, 14], [262, 214, 11], [318, 162, 10]]) sparkle(g, x, y, r, C.yellow)
+  for (const [x, y, r] of [[274, 262, 17], [294, 206, 14], [270, 166, 12], [314, 150, 10]]) sparkle(g, x, y, r, C.yellow)
 }
 
-/** Its lid leans behind it, and in it lies a nest of tinder that has just caught. */
+/** We look down into it, on a nest of tinder that has just caught. Its lid stands open behind. */
 function openTin(g: Pen) {
   const tin = darker(C.clay, 0.04)
-  panel(g, 10, 146, 242, 170, [16, 16, 4, 4], darker(tin, 0.14))
-  g.rect(26, 162, 210, 160, 8, C.gold, { lw: 5 })
-  panel(g, 40, 176, 182, 150, 5, '#a82c48', () => glow(g, 131, 250, 96, CANDLELIGHT, 0.34), { lw: 4 })
-  g.star(196, 204, 18, 8, 5, C.gold, { lw: 4 })
+  cut(g, [[30, 274], [18, 92], [238, 92], [226, 274]], darker(tin, 0.14))
+  cut(g, [[44, 264], [34, 107], [222, 107], [212, 264]], C.gold, null, { lw: 4.5 })
+  cut(g, [[56, 270], [47, 120], [209, 120], [200, 270]], '#a82c48', () => {
+    glow(g, 128, 220, 96, CANDLELIGHT, 0.4)
+    g.star(128, 143, 15, 6.5, 5, C.gold, { lw: 3.5 })
+  }, { lw: 4 })
 
-  g.rect(14, 290, 234, 40, 10, DEEP_SHADE)
-  const tinder = 'M44 322 Q36 294 66 290 Q76 268 104 274 Q132 258 160 274 Q190 268 198 290 Q228 294 220 322 Z'
+  cut(g, [[28, 264], [228, 264], [246, 318], [10, 318]], DEEP_SHADE)
+  const tinder = 'M36 318 Q30 294 58 290 Q70 270 98 274 Q128 260 158 274 Q186 270 198 290 Q226 294 220 318 Z'
   g.path(tinder, C.straw, { lw: 5 })
-  g.path('M66 306 L88 288 M176 288 L198 306 M96 302 L110 290 M156 290 L170 302', null, { lw: 5, ink: C.strawDark })
-  flame(g, 131, 300, 124, { lean: 8 })
+  g.path('M58 304 L80 286 M176 286 L198 304 M90 300 L104 288 M152 288 L166 300', null, { lw: 5, ink: C.strawDark })
+  flame(g, 128, 298, 126, { lean: 8 })
 
-  panel(g, 10, 308, 242, 108, 14, tin, () => {
-    g.rect(10, 394, 242, 30, 0, C.clayDark, wash(0.5))
-    g.rect(0, 326, 262, 14, 0, C.gold, { lw: 4 })
-    g.rect(26, 354, 11, 34, 5.5, C.white, wash(0.3))
+  panel(g, 8, 312, 240, 104, [4, 4, 16, 16], tin, () => {
+    g.rect(0, 392, 262, 30, 0, C.clayDark, wash(0.5))
+    g.rect(0, 328, 262, 14, 0, C.gold, { lw: 4 })
+    g.rect(24, 354, 11, 34, 5.5, C.white, wash(0.3))
   })
-  g.rect(113, 318, 36, 46, 9, C.gold, { lw: 5 })
-  g.circle(131, 335, 5.5, INK, FLAT) // keyhole
-  g.line([[131, 335], [131, 351]], INK, 5)
+  g.rect(110, 318, 36, 46, 9, C.gold, { lw: 5 })
+  g.circle(128, 335, 5.5, INK, FLAT) // keyhole
+  g.line([[128, 335], [128, 351]], INK, 5)
 }
 
 export function fairyDust(g: Pen) {

@@ -78,38 +78,38 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   })
 }
 
-/** The biggest stands furthest back. They step down steeply, so that none hides much of the quilt behind it. */
+/** Side by side, the biggest a little further back. */
 export function threeBeds(g: Pen) {
   for (const [x, ground, size, color] of BEDS) scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
 }
 
-const BEDS = [[140, 256, 1, C.blue], [262, 344, 0.77, C.rose], [374, GROUND - 4, 0.57, C.yellow]] as const
+const BEDS = [[121, 402, 0.88, C.blue], [293, 410, 0.68, C.rose], [428, GROUND - 3, 0.52, C.yellow]] as const
 
-/** A bed from its side and a little from above. Its head is to the left, and the middle of its near side on (0, 0). */
+/** A bed from its side and a little from above, with its head to the left. It reaches from -130 to 86. */
 function bearBed(g: Pen, color: string) {
-  g.ellipse(20, 0, 156, 14, INK, wash(0.15))
-  bedPost(g, -78, -208, -100)
-  shaped(g, 'M-114 -60 V-160 Q-106 -232 -66 -196 V-60 Z', C.wood, () => g.heart(-86, -172, 22, C.woodDark, { lw: 4 }))
+  g.ellipse(-22, 0, 118, 13, INK, wash(0.15))
+  bedPost(g, -80, -274, -100)
+  shaped(g, 'M-114 -60 V-226 Q-106 -298 -68 -262 V-60 Z', C.wood, () => g.heart(-86, -228, 25, C.woodDark, { lw: 4 }))
+  bedPost(g, 24, -186, -100)
+  g.path('M36 -90 V-176 Q52 -196 72 -150 V-90 Z', C.wood)
 
-  g.path('M-112 -102 L-62 -140 H150 L110 -102 V-66 H-112 Z', C.white)
-  const pillow = 'M-92 -112 C-98 -126 -74 -156 -58 -160 C-38 -164 0 -162 0 -148 C0 -128 -26 -106 -44 -104 Q-86 -98 -92 -112 Z'
+  g.path('M-112 -128 L-62 -166 H36 L66 -128 V-82 H-112 Z', C.white)
+  const pillow = 'M-92 -138 C-98 -152 -78 -182 -62 -186 C-44 -190 -14 -188 -14 -174 C-14 -154 -36 -132 -52 -130 Q-86 -124 -92 -138 Z'
   g.path(pillow, C.white)
-  creases(g, 'M-70 -126 Q-52 -122 -36 -134', 0.25, 4)
-  plank(g, -114, -74, 228, 32, C.wood, { grain: false })
+  creases(g, 'M-74 -152 Q-58 -148 -44 -160', 0.25, 4)
+  plank(g, -114, -92, 184, 36, C.wood, { grain: false })
 
-  const hem = 'q-17.5 22 -35 0 '.repeat(4)
-  shaped(g, `M-34 -104 Q-18 -138 14 -154 Q84 -172 154 -144 L106 -98 V-42 ${hem}Z`, color, () => {
-    g.path('M-40 -96 Q40 -118 112 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
-    for (const [x, y] of [[48, -138], [88, -148], [64, -118], [104, -126], [22, -80], [54, -62], [84, -82]]) {
-      g.ellipse(x, y, 9, y < -100 ? 6 : 8, lighter(color, 0.34), FLAT)
+  const hem = 'q-14.5 22 -29 0 '.repeat(4)
+  shaped(g, `M-52 -130 Q-36 -164 -10 -176 Q18 -188 40 -168 Q58 -146 64 -122 V-50 ${hem}Z`, color, () => {
+    g.path('M-60 -120 Q10 -136 70 -118 V0 H-60 Z', darker(color, 0.1), FLAT) // the side that hangs down
+    for (const [x, y] of [[22, -164], [2, -142], [42, -140], [-4, -92], [34, -78]]) {
+      g.ellipse(x, y, 11, y < -130 ? 7 : 10, lighter(color, 0.34), FLAT)
     }
-    g.path('M-50 -98 Q-30 -150 20 -176 H50 Q6 -138 -8 -98 V0 H-50 Z', C.white, { lw: 4.5 }) // the sheet, folded back
+    g.path('M-70 -124 Q-50 -176 -16 -202 H10 Q-18 -164 -28 -124 V0 H-70 Z', C.white, { lw: 4.5 }) // the sheet, folded back
   })
 
-  bedPost(g, 144, -140, -30)
-  g.path('M108 -34 V-98 Q116 -146 154 -130 V-58 Z', C.wood)
-  bedPost(g, -130, -174, 0)
-  bedPost(g, 92, -112, 0)
+  bedPost(g, -130, -238, 0)
+  bedPost(g, 60, -146, 0)
 }
 
 function bedPost(g: Pen, x: number, top: number, foot: number) {

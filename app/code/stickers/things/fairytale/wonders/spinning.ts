@@ -73,7 +73,7 @@ export function spindle(g: Pen) {
 /** In goes straw, and out comes gold. */
 export function strawToGold(g: Pen) {
   const hub: Point = [212, 168]
-  for (const [foot, tip] of [[58, 30], [78, 74], [98, 116]]) g.limb([[foot, 300], [tip, 246]], 6, C.straw, { lw: 4.5 })
+  for (const [foot, tip] of [[44, 12], [52, 36], [60, 60]]) g.limb([[foot, 300], [tip, 246]], 6, C.straw, { lw: 4.5 })
   const heap: Point[] = [[14, 420], [22, 340], [48, 292], [84, 280], [120, 300], [146, 350], [156, 420]]
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
     g.ellipse(86, 424, 90, 30, C.strawDark, wash(0.45))
@@ -99,7 +99,7 @@ export function strawToGold(g: Pen) {
   g.limb([[92, 300], [70, 232], [84, 176]], 12, C.straw, { lw: 5 })
   tube(g, 'M84 178 A128 128 0 0 1 330 118 Q352 170 372 236', 8, C.gold, 4.5)
   for (const [x, y] of [[332, 418], [422, 418], [378, 330]]) goldReel(g, x, y)
-  twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11]])
+  twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11], [36, 150, 12, C.goldLight], [64, 62, 11, C.goldLight]])
 }
 
 /** (x, y) is the middle of its base. */

@@ -22,9 +22,9 @@ export function nutcracker(g: Pen) {
 
   panel(g, 174, 176, 132, 118, 12, C.red, () => {
     g.rect(226, 176, 28, 120, 0, C.white, FLAT)
-    for (const y of [204, 232]) g.line([[196, y], [284, y]], C.gold, 6)
+    for (const y of [212, 240]) g.line([[189, y], [291, y]], C.gold, 6)
   })
-  for (const y of [204, 232]) g.mirror(CX, () => g.circle(196, y, 7, C.gold, { lw: 3.5 }))
+  for (const y of [212, 240]) g.mirror(CX, () => g.circle(189, y, 7, C.gold, { lw: 3.5 }))
   g.rect(168, 258, 144, 22, 6, BLACK_PAINT)
   g.rect(226, 254, 28, 30, 6, C.gold, { lw: 4.5 })
 
@@ -38,7 +38,7 @@ export function nutcracker(g: Pen) {
 
 function nutcrackerHead(g: Pen) {
   g.mirror(CX, () => puff(g, [[294, 150, 17], [298, 176, 15]], C.white, { lw: 5 }))
-  g.blob([[198, 180], [240, 190], [282, 180], [274, 214], [240, 230], [206, 214]], C.white, { lw: 5.5 })
+  g.blob([[204, 180], [240, 190], [276, 180], [262, 212], [240, 230], [218, 212]], C.white, { lw: 5.5 })
 
   g.rect(188, 92, 104, 100, 22, SKIN_TONES[2])
   g.mirror(CX, () => {
@@ -96,9 +96,9 @@ function boxDancer(g: Pen) {
 }
 
 export function marionette(g: Pen) {
-  g.path('M240 110 V50 M128 244 L150 50 M356 222 L330 50 M200 330 L196 50 M286 322 V50', null, { lw: 3 })
-  g.rect(112, 32, 256, 24, 10, C.wood)
-  creases(g, 'M140 44 H220', 0.28, 3)
+  g.path('M236 66 V24 M128 244 L150 24 M356 222 L330 24 M200 330 L192 24 M286 322 L290 24', null, { lw: 3 })
+  g.rect(112, 12, 256, 24, 10, C.wood)
+  creases(g, 'M140 24 H220', 0.28, 3)
 
   puppetLeg(g, [226, 276], [200, 332], [196, 388])
   puppetLeg(g, [254, 276], [286, 324], [300, 380])
@@ -119,8 +119,8 @@ export function marionette(g: Pen) {
   for (const x of [218, 254]) g.circle(x, 138, 6, INK, FLAT)
   g.line([[220, 172], [236, 182], [254, 174]], INK, 4.5, { smooth: true })
 
-  g.poly([[200, 118], [236, 44], [280, 118]], C.red)
-  g.circle(236, 46, 9, C.yellow, { lw: 4 })
+  g.poly([[200, 118], [236, 66], [280, 118]], C.red)
+  g.circle(236, 67, 9, C.yellow, { lw: 4 })
   g.rect(194, 112, 92, 14, 7, C.red, { lw: 5 })
 }
 

@@ -46,7 +46,7 @@ export function goldenBall(g: Pen) {
     g.circle(218, 220, 152, C.gold, FLAT)
     g.at(CX, 244, () => {
       strip(g, band, 34, C.goldLight, 5)
-      for (const i of [5, 9, 12, 15, 19]) g.star(...band[i], 13, 5.5, 5, C.goldDark, FLAT)
+      for (const i of [6, 9, 12, 15, 18]) g.star(...band[i], 13, 5.5, 5, C.goldDark, FLAT)
     }, { rot: -0.2 })
   })
   g.shine(168, 154, 40, 19, -0.7, 0.7)

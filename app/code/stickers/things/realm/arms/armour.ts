@@ -50,8 +50,8 @@ export function greatHelm(g: Pen) {
 }
 
 export function suitOfArmour(g: Pen) {
-  plank(g, 231, 240, 18, 166, C.woodDark, { radius: 4, grain: false })
-  plank(g, 128, 402, 224, 18, C.wood, { radius: 8 })
+  plank(g, 233, 240, 14, 166, C.woodDark, { radius: 4, grain: false })
+  plank(g, 112, 402, 256, 18, C.wood, { radius: 8 })
   g.blob([[232, 44], [230, 16], [272, 6], [310, 26], [316, 72], [280, 44], [252, 46]], BANNER_RED, { lw: 5.5 })
 
   // From the feet up, each plate overlaps the one below it.
@@ -83,12 +83,12 @@ export function suitOfArmour(g: Pen) {
   g.shine(216, 52, 16, 7, -0.5, 0.7)
 }
 
-/** The suit's, on the right of the sheet. The post shows between the two: nobody is inside. */
+/** The suit's, on the right of the sheet. Daylight on both sides of the post shows that it is only the stand's. */
 function leg(g: Pen) {
-  g.path('M254 346 H302 Q310 372 298 396 H254 Z', C.metal)
-  g.path('M254 290 H310 Q314 328 302 350 H254 Z', C.metal)
-  g.circle(280, 348, 21, C.metalLight)
-  g.path('M254 380 H300 Q334 384 342 406 H254 Z', C.metalLight)
+  g.path('M266 346 H308 Q316 372 306 396 H266 Z', C.metal)
+  g.path('M264 290 H316 Q320 328 308 350 H266 Z', C.metal)
+  g.circle(288, 348, 20, C.metalLight)
+  g.path('M264 380 H308 Q344 384 352 406 H264 Z', C.metalLight)
 }
 
 /** It rests on the hip. */

@@ -1,5 +1,5 @@
 // The engines of a siege, all aimed to the right: catapult, cannon and battering ram.
-import { C, CX, cut, FLAT, INK, IRON, oval, type Pen, panel, plank, roundShade, shadow, shaped, wheel } from '../../kit'
+import { C, CX, cut, FLAT, INK, IRON, oval, type Pen, panel, plank, roundShade, shadow, shaped, tube, wheel } from '../../kit'
 import { ballShade, gleam, seam } from '../props'
 import { LEATHER } from './props'
 
@@ -85,12 +85,18 @@ export function batteringRam(g: Pen) {
   for (const x of [136, 344]) cartWheel(g, x, 376, 44)
 }
 
-/** The blunt cap that breaks the gate. */
+/** The cap that breaks the gate, cast as a ram who butts to the right. */
 function ironHead(g: Pen) {
-  panel(g, 372, 182, 92, 124, [10, 46, 46, 10], IRON, outline => {
-    roundShade(g, outline, 26, INK, 0.2)
-    g.line([[394, 170], [394, 320]], INK, 4.5, { alpha: 0.5 })
-    g.shine(426, 206, 20, 8, 0.3, 0.55)
+  const skull = 'M346 184 H398 C430 184 446 200 454 224 L470 262 C478 290 462 306 436 306 H346 Z'
+  shaped(g, skull, IRON, outline => {
+    roundShade(g, outline, 20, INK, 0.2)
+    g.path('M412 197 Q436 202 445 228', null, { lw: 7, ink: C.metalLight, alpha: 0.75 })
   })
-  for (const y of [202, 230, 258, 286]) g.circle(383, y, 4.5, C.metalLight, { lw: 3 })
+  g.ellipse(430, 238, 9, 11, C.white, { lw: 4 })
+  g.circle(433, 240, 4.5, INK, FLAT)
+  g.path('M470 282 Q450 292 436 278 M457 260 l5 5', null, { lw: 5 })
+
+  const horn = 'M388 186 C340 174 328 264 366 280 C400 290 414 252 391 238 C377 231 366 243 374 254'
+  tube(g, horn, 17, C.metalLight, 6)
+  g.path('M361 190 l5 11 M341 214 l12 5 M338 246 l13 -3 M353 275 l8 -10', null, { lw: 4, alpha: 0.45 })
 }

@@ -63,19 +63,21 @@ function straw(g: Pen, x: number, y: number, rot: number, long: number) {
   tube(g, stalks.join(' '), 7, C.straw, 4)
 }
 
-/** The weapons stand between its two rails. */
+/** They lean on its upper rail, and the lower one keeps them from falling out. */
 export function weaponsRack(g: Pen) {
-  plank(g, 34, 124, 412, 28, C.woodDark, { radius: 8 })
+  plank(g, 30, 402, 420, 18, C.woodDark, { radius: 7 }) // the shelf they stand on
+  plank(g, 18, 148, 444, 28, C.woodDark, { radius: 8 })
 
   const fine = { lw: 5.5 }
-  scaled(g, 78, 246, 0.7, p => uprightSpear(p, -150, 222), fine)
-  scaled(g, 156, 138, 0.62, uprightSword, { ...fine, rot: Math.PI })
-  scaled(g, 264, 322, 0.62, uprightAxe, fine)
-  scaled(g, 378, 320, 0.58, uprightMace, fine)
+  scaled(g, 60, 238, 0.7, p => uprightSpear(p, -150, 232), fine)
+  for (const x of [110, 160]) knob(g, x, 174, 8, C.woodPale, 4.5) // the sword hangs by its guard
+  scaled(g, 135, 156, 0.62, uprightSword, { ...fine, rot: Math.PI })
+  scaled(g, 274, 289, 0.72, uprightAxe, fine)
+  scaled(g, 396, 303, 0.64, uprightMace, fine)
 
-  plank(g, 34, 328, 412, 30, C.wood, { radius: 8 })
-  for (const x of [28, 426]) {
-    plank(g, x, 96, 26, 316, C.wood, { radius: 8 })
-    plank(g, x - 14, 402, 54, 18, C.woodDark, { radius: 7, grain: false })
+  plank(g, 18, 318, 444, 28, C.wood, { radius: 8 })
+  for (const x of [14, 440]) {
+    plank(g, x, 112, 26, 300, C.wood, { radius: 8 })
+    plank(g, x - 6, 402, 38, 18, C.woodDark, { radius: 7, grain: false })
   }
 }

@@ -67,6 +67,7 @@ export function goldenSword(g: Pen) {
   twinkles(g, [[150, 50, 20, C.goldLight], [46, 150, 13, C.goldLight], [262, 172, 12, C.white]])
 }
 
+/** Two hooks grow out of its blade, to catch another sword. */
 export function greatSword(g: Pen) {
   slanted(g, 166, 304, RIGHT, () => {
     grip(g, 112, DARK_LEATHER, 25)
@@ -74,10 +75,15 @@ export function greatSword(g: Pen) {
     g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
 
-    g.mirror(0, () => g.poly([[20, -132], [66, -146], [56, -112], [20, -92]], C.metal, { lw: 5.5 })) // lugs
-    blade(g, 372, 58, { point: 90 })
-    g.rect(-29, -88, 58, 82, 6, LEATHER, { lw: 5.5 })
-    for (const y of [-60, -36]) seam(g, [-26, y], [26, y], 0.45)
+    const steel = `M-23 0 V-84 C-34 -92 -62 -98 -68 -142 Q-52 -124 -27 -126 L-23 -282 L0 -372
+      L23 -282 L27 -126 Q52 -124 68 -142 C62 -98 34 -92 23 -84 V0 Z`
+    shaped(g, steel, C.metalLight, () => {
+      g.rect(0, -380, 80, 400, 0, C.metal, FLAT)
+      g.line([[-14, -138], [-12, -262]], C.white, 8, { alpha: 0.85 })
+    })
+    g.line([[0, -96], [0, -236]], C.metalDark, 4)
+    g.rect(-27, -84, 54, 78, 6, LEATHER, { lw: 5.5 })
+    for (const y of [-58, -34]) seam(g, [-24, y], [24, y], 0.45)
 
     g.limb([[-86, -30], [-56, 0], [56, 0], [86, -30]], 17, C.metal)
     g.line([[-50, 5], [0, 8], [50, 5]], C.metalDark, 5, { smooth: true, alpha: 0.6 })
