@@ -51,9 +51,9 @@ export function drawGiantsCastle(g: Pen) {
 
   frontDoor(g, 110, 156, C.woodDark, () => {
     creases(g, 'M212 220 V380 M240 220 V380 M268 220 V380', 0.35)
-    for (const y of [270, 334]) g.rect(180, y, 120, 14, 0, '#5b6677', { lw: 4.5 })
+    for (const y of [252, 302]) g.rect(180, y, 120, 14, 0, '#5b6677', { lw: 4.5 })
   }, g.lw, 380)
-  tube(g, ctx => ctx.arc(266, 302, 16, 0, TAU), 6, C.metalDark, 3.5)
+  tube(g, ctx => ctx.arc(266, 286, 15, 0, TAU), 6, C.metalDark, 3.5)
 
   // Jack's beanstalk, whose top peeps over the edge of the cloud.
   tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)

@@ -38,7 +38,7 @@ export function drawTallTower(g: Pen, look: string) {
     for (const x of [207, 259]) g.rect(x, 136, 14, 38, 4, C.red, { lw: 4.5 })
     glow(g, CX, 158, 16, CANDLELIGHT, 0.5)
   }
-  grassBeside(g, 190, 292)
+  grassBeside(g, 190, 309)
 }
 
 function ivy(g: Pen, stem: readonly Point[]) {
@@ -50,15 +50,13 @@ function ivy(g: Pen, stem: readonly Point[]) {
 
 function hairLetDown(g: Pen) {
   plait(g, [[242, 164], [248, 190], [270, 250], [262, 318], [280, 372]], 22)
-  for (const a of [-0.5, 0, 0.5]) {
-    g.limb([[280, 380], [280 + 30 * Math.sin(a), 404 + 6 * Math.cos(a)]], 12, HAIR, { lw: 4.5 })
-  }
+  for (const x of [262, 298, 280]) g.limb([[280, 380], [x, 409]], 9, HAIR, { lw: 4 })
   g.mirror(280, () => g.ellipse(264, 376, 16, 10, C.pink, { lw: 4.5, rot: -0.45 }))
   g.circle(280, 376, 7, C.rose, { lw: 4 })
 }
 
 function plait(g: Pen, points: readonly Point[], width: number) {
-  const crossing: Point[] = [[-0.28 * width, -0.48 * width], [0.18 * width, 0], [-0.28 * width, 0.48 * width]]
+  const crossing: Point[] = [[-0.24 * width, -0.4 * width], [0.16 * width, 0], [-0.24 * width, 0.4 * width]]
   g.limb(points, width, HAIR)
   for (const [x, y, rot] of spaced(points, 0.62 * width)) g.at(x, y, () => g.line(crossing, '#e0a21c', 3.5), { rot })
 }

@@ -46,7 +46,7 @@ export function drinkMeBottle(g: Pen) {
 
   const bottle = 'M196 86 V166 C190 204 124 206 124 262 V378 Q124 414 160 414 H308 Q344 414 344 378 V262 '
     + 'C344 206 278 204 272 166 V86 Z'
-  const bubbles = [[160, 392, 9], [168, 350, 6], [312, 234, 5], [286, 402, 6]]
+  const bubbles = [[160, 392, 9], [168, 350, 6], [166, 314, 5], [286, 402, 6]]
   shaped(g, bottle, BOTTLE_GLASS, () => {
     g.rect(0, 222, W, H, 0, C.pink, { lw: 4 })
     g.line([[0, 229], [W, 229]], lighter(C.pink, 0.2), 5)

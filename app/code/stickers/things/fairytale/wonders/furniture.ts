@@ -87,7 +87,7 @@ const BEDS = [[121, 402, 0.88, C.blue], [293, 410, 0.68, C.rose], [428, GROUND -
 
 /** A bed from its side and a little from above, with its head to the left. It reaches from -130 to 86. */
 function bearBed(g: Pen, color: string) {
-  g.ellipse(-22, 0, 118, 13, INK, wash(0.15))
+  g.ellipse(-20, 0, 108, 13, INK, wash(0.15))
   bedPost(g, -80, -274, -100)
   shaped(g, 'M-114 -60 V-226 Q-106 -298 -68 -262 V-60 Z', C.wood, () => g.heart(-86, -228, 25, C.woodDark, { lw: 4 }))
   bedPost(g, 24, -186, -100)

@@ -44,7 +44,7 @@ function nutcrackerHead(g: Pen) {
   g.mirror(CX, () => {
     g.circle(262, 128, 6.5, INK, FLAT)
     g.line([[252, 114], [274, 111]], INK, 5)
-    g.circle(278, 146, 9, CHEEK, wash(0.45))
+    g.circle(280, 161, 8.5, CHEEK, wash(0.45))
     g.limb([[CX, 153], [266, 152], [280, 142]], 7, C.white, { lw: 4 }) // moustache
   })
   g.circle(CX, 143, 8, SKIN_TONES[3], { lw: 4 })

@@ -107,7 +107,7 @@ function arm(g: Pen) {
 export function gauntlet(g: Pen) {
   g.at(258, 250, () => {
     g.limb([[-66, 4], [-126, -22], [-130, -92]], 38, C.metalLight)
-    for (const [from, to] of [[[-144, -66], [-116, -66]], [[-146, -34], [-112, -44]], [[-122, 0], [-100, -30]]] as const) seam(g, from, to, 0.75, 4.5)
+    for (const [from, to] of [[[-142, -54], [-107, -65]], [[-127, -23], [-97, -43]], [[-104, 2], [-81, -26]]] as const) seam(g, from, to, 0.75, 4.5)
     for (const [x, long] of [[-72, 118], [-35, 146], [2, 132], [39, 100]]) finger(g, x, long)
 
     panel(g, -80, -80, 160, 140, 30, C.metal, () => {
