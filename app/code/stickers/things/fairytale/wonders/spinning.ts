@@ -15,7 +15,6 @@ export function spinningWheel(g: Pen) {
   g.limb([[366, 282], [398, 412]], 15, C.woodDark)
 
   g.limb([[196, 404], [346, 380]], 11, C.wood) // treadle
-  g.line([[330, 380], CRANK], INK, 6)
   g.path('M286 66 L150 188 M254 274 L150 212', null, { lw: 3.5 }) // drive band
 
   g.circle(...HUB, 114, C.woodDark)
@@ -23,6 +22,7 @@ export function spinningWheel(g: Pen) {
   sticks(g, around(8, 0.2).map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
 
   g.limb([[308, 292], HUB], 15, C.wood)
+  g.line([[330, 380], CRANK], INK, 6) // it turns the crank
   g.limb([HUB, CRANK], 6, C.metalDark, { lw: 4 })
   g.circle(...HUB, 17, C.woodLight)
   g.circle(...HUB, 5, C.metalDark, FLAT)

@@ -52,6 +52,7 @@ export function greatHelm(g: Pen) {
 export function suitOfArmour(g: Pen) {
   plank(g, 233, 240, 14, 166, C.woodDark, { radius: 4, grain: false })
   plank(g, 112, 402, 256, 18, C.wood, { radius: 8 })
+  g.poly([[228, 402], [233, 382], [247, 382], [252, 402]], C.woodDark)
   g.blob([[232, 44], [230, 16], [272, 6], [310, 26], [316, 72], [280, 44], [252, 46]], BANNER_RED, { lw: 5.5 })
 
   // From the feet up, each plate overlaps the one below it.
