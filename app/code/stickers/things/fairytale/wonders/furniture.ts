@@ -78,38 +78,38 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   })
 }
 
-/** Side by side, the biggest a little further back. */
+/** Side by side, so that none hides another, and the biggest a little further back. */
 export function threeBeds(g: Pen) {
   for (const [x, ground, size, color] of BEDS) scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
 }
 
-const BEDS = [[121, 402, 0.88, C.blue], [293, 410, 0.68, C.rose], [428, GROUND - 3, 0.52, C.yellow]] as const
+const BEDS = [[92, 404, 0.66, C.blue], [273, 409, 0.5, C.rose], [410, GROUND - 2, 0.37, C.yellow]] as const
 
-/** A bed from its side and a little from above, with its head to the left. It reaches from -130 to 86. */
+/** A bed from its side and a little from above. Its head is to the left, and the middle of its near side on (0, 0). */
 function bearBed(g: Pen, color: string) {
-  g.ellipse(-20, 0, 108, 13, INK, wash(0.15))
-  bedPost(g, -80, -274, -100)
-  shaped(g, 'M-114 -60 V-226 Q-106 -298 -68 -262 V-60 Z', C.wood, () => g.heart(-86, -228, 25, C.woodDark, { lw: 4 }))
-  bedPost(g, 24, -186, -100)
-  g.path('M36 -90 V-176 Q52 -196 72 -150 V-90 Z', C.wood)
+  g.ellipse(20, 0, 156, 14, INK, wash(0.15))
+  bedPost(g, -78, -256, -100)
+  shaped(g, 'M-114 -60 V-190 Q-108 -278 -66 -246 V-60 Z', C.wood, () => g.heart(-88, -212, 26, C.woodDark, { lw: 4 }))
 
-  g.path('M-112 -128 L-62 -166 H36 L66 -128 V-82 H-112 Z', C.white)
-  const pillow = 'M-92 -138 C-98 -152 -78 -182 -62 -186 C-44 -190 -14 -188 -14 -174 C-14 -154 -36 -132 -52 -130 Q-86 -124 -92 -138 Z'
+  g.path('M-112 -102 L-62 -174 H150 L110 -102 V-66 H-112 Z', C.white)
+  const pillow = 'M-92 -118 C-100 -134 -76 -184 -58 -190 C-38 -196 4 -194 4 -178 C4 -154 -24 -116 -44 -110 Q-86 -102 -92 -118 Z'
   g.path(pillow, C.white)
-  creases(g, 'M-74 -152 Q-58 -148 -44 -160', 0.25, 4)
-  plank(g, -114, -92, 184, 36, C.wood, { grain: false })
+  creases(g, 'M-70 -138 Q-50 -134 -32 -152', 0.25, 4)
+  plank(g, -114, -74, 228, 32, C.wood, { grain: false })
 
-  const hem = 'q-14.5 22 -29 0 '.repeat(4)
-  shaped(g, `M-52 -130 Q-36 -164 -10 -176 Q18 -188 40 -168 Q58 -146 64 -122 V-50 ${hem}Z`, color, () => {
-    g.path('M-60 -120 Q10 -136 70 -118 V0 H-60 Z', darker(color, 0.1), FLAT) // the side that hangs down
-    for (const [x, y] of [[22, -164], [2, -142], [42, -140], [-4, -92], [34, -78]]) {
-      g.ellipse(x, y, 11, y < -130 ? 7 : 10, lighter(color, 0.34), FLAT)
+  const hem = 'q-17.5 22 -35 0 '.repeat(4)
+  shaped(g, `M-34 -104 Q-20 -156 16 -188 Q86 -206 154 -178 L106 -98 V-42 ${hem}Z`, color, () => {
+    g.path('M-40 -96 Q40 -118 112 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
+    for (const [x, y] of [[62, -168], [108, -170], [34, -136], [82, -134], [14, -76], [50, -62], [86, -78]]) {
+      g.ellipse(x, y, 11, y < -100 ? 9 : 11, lighter(color, 0.34), FLAT)
     }
-    g.path('M-70 -124 Q-50 -176 -16 -202 H10 Q-18 -164 -28 -124 V0 H-70 Z', C.white, { lw: 4.5 }) // the sheet, folded back
+    g.path('M-50 -98 Q-32 -170 20 -212 H52 Q6 -160 -8 -98 V0 H-50 Z', C.white, { lw: 4.5 }) // the sheet, folded back
   })
 
-  bedPost(g, -130, -238, 0)
-  bedPost(g, 60, -146, 0)
+  bedPost(g, 144, -174, -50)
+  g.path('M108 -34 V-104 Q118 -172 154 -162 V-78 Z', C.wood)
+  bedPost(g, -130, -200, 0)
+  bedPost(g, 92, -112, 0)
 }
 
 function bedPost(g: Pen, x: number, top: number, foot: number) {
