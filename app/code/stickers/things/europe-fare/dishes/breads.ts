@@ -85,10 +85,10 @@ export function cinnamonBun(g: Pen) {
   /** On the roll's line, which winds outwards from its heart. The hand that rolled it was not quite even. */
   const wound = (t: number, shift = 0) => {
     const angle = 0.5 + turns * t
-    const out = 0.06 + 0.98 * t + shift + 0.025 * Math.sin(3 * angle + 5 * t)
+    const out = 0.06 + 0.98 * t + shift + 0.025 * t * Math.sin(3 * angle + 5 * t)
     return onOval(CX, y - 16 * (1 - t), out * rx, out * ry, angle)
   }
-  const swirl = (shift: number) => Array.from({ length: 91 }, (_, i) => wound(i / 90, shift))
+  const swirl = (shift: number) => Array.from({ length: 151 }, (_, i) => wound(i / 150, shift))
 
   // The end of the roll lies against its side.
   g.path('M52 200 C44 300 54 400 240 404 C400 404 440 340 446 262 C450 230 440 200 428 200 Z', CRUST_DARK)

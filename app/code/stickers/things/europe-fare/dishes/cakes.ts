@@ -4,7 +4,7 @@ import {
 } from '../../kit'
 import {
   CHOCOLATE, CINNAMON, CREAM, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, drum, fleck, MELTED_CHOCOLATE, nearRim,
-  onOval, plate, strawberry, traceRun,
+  onOval, plate, RAISIN, strawberry, traceRun,
 } from './props'
 
 const CHERRY = '#d81b3c'
@@ -32,8 +32,9 @@ export function cherryCake(g: Pen) {
 
   const next = seeded(21)
   for (let i = 0; i < 16; i++) {
-    const [angle, out] = [TAU * next(), next()]
-    fleck(g, ...onOval(CX, top, 78 * out, 15 * out, angle), 18, 7, 3, i % 3 ? CHOCOLATE : '#8a5230', 0, 3 * next())
+    // Each turns on from the last by the golden angle, which spreads them evenly.
+    const out = Math.sqrt((i + 0.5) / 16)
+    fleck(g, ...onOval(CX, top + 2, 100 * out, 17 * out, 2.4 * i), 18, 7, 3, i % 3 ? CHOCOLATE : '#8a5230', 0, 3 * next())
   }
 
   const rosettes = around(8, TAU / 16).map(angle => onOval(CX, top, 128, 27, angle))
@@ -80,8 +81,8 @@ export function creamTea(g: Pen) {
   g.ellipse(CX, 407, 88, 10, C.gold)
   tier(g, 364, 206)
   g.rect(233, 80, 14, 284, 4, C.gold)
-  for (const x of [124, 356]) g.at(x, 362, () => creamScone(g))
-  g.at(CX, 392, () => wholeScone(g))
+  for (const x of [116, 364]) g.at(x, 362, () => creamScone(g))
+  g.at(CX, 387, () => wholeScone(g))
 
   tier(g, 224, 136)
   g.rect(233, 80, 14, 140, 4, C.gold)
@@ -103,14 +104,19 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }
 
-/** With raisins, and a rough split round its middle where it rose. */
+/** With raisins, glazed on top, and split round its middle where it rose. */
 function wholeScone(g: Pen) {
-  shaped(g, 'M-44 0 Q-62 -4 -54 -30 Q-66 -74 0 -76 Q66 -74 54 -30 Q62 -4 44 0 Z', CRUST, () => {
-    g.path('M-70 -34 L-40 -27 L-14 -33 L12 -26 L40 -33 L70 -28 V-18 L38 -20 L10 -14 L-16 -20 L-42 -15 L-70 -22 Z', CRUST_LIGHT, FLAT)
-    g.path('M22 -90 H70 V10 H18 Q42 -40 22 -90 Z', CRUST_DARK, wash(0.45))
-    g.ellipse(-20, -62, 18, 6, CRUST_LIGHT, { lw: 0, rot: -0.2 })
-    for (const [x, y] of [[-34, -44], [-4, -48], [24, -60], [34, -42], [-26, -7], [16, -6]]) g.circle(x, y, 4, '#5a3520', FLAT)
+  shaped(g, 'M-52 -38 Q-62 0 -40 0 H40 Q62 0 52 -38 Z', CRUST, () => {
+    g.path('M-70 -50 H70 V-22 L44 -18 L20 -24 L-6 -17 L-30 -23 L-70 -18 Z', CRUST_LIGHT, FLAT)
+    g.rect(26, -50, 40, 60, 0, CRUST_DARK, wash(0.4))
+    for (const [x, y] of [[-26, -9], [18, -10]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
   })
+  const lid = 'M-44 -32 Q-60 -34 -57 -50 Q-50 -80 0 -80 Q50 -80 57 -50 Q60 -34 44 -32 Q22 -38 0 -33 Q-22 -28 -44 -32 Z'
+  shaped(g, lid, CRUST, outline => {
+    roundShade(g, outline, 24, CRUST_DARK, 0.75)
+    g.shine(-22, -66, 19, 5, -0.2, 0.5)
+    for (const [x, y] of [[-34, -48], [2, -54], [30, -60], [26, -43]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
+  }, { lw: 6 })
 }
 
 /** Half a scone, under jam, cream and a strawberry. */

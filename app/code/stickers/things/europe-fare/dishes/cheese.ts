@@ -30,7 +30,7 @@ export function cheeseWheels(g: Pen) {
 
   g.clip(allButTheWedge, () => {
     cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
-    for (const [x, y, r] of [[170, 106, 13], [228, 97, 9], [306, 101, 12]]) hole(g, x, y, r, 0.4 * r)
+    for (const [x, y, r] of [[172, 103, 13], [228, 97, 9], [306, 101, 12], [160, 117, 7]]) hole(g, x, y, r, 0.4 * r)
     for (const [x, y, r] of [[152, 160, 9], [338, 152, 10], [322, 184, 6]]) hole(g, x, y, r, 1.1 * r)
   }, 'evenodd')
   cutSide(left, '#fff0a8', [[-22, 40, 10], [-10, 72, 6]])
@@ -58,7 +58,9 @@ export function fondue(g: Pen) {
   g.limb([[380, 238], [444, 226]], 22, C.woodDark)
   shaped(g, 'M88 204 C88 304 150 324 240 324 C330 324 392 304 392 204 Z', POT, outline => {
     roundShade(g, outline, 52, darker(POT, 0.12), 1)
-    for (let i = 0; i < 6; i++) g.circle(128 + 45 * i, i % 2 ? 292 : 270, 9, C.white, FLAT)
+    // Clear of the cheese that runs down.
+    const spots = [[126, 254], [154, 286], [206, 305], [264, 303], [310, 284], [350, 254]]
+    for (const [x, y] of spots) g.circle(x, y, 9, C.white, FLAT)
     g.shine(116, 256, 8, 26, 0.2, 0.4)
   })
   g.ellipse(CX, 204, 152, 34, lighter(POT, 0.1))

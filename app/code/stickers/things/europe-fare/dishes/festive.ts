@@ -1,7 +1,7 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
   around, bow, C, CX, darker, FLAT, leaf, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
-  type Tracer, traceHeart, wash,
+  type Shape, type Tracer, traceHeart, wash,
 } from '../../kit'
 import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
 
@@ -33,28 +33,28 @@ export function easterEggs(g: Pen) {
   g.limb([[92, 292], [102, 156], [240, 58], [378, 156], [388, 292]], 16, C.wood)
 
   paintedEgg(g, 136, 244, -0.22, C.blue, () => {
-    const dots = [[-20, -30], [18, -22], [-4, 6], [28, 20], [-30, 24], [2, 44]]
+    const dots = [[-14, -42], [16, -30], [-26, -14], [6, -4], [-36, 14], [-12, 24]]
     for (const [x, y] of dots) g.circle(x, y, 9, C.white, FLAT)
   })
   paintedEgg(g, 344, 244, 0.22, C.purple, () => {
-    for (const y of [-34, 2, 38]) stripe(y - 9, 18, C.yellow)
+    for (const y of [-36, -8, 20]) stripe(y - 7, 14, C.yellow)
   })
   paintedEgg(g, CX, 220, 0, C.pink, () => {
-    for (const y of [-22, 16]) {
+    for (const y of [-30, 0]) {
       g.line(Array.from({ length: 9 }, (_, i): Point => [-56 + 14 * i, i % 2 ? y - 11 : y + 11]), C.yellow, 8)
     }
-    stripe(36, 30, C.teal)
+    stripe(18, 30, C.teal)
   })
   paintedEgg(g, 186, 272, -0.1, C.orange, () => {
-    for (const [x, y] of [[0, -20], [-24, 14], [24, 14]]) {
+    for (const [x, y] of [[0, -36], [-22, -6], [22, -6]]) {
       for (const angle of around(5, 0)) g.circle(...polar(x, y, 9, angle), 6, C.white, FLAT)
       g.circle(x, y, 5, C.red, FLAT)
     }
   })
   paintedEgg(g, 296, 274, 0.12, C.green, () => {
-    stripe(-22, 22, C.white)
-    for (let x = -40; x <= 40; x += 16) g.circle(x, -11, 5, C.red, FLAT)
-    stripe(20, 10, C.yellow)
+    stripe(-36, 22, C.white)
+    for (let x = -35; x <= 35; x += 14) g.circle(x, -25, 5, C.red, FLAT)
+    stripe(-6, 10, C.yellow)
   })
 
   const grass = Array.from({ length: 19 }, (_, i): Point => [66 + 19.4 * i, i % 2 ? 270 : 296])
@@ -83,7 +83,7 @@ export function panettone(g: Pen) {
     g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
     roundShade(g, outline, 40, '#a85f1e', 0.6)
     dusting(g, seeded(6), 46, 96, 76, 250, 90)
-    slicedOut(g)
+    slicedOut(g, outline)
   })
 
   const paperCase = `M104 246 ${'l17 17 l17 -17 '.repeat(8)} L366 400 Q364 416 348 416 H132 Q116 416 114 400 Z`
@@ -98,16 +98,28 @@ export function panettone(g: Pen) {
   g.circle(CX, 337, 13, darker(C.red), { lw: 5 })
 }
 
-/** Where a slice is gone, one looks on two sides of yellow crumb that meet in the loaf's middle. */
-function slicedOut(g: Pen) {
-  const fruit = [RAISIN, C.orange, C.leaf, RAISIN, C.red]
-  const side = (crust: string, foot: string, crumb: string, pieces: readonly Point[]) =>
-    shaped(g, `${crust} ${foot} Z`, crumb, () => {
-      for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
-      g.path(crust, null, { lw: 30, ink: CRUST_DARK })
-    }, { lw: 5.5 })
-  side('M264 88 C236 108 210 200 212 300', 'H264', '#ffe9a0', [[246, 162], [240, 204], [246, 240]])
-  side('M264 88 C346 94 396 182 390 300', 'H264', '#ffd975', [
-    [292, 134], [328, 162], [290, 182], [354, 204], [320, 212], [286, 232], [354, 244],
+/** The near right quarter is gone: one looks on two sides of yellow crumb that meet in the loaf's middle. */
+function slicedOut(g: Pen, dome: Shape) {
+  const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
+  const pieces = (places: readonly Point[]) => {
+    for (const [i, [x, y]] of places.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
+  }
+  const next = seeded(14)
+  const near = 'M252 62 C226 96 206 190 208 300'
+
+  g.rect(252, 40, 200, 260, 0, '#ffe08a', FLAT)
+  for (let i = 0; i < 26; i++) {
+    const hole: Point = [262 + 124 * next(), 90 + 160 * next()]
+    g.ellipse(...hole, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
+  }
+  pieces([
+    [278, 112], [314, 124], [346, 156], [288, 152], [322, 176], [372, 196], [280, 198], [346, 222], [308, 226],
+    [378, 238],
   ])
+  g.clip('M252 0 H480 V300 H252 Z', () => g.path(dome, null, { lw: 30, ink: CRUST_DARK }))
+
+  shaped(g, `${near} H252 Z`, '#f6cd6a', () => {
+    pieces([[238, 146], [230, 192], [240, 232]])
+    g.path(near, null, { lw: 24, ink: CRUST_DARK })
+  }, { lw: 5.5 })
 }

@@ -1,6 +1,6 @@
 // From the pastry cook's: apple strudel, churros with chocolate, and a custard tart.
 import {
-  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, puff, seeded, roundShade, shaped, wash,
+  around, C, CX, FLAT, type Lump, oval, type Pen, type Point, puff, seeded, roundShade, shaped, TAU, wash,
 } from '../../kit'
 import {
   CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
@@ -8,18 +8,23 @@ import {
 
 export function appleStrudel(g: Pen) {
   plate(g, CX, 350, 216, 62, C.green)
-  g.at(0, -26, () => roll(g))
-  appleWedge(g, 118, 356, 0.2)
-  appleWedge(g, 248, 368, -0.12)
+  g.at(26, -30, () => roll(g))
+
+  // One slice lies on the plate.
+  shaped(g, 'M52 350 V364 A86 38 0 0 0 224 364 V350 Z', CRUST, outline => roundShade(g, outline, 30, CRUST_DARK, 0.7))
+  strudelFace(g, 138, 350, 86, 38)
+
+  appleWedge(g, 292, 366, 0.2)
+  appleWedge(g, 388, 344, -0.16)
 }
 
-/** Dusted with sugar, and with one slice leaning on its cut end. */
+/** Dusted with sugar, and cut open at its right end. */
 function roll(g: Pen) {
   shaped(g, 'M304 166 H140 C64 166 34 206 34 258 C34 312 66 344 140 344 H304 Z', CRUST, () => {
     g.rect(30, 304, 300, 60, 0, CRUST_DARK, wash(0.7))
     for (const y of [232, 262, 290]) g.path(`M44 ${y} Q160 ${y - 12} 310 ${y}`, null, { lw: 4.5, ink: CRUST_DARK, alpha: 0.7 })
     // The leaves of pastry gape where they were slashed.
-    for (const x of [112, 178, 244]) {
+    for (const x of [112, 170, 228]) {
       g.path(`M${x + 22} 192 Q${x - 16} 214 ${x - 22} 276 Q${x + 18} 250 ${x + 22} 192 Z`, CRUST_LIGHT, { lw: 4.5 })
     }
     const sugar = `M40 190 Q80 150 320 150 V196 Q300 206 286 192 Q262 182 244 198 Q222 208 204 190
@@ -27,31 +32,24 @@ function roll(g: Pen) {
     g.path(sugar, C.white, wash(0.92))
     dusting(g, seeded(4), 60, 60, 196, 230, 60)
   })
-  strudelFace(g, 304, 255, 52, 89)
-
-  g.ellipse(404, 316, 50, 66, CRUST_DARK) // a slice that leans on the roll
-  strudelFace(g, 386, 312, 52, 68)
+  strudelFace(g, 304, 255, 56, 89)
 }
 
-/** Where the roll was cut: slices of apple and raisins, with thin pastry rolled about them. */
+/** Where the roll was cut: thin pastry winds through the filling, between pieces of apple and raisins. */
 function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
-  const leaves = Array.from({ length: 19 }, (_, i) => onOval(x, y, rx * (0.97 - i / 70), ry * (0.97 - i / 70), 0.9 + 0.38 * i))
-  oval(g, x, y, rx, ry, CRUST_LIGHT, () => {
-    g.line(leaves, CRUST_DARK, 4.5, { smooth: true })
-    g.ellipse(x, y, 0.7 * rx, 0.78 * ry, '#d98f45', { lw: 3.5 })
-    for (const [dx, dy, rot] of APPLE_SLICES) {
-      g.at(x + dx * rx, y + dy * ry, () => {
-        shaped(g, 'M-17 -7 Q0 -3 17 -7 Q15 12 0 12 Q-15 12 -17 -7 Z', '#fff3bf', () =>
-          g.path('M-18 -4 Q-14 13 0 13 Q14 13 18 -4', null, { lw: 6, ink: C.red }), { lw: 3 })
-      }, { rot, s: ry / 74 })
+  const [inX, inY] = [rx - 10, ry - 10]
+  const wound = Array.from({ length: 41 }, (_, i) => {
+    const out = 1 - i / 52
+    return onOval(x, y, out * inX, out * inY, 1 + (1.6 * TAU * i) / 40)
+  })
+  oval(g, x, y, rx, ry, CRUST, () => {
+    g.ellipse(x, y, inX, inY, '#ffe9a8', { lw: 4 })
+    g.line(wound, CRUST_DARK, 5, { smooth: true })
+    for (const [dx, dy] of [[-0.3, -0.5], [0.34, 0.1], [-0.2, 0.44], [0.1, -0.2], [-0.5, 0.06]]) {
+      g.ellipse(x + dx * rx, y + dy * ry, 6, 5, RAISIN, FLAT)
     }
-    for (const [dx, dy] of [[-0.38, -0.26], [0.46, 0], [-0.44, 0.26], [0.22, -0.56]])
-      g.circle(x + dx * rx, y + dy * ry, 5, RAISIN, FLAT)
   })
 }
-
-/** Where they lie, in radii of the face, and how they are turned. */
-const APPLE_SLICES = [[-0.1, -0.52, 0.5], [0.22, -0.22, -0.6], [-0.2, 0, 0.5], [0.2, 0.26, -0.5], [-0.12, 0.5, 0.4]]
 
 function appleWedge(g: Pen, x: number, y: number, rot: number) {
   g.at(x, y, () => {
@@ -60,7 +58,7 @@ function appleWedge(g: Pen, x: number, y: number, rot: number) {
       g.path('M-26 -14 Q0 26 26 -14', null, { lw: 3.5, ink: CRUST })
     }, { lw: 5 })
     for (const pip of [-8, 8]) g.ellipse(pip, -3, 3.5, 6, RAISIN, { lw: 0, rot: -0.04 * pip })
-  }, { rot })
+  }, { rot, s: 0.84 })
 }
 
 export function churros(g: Pen) {

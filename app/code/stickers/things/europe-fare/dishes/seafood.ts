@@ -8,10 +8,10 @@ const PAPER = '#fff6e4'
 const LEMON_FLESH = '#fff6b0'
 
 export function paella(g: Pen) {
-  const peppers = [[206, 176, 236, 190], [300, 246, 322, 226], [150, 228, 172, 250], [262, 312, 292, 306]]
+  const peppers = [[238, 148, 258, 130], [300, 246, 322, 226], [150, 228, 172, 250], [284, 318, 306, 306]]
   const peas = [
-    [214, 232], [268, 150], [330, 190], [120, 196], [192, 300], [300, 286], [246, 264], [162, 162], [352, 252],
-    [226, 132],
+    [214, 232], [268, 154], [340, 208], [122, 180], [178, 310], [300, 284], [282, 222], [186, 194], [352, 252],
+    [220, 132],
   ]
 
   g.mirror(CX, () => g.limb([[80, 222], [36, 226], [36, 272], [84, 284]], 11, C.metalDark, { lw: 5 }))
@@ -99,7 +99,7 @@ function batteredFish(g: Pen) {
   rounded(g, outline, CRUST, () => {
     g.ellipse(-10, 60, 170, 40, CRUST_DARK, wash(0.7))
     for (const [x, y, rx, ry, rot] of lumps) g.ellipse(x, y, rx, ry, RISEN, { lw: 0, rot })
-    for (const [x, y] of [[-60, 24], [20, 20], [80, 4], [-110, 10]]) g.circle(x, y, 4, CRUST_DARK, FLAT)
+    for (const [x, y] of [[-60, 24], [20, 20], [80, 4], [-50, -18]]) g.circle(x, y, 4, CRUST_DARK, FLAT)
     for (const [x, y] of [[196, -54], [186, -22], [186, 22], [196, 54]]) g.line([[142, 0], [x, y]], CRUST_DARK, 4)
   }, { tension: 0.6 })
 }

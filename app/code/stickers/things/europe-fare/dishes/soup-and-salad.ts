@@ -16,7 +16,7 @@ export function greekSalad(g: Pen) {
   ]
   const veins = () => {
     for (const [x, y, r] of lettuce) g.circle(x + 0.2 * r, y + 0.3 * r, 0.7 * r, C.leaf, wash(0.35))
-    for (const [x, y] of [[150, 206], [214, 166], [306, 176], [352, 222]]) {
+    for (const [x, y] of [[122, 174], [170, 146], [226, 262], [316, 260]]) {
       g.line([[x - 16, y + 10], [x, y - 6], [x + 16, y + 8]], C.leaf, 5, { smooth: true })
     }
   }
@@ -78,7 +78,7 @@ export function beetrootSoup(g: Pen) {
   shaped(g, 'M40 180 C40 320 122 384 212 384 C302 384 384 320 384 180 Z', C.white, outline => {
     roundShade(g, outline, 56, C.snowShade, 0.8)
     g.line(Array.from({ length: 17 }, (_, i): Point => [36 + 22 * i, i % 2 ? 274 : 254]), C.red, 7, { smooth: true })
-    for (let i = 0; i < 8; i++) g.circle(58 + 44 * i, 304, 9, C.red, FLAT)
+    for (let i = 0; i < 8; i++) g.circle(88 + 35.4 * i, 304, 8.5, C.red, FLAT)
   })
   g.ellipse(x, 180, 172, 42, '#eef4fb')
   oval(g, x, 184, 150, 31, '#c2185b', () => {

@@ -34,7 +34,7 @@ export function spaghetti(g: Pen) {
 
   rounded(g, sauce, '#e23b2e', () => {
     g.ellipse(300, 256, 56, 30, '#c22a22', wash(0.6))
-    for (const [x, y, rx, ry] of [[190, 232, 9, 6], [262, 214, 10, 7], [228, 244, 7, 5], [300, 226, 8, 5]]) {
+    for (const [x, y, rx, ry] of [[190, 232, 9, 6], [262, 214, 10, 7], [228, 244, 7, 5], [295, 250, 8, 5]]) {
       g.ellipse(x, y, rx, ry, '#ff7a5c', FLAT)
     }
   }, { lw: 5.5 })
@@ -67,7 +67,7 @@ export function sausages(g: Pen) {
   sausage(g, [82, 264], [200, 298], [318, 258], '#d06a34')
   sausage(g, [110, 334], [226, 366], [342, 326], '#c8612f')
 
-  puff(g, [[366, 316, 17], [390, 304, 15], [384, 330, 13]], C.leaf, { lw: 4.5 })
+  puff(g, [[400, 304, 16], [423, 293, 14], [418, 317, 13]], C.leaf, { lw: 4.5 })
 }
 
 function sausage(g: Pen, left: Point, bend: Point, right: Point, color: string) {

@@ -52,8 +52,8 @@ function pineConeWeight(g: Pen, x: number, top: number) {
 }
 
 function cuckoo(g: Pen) {
-  g.poly([[-28, -20], [-50, -19], [-28, -4]], C.yellow, { lw: 3.5 })
-  g.poly([[-30, -7], [-47, 8], [-24, 8]], C.yellow, { lw: 3.5 })
+  g.poly([[-28, -20], [-50, -19], [-28, -4]], C.orange, { lw: 3.5 })
+  g.poly([[-30, -7], [-47, 8], [-24, 8]], C.orange, { lw: 3.5 })
   g.ellipse(4, 4, 34, 22, C.blue, { lw: 4.5 })
   g.circle(-18, -8, 17, C.blue, { lw: 4.5 })
   g.ellipse(8, 2, 18, 11, darker(C.blue), { lw: 3, rot: 0.3 })
@@ -92,6 +92,9 @@ export function cowbell(g: Pen) {
   g.circle(CX, 400, 18, C.metalDark)
 }
 
+/** Where they sit round the strap, evenly and clear of the bell and the buckle. */
+const STUDS = [1.98, 2.32, 3.89, 4.19, 4.46, 4.71, 4.96, 5.22, 5.51, 5.88, 6.37, 6.82, 7.16, 7.44]
+
 function collar(g: Pen) {
   const [y, rx, ry] = [132, 174, 82]
   tube(g, ctx => ctx.ellipse(CX, y, rx, ry, 0, 0, TAU), 42, '#3a2a52')
@@ -100,7 +103,7 @@ function collar(g: Pen) {
   for (const out of [14, -14]) g.ellipse(CX, y, rx + out, ry + out, null, { lw: 2.5, ink: C.white })
   g.ctx.setLineDash([])
 
-  for (const [i, angle] of around(14, 0.22).entries()) {
+  for (const [i, angle] of STUDS.entries()) {
     g.at(CX + rx * Math.cos(angle), y + ry * Math.sin(angle), () => {
       if (i % 2) return g.circle(0, 0, 8, C.red, { lw: 3 })
       g.star(0, 0, 18, 7, 6, C.white, { lw: 3 })

@@ -57,14 +57,15 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
 }
 
 export function laceFan(g: Pen) {
-  const pivot: Point = [84, 398]
-  const reach = 338
-  const [from, to] = [-94, -6].map(rad)
+  const pivot: Point = [166, 398]
+  const reach = 330
+  const [from, to] = [-117, -29].map(rad)
   const gap = (to - from) / 15
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
   const band: Tracer = ctx => traceBand(ctx, ...pivot, 0.44 * reach, reach - 14, from, to)
-  const scallops = row(from + gap / 4, gap / 2, 30).map((angle): Tracer => ctx => ctx.arc(...at(angle, 322), 13, 0, TAU))
+  const scallop = (angle: number): Tracer => ctx => ctx.arc(...at(angle, reach - 16), 13, 0, TAU)
+  const scallops = row(from + gap / 4, (to - from) / 31, 31).map(scallop)
 
   for (const angle of ribs) g.limb([at(angle, 14), at(angle, reach / 2)], 9, C.woodPale, { lw: 3.5 })
 
@@ -84,9 +85,9 @@ export function laceFan(g: Pen) {
     }
   })
 
-  for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, 332)], 12, C.woodLight, { lw: 4 })
+  for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, reach - 6)], 12, C.woodLight, { lw: 4 })
   g.circle(...pivot, 13, C.gold, { lw: 4.5 })
-  g.circle(81, 395, 4, C.white, wash(0.7))
+  g.circle(163, 395, 4, C.white, wash(0.7))
 }
 
 export function amberBeads(g: Pen) {

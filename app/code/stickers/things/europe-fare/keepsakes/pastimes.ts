@@ -43,7 +43,7 @@ export function boules(g: Pen) {
   g.shine(388, 370, 8, 5, -0.6, 0.7)
 }
 
-/** Of polished steel: the ground is mirrored in its lower half, and its grooves run in pairs. */
+/** Of polished steel, with three grooves: the ground is mirrored in its lower half. */
 function ball(g: Pen, x: number, y: number, r: number, rot: number) {
   const groove = (k: number, lw: number, ink: string) => {
     const across = r * Math.sqrt(1 - k ** 2)
@@ -56,7 +56,7 @@ function ball(g: Pen, x: number, y: number, r: number, rot: number) {
       g.path(`M${0.5 * r} ${-r} Q${0.9 * r} ${0.4 * r} ${-0.1 * r} ${r} H${r} V${-r} Z`, INK, wash(0.14))
     })
     g.at(x, y, () => {
-      for (const k of [-0.5, -0.38, 0.1, 0.22]) groove(k, 4, '#56627a')
+      for (const k of [-0.46, -0.14, 0.18]) groove(k, 5, '#56627a')
     }, { rot })
     g.shine(x - 0.4 * r, y - 0.5 * r, 0.26 * r, 0.14 * r, -0.7, 1)
   })

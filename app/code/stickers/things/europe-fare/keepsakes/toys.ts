@@ -1,6 +1,6 @@
 // Toys for the shelf: a snow globe, nesting dolls and a painted horse.
 import {
-  C, CX, cut, darker, FLAT, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, polar, posy, rounded,
+  C, CX, cut, darker, FLAT, face, GROUND, INK, leaf, mirrored, oval, type Pen, type Point, panel, posy, rounded,
   SKIN_TONES, scaled, roundShade, shaped, wash,
 } from '../../kit'
 import { DARK_WOOD, gleam, IVORY, row } from '../props'
@@ -34,7 +34,7 @@ export function snowGlobe(g: Pen) {
 function littleTower(g: Pen) {
   panel(g, 204, 128, 72, 170, 0, C.stone, () => {
     g.rect(254, 120, 30, 190, 0, darker(C.stone, 0.12), FLAT)
-    for (const [x, y] of [[214, 150], [244, 172], [218, 210], [250, 236], [222, 270]]) {
+    for (const [x, y] of [[196, 162], [260, 176], [212, 204], [244, 224], [198, 262]]) {
       g.rect(x, y, 22, 11, 4, darker(C.stone, 0.08), { lw: 2.5 })
     }
   })
@@ -58,9 +58,16 @@ function snowyPine(g: Pen, x: number, foot: number, s: number) {
   tier(16, 134, 166, C.white, 3.5)
 }
 
-/** Each flake turns on from the last by the golden angle, which spreads them evenly. */
+/** It falls in front of everything, but past the tower's window, door and golden ball. */
 function fallingSnow(g: Pen) {
-  for (let i = 0; i < 44; i++) g.circle(...polar(CX, 184, 21.5 * Math.sqrt(i), 2.4 * i + 0.5), 3.5 + (i % 3), C.white, FLAT)
+  const flakes = [
+    [192, 62], [166, 98], [182, 84], [136, 118], [180, 124], [112, 146], [154, 152], [186, 164], [102, 190], [124, 168],
+    [178, 200], [168, 232], [108, 232], [184, 262], [122, 252], [146, 236],
+    [288, 60], [276, 82], [322, 84], [302, 108], [352, 112], [316, 136], [374, 142], [296, 162], [372, 182], [298, 188],
+    [288, 218], [384, 212], [336, 206], [350, 250], [318, 262],
+    [228, 104], [252, 208], [212, 240],
+  ]
+  for (const [i, [x, y]] of flakes.entries()) g.circle(x, y, 3.5 + 1.5 * (i % 3), C.white, FLAT)
 }
 
 export function nestingDolls(g: Pen) {
@@ -97,11 +104,14 @@ function doll(p: Pen, color: string, apron: string, flower: string) {
 
 export function paintedHorse(g: Pen) {
   const body = `M66 158 Q60 138 76 118 Q90 88 114 76 L122 52 Q140 58 146 84 Q188 108 206 152 Q214 168 246 166
-    H336 Q390 164 408 200 Q416 234 410 266 Q394 274 378 264 Q384 330 380 404 H312 Q310 334 290 306 Q248 286 210 306 Q188 334 188 404 H116
+    H330 C366 166 380 192 381 232 Q384 320 380 404 H312 Q310 334 290 306 Q248 286 210 306 Q188 334 188 404 H116
     Q112 320 120 262 Q112 226 128 190 Q116 178 100 182 Q72 184 66 158 Z`
   const mane: Point[] = [[118, 70], [146, 104], [182, 136], [204, 170]]
   const smooth = { smooth: true }
 
+  const tail = 'M344 190 C386 154 420 188 420 232 Q420 260 408 278 Q390 260 392 228 Q392 208 372 204 Z'
+
+  g.path(tail, darker(HORSE_RED, 0.12))
   shaped(g, body, HORSE_RED, () => {
     g.path('M350 150 Q366 270 290 276 Q190 270 166 340 L120 352 V420 H420 V150 Z', darker(HORSE_RED, 0.12), FLAT)
 

@@ -38,8 +38,8 @@ export function accordion(g: Pen) {
   }, { rot: 0.12 })
 
   // The strap lies along the board's outer edge, clear of the buttons.
-  g.limb([[436, 146], [456, 244], [415, 346]], 14, DARK_WOOD, { lw: 4.5 })
-  g.rect(431, 220, 22, 20, 4, C.gold, { lw: 4 })
+  g.limb([[441, 146], [461, 244], [421, 346]], 14, DARK_WOOD, { lw: 4.5 })
+  g.rect(435, 220, 22, 20, 4, C.gold, { lw: 4 })
 }
 
 function endBoard(g: Pen, x: number, shade: number) {
@@ -69,9 +69,10 @@ export function harpsichord(g: Pen) {
 
   // The lower keyboard juts out towards whoever plays.
   g.rect(100, 206, 280, 100, 6, CASE_SHADE, { lw: 5 })
-  manual(g, 112, 212, 256, 38, 14)
+  manual(g, 112, 212, 256, 38, 18)
   g.rect(42, 302, 396, 16, 8, C.gold, { lw: 5 })
-  manual(g, 96, 256, 288, 48, 15)
+  manual(g, 96, 256, 288, 48, 19)
+  g.rect(98, 296, 284, 6, 2, '#6b5a8a', FLAT)
   for (const x of [70, 410]) g.circle(x, 256, 11, C.gold, { lw: 4.5 })
 }
 
@@ -91,7 +92,7 @@ function manual(g: Pen, x: number, y: number, w: number, h: number, keys: number
   const key = w / keys
   g.rect(x, y, w, h, 3, EBONY, { lw: 4 })
   for (const [i, gap] of row(x + key, key, keys - 1).entries()) {
-    g.line([[gap, y + 3], [gap, y + h - 3]], '#9c8cc0', 3.5)
+    g.line([[gap, y + 3], [gap, y + h - 3]], '#9c8cc0', 2.5)
     if (hasSharp(i)) g.rect(gap - 0.3 * key, y, 0.6 * key, 0.56 * h, 1.5, IVORY, { lw: 2.5 })
   }
 }

@@ -78,7 +78,7 @@ export function harp(g: Pen) {
   cut(g, [[134, 402], [386, 104], [414, 122], [226, 414]], C.wood, () => {
     g.line([[160, 412], [404, 124]], C.woodDark, 34, { alpha: 0.5 })
     g.line([[150, 398], [394, 110]], C.woodLight, 10)
-    g.line([[138, 396], [388, 102]], C.yellow, 4)
+    g.line([[142, 406], [394, 108]], C.yellow, 5)
   })
   for (const [x, y] of [[224, 362], [274, 294], [326, 226]]) g.ellipse(x, y, 7, 13, DARK_WOOD, { lw: 3, rot: 0.7 })
 
@@ -115,7 +115,7 @@ export function lute(g: Pen) {
     g.rect(-42, 112, 84, 15, 6, DARK_WOOD, { lw: 4 })
 
     g.at(0, -212, () => {
-      for (const x of row(18, 17, 4)) {
+      for (const x of row(26, 16.5, 4)) {
         for (const y of [-30, 12]) g.rect(x - 5, y, 10, 18, 4, DARK_WOOD, { lw: 3.5 })
       }
       g.rect(-8, -14, 92, 28, 9, MAPLE, { lw: 4.5 })
@@ -128,7 +128,7 @@ export function lute(g: Pen) {
     }
     strings(g, row(-10, 4, 6), -214, 118, 2.4)
   }, { rot: 0.6 })
-  g.at(318, 100, () => ribbonBow(g, C.red))
+  g.at(306, 119, () => ribbonBow(g, C.red))
 }
 
 function ribbonBow(g: Pen, color: string) {
