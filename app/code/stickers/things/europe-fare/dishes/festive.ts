@@ -82,7 +82,7 @@ export function panettone(g: Pen) {
   shaped(g, dome, CRUST_DARK, outline => {
     g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
     roundShade(g, outline, 40, '#a85f1e', 0.6)
-    dusting(g, seeded(6), 46, 96, 76, 250, 90)
+    dusting(g, seeded(6), 46, 104, 76, 140, 100)
     slicedOut(g, outline)
   })
 
@@ -114,7 +114,7 @@ function slicedOut(g: Pen, dome: Shape) {
   }
   pieces([
     [278, 112], [314, 124], [346, 156], [288, 152], [322, 176], [372, 196], [280, 198], [346, 222], [308, 226],
-    [378, 238],
+    [270, 234],
   ])
   g.clip('M252 0 H480 V300 H252 Z', () => g.path(dome, null, { lw: 30, ink: CRUST_DARK }))
 

@@ -3,7 +3,7 @@ import {
   around, C, CX, FLAT, type Lump, oval, type Pen, type Point, puff, seeded, roundShade, shaped, TAU, wash,
 } from '../../kit'
 import {
-  CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
+  CINNAMON, CRUST, CRUST_DARK, CRUST_LIGHT, dusting, fleck, MELTED_CHOCOLATE, onOval, plate, RAISIN, RISEN,
 } from './props'
 
 export function appleStrudel(g: Pen) {
@@ -11,8 +11,8 @@ export function appleStrudel(g: Pen) {
   g.at(26, -30, () => roll(g))
 
   // One slice lies on the plate.
-  shaped(g, 'M52 350 V364 A86 38 0 0 0 224 364 V350 Z', CRUST, outline => roundShade(g, outline, 30, CRUST_DARK, 0.7))
-  strudelFace(g, 138, 350, 86, 38)
+  shaped(g, 'M60 338 V352 A84 42 0 0 0 228 352 V338 Z', CRUST, outline => roundShade(g, outline, 30, CRUST_DARK, 0.7))
+  strudelFace(g, 144, 338, 84, 42)
 
   appleWedge(g, 292, 366, 0.2)
   appleWedge(g, 388, 344, -0.16)
@@ -44,7 +44,11 @@ function strudelFace(g: Pen, x: number, y: number, rx: number, ry: number) {
   })
   oval(g, x, y, rx, ry, CRUST, () => {
     g.ellipse(x, y, inX, inY, '#ffe9a8', { lw: 4 })
-    g.line(wound, CRUST_DARK, 5, { smooth: true })
+    const apple = [[-0.08, -0.72], [0.42, -0.42], [-0.5, -0.22], [0.02, 0.02], [0.5, 0.34], [-0.44, 0.3], [0.06, 0.66]]
+    for (const [i, [dx, dy]] of apple.entries()) {
+      fleck(g, x + dx * inX, y + dy * inY, 18, 12, 4, i % 2 ? '#fffdf0' : '#f7cf74', 0, 0.7 * i)
+    }
+    g.line(wound, CRUST_DARK, 6, { smooth: true })
     for (const [dx, dy] of [[-0.3, -0.5], [0.34, 0.1], [-0.2, 0.44], [0.1, -0.2], [-0.5, 0.06]]) {
       g.ellipse(x + dx * rx, y + dy * ry, 6, 5, RAISIN, FLAT)
     }

@@ -17,10 +17,10 @@ export function bagpipes(g: Pen) {
   drone(g, [190, 210], [276, 72], 19)
   drone(g, [232, 200], [350, 92], 16)
   drone(g, [272, 210], [400, 138], 16)
-  g.limb([[264, 91], [296, 130], [334, 107]], 7, C.yellow, { lw: 3.5 })
-  g.limb([[334, 107], [360, 142], [384, 147]], 7, C.yellow, { lw: 3.5 })
+  g.limb([[264, 91], [300, 122], [338, 103]], 7, C.yellow, { lw: 3.5 })
+  g.limb([[338, 103], [362, 140], [384, 147]], 7, C.yellow, { lw: 3.5 })
   tassel(g, 384, 148, C.red)
-  tassel(g, 298, 112, C.red, 0.8)
+  tassel(g, 290, 105, C.red, 0.8)
   drone(g, [140, 224], [82, 112], 13)
 
   g.poly([[136, 296], [162, 296], [172, 392], [126, 392]], BLACKWOOD)
@@ -46,7 +46,7 @@ function drone(g: Pen, [x, y]: Point, [endX, endY]: Point, w: number) {
   along(g, endX, endY, endX - x, endY - y, () => {
     g.limb([[0, length], [0, 0]], w, BLACKWOOD)
     gleam(g, [[w / 4, length], [w / 4, 0]], 3)
-    for (const t of [0.38, 0.7]) g.rect(-0.8 * w, (1 - t) * length - 6, 1.6 * w, 12, 5, IVORY, { lw: 4 })
+    for (const t of [0.36, 0.67]) g.rect(-0.8 * w, (1 - t) * length - 6, 1.6 * w, 12, 5, IVORY, { lw: 4 })
     g.poly(taper(1.9 * w, -16, 1.2 * w, 8), IVORY, { lw: 4 })
     g.ellipse(0, -16, 0.95 * w, 5, darker(IVORY, 0.2), { lw: 3.5 })
   })
