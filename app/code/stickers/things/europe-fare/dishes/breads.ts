@@ -98,7 +98,7 @@ export function cinnamonBun(g: Pen) {
   })
 
   // A ring of icing on the edge, which runs down in front.
-  const drips: Drip[] = [[104, 44], [168, 66], [250, 40], [330, 62]]
+  const drips: Drip[] = [[104, 56], [168, 66], [250, 40], [330, 62]]
   const ring: Tracer = ctx => {
     ctx.ellipse(CX, y, rx, ry, 0, 0, TAU)
     const inside = Array.from({ length: 61 }, (_, i) => {

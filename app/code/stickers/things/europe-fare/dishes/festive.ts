@@ -46,7 +46,7 @@ export function easterEggs(g: Pen) {
     stripe(18, 30, C.teal)
   })
   paintedEgg(g, 186, 272, -0.1, C.orange, () => {
-    for (const [x, y] of [[0, -36], [-22, -6], [22, -6]]) {
+    for (const [x, y] of [[0, -38], [-21, -10], [22, -10]]) {
       for (const angle of around(5, 0)) g.circle(...polar(x, y, 9, angle), 6, C.white, FLAT)
       g.circle(x, y, 5, C.red, FLAT)
     }

@@ -122,13 +122,13 @@ export function lute(g: Pen) {
     }, { rot: -0.26 })
 
     g.poly(taper(30, -216, 42, -30), DARK_WOOD, { lw: 4.5 })
-    for (const y of [-192, -162, -130, -96, -62]) {
+    for (const y of [-198, -136, -111, -87, -64]) {
       const reach = 17 + 0.02 * y
       g.line([[-reach, y], [reach, y]], C.ropeDark, 3)
     }
     strings(g, row(-10, 4, 6), -214, 118, 2.4)
   }, { rot: 0.6 })
-  g.at(306, 119, () => ribbonBow(g, C.red))
+  g.at(302, 121, () => ribbonBow(g, C.red))
 }
 
 function ribbonBow(g: Pen, color: string) {
