@@ -8,7 +8,7 @@ import { C } from './sheet'
 
 const PITCH = '#2f2a4f'
 const TRIM = '#e2574c'
-const PORTS = [-116, -86, -56, -26, 4, 34, 64]
+const PORTS = [-100, -75, -50, -25, 0, 25, 50, 75]
 
 export interface WarshipOptions {
   /** Painted on the sail, round (0, 0), in place of stripes. */
@@ -96,4 +96,5 @@ function paintedEye(g: Pen) {
     g.circle(132, -43, 5, INK, FLAT)
     g.circle(128, -47, 2.5, C.white, FLAT)
   }, { lw: 0.6 * g.lw })
+  g.path('M106 -54 Q130 -74 156 -57', null, { lw: 0.6 * g.lw, ink: lighter(PITCH, 0.4) }) // its brow
 }

@@ -99,11 +99,11 @@ interface RowAtSea extends Row {
   half: number
 }
 
-/** Seven ships: the further off they are, the paler, higher and smaller. */
+/** Seven ships, and one of them leads: the further off the others are, the paler, higher and smaller. */
 const FLEET: RowAtSea[] = [
-  { y: 122, size: 0.28, half: 208, sea: '#b9e6fb', far: 0.3, ships: [[96, 'blue'], [238, 'red'], [380, 'amber']] },
-  { y: 246, size: 0.38, half: 176, sea: '#72c8f2', far: 0.12, ships: [[160, 'amber'], [328, 'blue']] },
-  { y: 388, size: 0.52, half: 228, sea: SEA, ships: [[122, 'red'], [346, 'amber']] },
+  { y: 95, size: 0.2, half: 196, sea: '#b9e6fb', far: 0.3, ships: [[112, 'blue'], [238, 'red'], [364, 'amber']] },
+  { y: 194, size: 0.31, half: 208, sea: '#72c8f2', far: 0.12, ships: [[140, 'amber'], [334, 'blue']] },
+  { y: 384, size: 0.66, half: 228, sea: SEA, ships: [[107, 'red', 0.72], [322, 'amber']] },
 ]
 
 /** One after the other, no two neighbours of the same king. */

@@ -66,6 +66,7 @@ export function greekShip(g: Pen) {
     g.circle(379, 318, 6, INK, FLAT)
     g.circle(374, 313, 3, C.white, FLAT)
   }, { lw: 5 })
+  g.path('M340 308 Q376 278 414 299', null, { lw: 5, ink: lighter(PITCH, 0.4) }) // its brow
 
   for (let x = 176; x <= 336; x += 32) oar(g, x, 330)
   g.limb([[136, 250], [82, 376]], 10, C.woodLight, { lw: 5.5 }) // steering oar
