@@ -79,11 +79,11 @@ const [LEFT, RIGHT] = [8, 472]
 /** Two rows of breakers, which roll on by half a wave from one step of their run to the next. */
 export function waves(g: Pen, look: string) {
   const rolled = look === 'run2' ? 0.5 : 0
-  for (const [x, y] of breakers(g, 4, 0.55 - rolled, 338, 86, SEA_LIGHT)) {
+  for (const [x, y] of breakers(g, 4, 0.09 + rolled, 338, 86, SEA_LIGHT)) {
     if (x < 24 || x > 456) continue
     for (const [dx, dy, r] of [[-14, -14, 6], [4, -24, 5], [17, -12, 4]]) g.circle(x + dx, y + dy, r, C.white, { lw: 3 })
   }
-  breakers(g, 3, 0.08 + rolled, 382, 96, SEA)
+  breakers(g, 3, 0.07 + rolled, 382, 96, SEA)
 }
 
 /** A row of `count` waves that break to the right; the strip cuts the first one at `phase`. Gives their peaks. */
