@@ -105,16 +105,20 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
 
 /** Its pieces lie round the middle of Achilles' suit, so that old movies show what is laid down where it was. */
 export function armourStand(g: Pen) {
-  bronzeSpear(g, 432, 416, 368, -0.12)
-  for (const [x, rot] of [[101, 0.06], [156, -0.04]]) {
-    scaled(g, x, 416, 0.82, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
-  }
-  g.at(34, 0, () => {
-    g.rect(156, 402, 180, 18, 8, C.woodDark)
-    g.rect(229, 100, 22, 306, 6, C.wood)
-    g.rect(136, 172, 208, 20, 9, C.wood)
-    g.at(CX, 172, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.96 })
-    scaled(g, CX, 114, 0.52, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+  bronzeSpear(g, 422, 416, 368, -0.1)
+  g.at(18, 0, () => {
+    cape(g, 'M180 172 H300 Q336 262 346 384 Q240 404 134 384 Q144 262 180 172 Z')
+    g.rect(76, 402, 262, 18, 8, C.woodDark)
+    g.rect(229, 120, 22, 286, 6, C.wood)
+    g.rect(128, 172, 224, 18, 9, C.wood)
+    for (const x of [128, 352]) g.circle(x, 181, 12, C.woodDark, { lw: 5 })
+
+    // The helmet sits down on the neck, and the shin guards wait at its feet: they are all one warrior's.
+    g.at(CX, 166, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.82, sx: 0.88 })
+    scaled(g, CX - 3, 114, 0.52, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+    for (const [x, rot] of [[106, -0.05], [151, 0.05]]) {
+      scaled(g, x, 402, 0.78, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
+    }
   })
 }
 
@@ -123,9 +127,7 @@ export function achillesSuit(g: Pen) {
   bronzeSpear(g, 402, 416, 368, -0.07)
   g.rect(144, 402, 192, 18, 8, C.woodDark)
   g.rect(229, 80, 22, 326, 6, C.wood)
-  shaped(g, 'M178 150 H302 Q336 250 344 384 Q240 404 136 384 Q144 250 178 150 Z', SEA_BLUE, () => {
-    for (const x of [160, 320]) g.line([[240 + 0.75 * (x - 240), 220], [x, 390]], darker(SEA_BLUE, 0.16), 5)
-  })
+  cape(g, 'M178 150 H302 Q336 250 344 384 Q240 404 136 384 Q144 250 178 150 Z')
   g.rect(229, 300, 22, 106, 6, C.wood)
 
   // The stand's arms hold the shoulders out, and its legs wear the shin guards: all that is missing is the hero.
@@ -135,6 +137,13 @@ export function achillesSuit(g: Pen) {
 
   g.at(CX, 136, () => g.at(-CX, -138, () => cuirass(g, BRASS, BRASS_DARK)), { s: 0.8, sx: 0.9 })
   openHelmet(g)
+}
+
+/** It hangs behind the breastplate. */
+function cape(g: Pen, outline: string) {
+  shaped(g, outline, SEA_BLUE, () => {
+    for (const x of [160, 320]) g.line([[240 + 0.75 * (x - 240), 220], [x, 390]], darker(SEA_BLUE, 0.16), 5)
+  })
 }
 
 /** As Achilles wears it: open in front, with a fan of horsehair from ear to ear. The stand has a wooden head for it. */
