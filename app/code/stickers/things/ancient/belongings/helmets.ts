@@ -97,7 +97,7 @@ export function gladiatorHelmet(g: Pen) {
     g.path('M330 230 Q336 330 296 402 H380 V230 Z', BRONZE_DARK, wash(0.5))
     g.path('M208 250 Q194 310 222 370', null, { lw: 5, alpha: 0.4 })
   })
-  grille(g, 296, 304, 42)
+  grille(g, 304, 304, 45)
   for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, FLAT)
   for (const [x, y] of [[162, 272], [165, 301], [176, 330]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
@@ -128,21 +128,21 @@ function grille(g: Pen, x: number, y: number, r: number) {
 /** The gladiator's crest, like a fish's fin: the skin sags from each spine to the next. */
 function fin(g: Pen) {
   const roots: Point[] = [
-    [160, 210], [180, 200], [202, 190], [226, 184], [250, 180], [274, 178], [298, 178], [318, 180],
+    [130, 200], [138, 176], [154, 154], [178, 140], [208, 134], [240, 134], [272, 140], [302, 154],
   ]
-  const tips: Point[] = [[136, 176], [140, 128], [160, 88], [196, 58], [240, 40], [286, 34], [330, 42], [366, 74]]
+  const tips: Point[] = [[72, 196], [66, 146], [84, 98], [122, 60], [172, 36], [228, 28], [286, 36], [340, 64]]
   const skin = (ctx: Ctx) => {
-    ctx.moveTo(150, 214)
+    ctx.moveTo(120, 220)
     ctx.lineTo(...tips[0])
     for (let i = 1; i < tips.length; i++) {
       const sag = (axis: 0 | 1) => lerp((tips[i - 1][axis] + tips[i][axis]) / 2, roots[i][axis], 0.16)
       ctx.quadraticCurveTo(sag(0), sag(1), ...tips[i])
     }
-    ctx.quadraticCurveTo(326, 84, 322, 190)
+    ctx.quadraticCurveTo(316, 104, 326, 168)
     ctx.closePath()
   }
   shaped(g, skin, SCARLET, () => {
-    g.ellipse(330, 120, 70, 120, darker(SCARLET, 0.1), FLAT)
+    g.ellipse(330, 100, 84, 120, darker(SCARLET, 0.1), FLAT)
     for (const [i, tip] of tips.entries()) g.line([roots[i], tip], darker(SCARLET, 0.2), 5)
   })
 }

@@ -50,9 +50,12 @@ export function arenaSeats(g: Pen) {
   // Each row hides the one behind it up to the chin. The seats repeat with the wall: the crowd goes on next door.
   panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
     const r = seeded(21)
-    for (const [y, first, seats] of [[150, 47.5, 8], [226, 75, 7], [302, 47.5, 8]]) {
+    for (const [y, first, seats] of [[144, 50, 8], [219, 77, 7], [294, 50, 8]]) {
       g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
-      for (let i = 0; i < seats; i++) spectator(g, first + 55 * i, y, r)
+      const row = Array.from({ length: seats }, () => spectator(r))
+      for (const part of [raisedArms, bust] as const) {
+        for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who))
+      }
     }
   })
 
@@ -66,26 +69,33 @@ export function arenaSeats(g: Pen) {
   g.rect(left, 304, width, 22, 0, MARBLE)
 }
 
-/** One of the crowd, seen down to the height y. No two look alike for long. */
-function spectator(g: Pen, x: number, y: number, r: () => number) {
-  const skin = choose(r, SKIN_TONES)
-  const tunic = choose(r, TUNICS)
-  const hair = choose(r, HAIR)
-  const [cheers, style] = [r(), Math.floor(4 * r())]
+/** One of the crowd. No two look alike for long. */
+function spectator(r: () => number) {
+  const [skin, tunic, hair, mood] = [choose(r, SKIN_TONES), choose(r, TUNICS), choose(r, HAIR), r()]
+  return { skin, tunic, hair, cheers: mood < 0.4, style: Math.floor(40 * mood) % 4 }
+}
 
-  g.at(x, y, () => {
-    const arm = (side: number) => g.limb([[24 * side, 2], [42 * side, -16], [30 * side, -52]], 11, skin, { lw: 5 })
-    if (cheers < 0.4) arm(-1)
-    if (cheers < 0.2 || (cheers > 0.4 && cheers < 0.6)) arm(1)
-    if (style === 1) g.ellipse(0, -30, 32, 34, hair, { lw: 5.5 }) // long hair
-    if (style === 2) g.circle(0, -68, 12, hair, { lw: 5 }) // a bun
-    g.path('M-34 30 Q-36 -8 0 -10 Q36 -8 34 30 Z', tunic, { lw: 5.5 })
-    oval(g, 0, -34, 26, 26, skin, () => {
-      g.ellipse(0, -58, 32, 18, hair, FLAT)
-      if (style === 3) g.path('M-30 -28 Q-18 -16 0 -24 Q18 -16 30 -28 V0 H-30 Z', hair, FLAT) // a beard
-    }, { lw: 5.5 })
-    for (const eye of [-9, 9]) g.circle(eye, -36, 3.6, INK, FLAT)
-    if (cheers < 0.6) g.path('M-10 -26 H10 Q8 -13 0 -13 Q-8 -13 -10 -26 Z', '#8a2f3c', { lw: 3 })
-    else g.line([[-9, -24], [0, -20], [9, -24]], INK, 4, { smooth: true })
-  }, { s: 0.8 })
+type Spectator = ReturnType<typeof spectator>
+
+/** Behind the heads of the whole row, so that nobody's arm is in a neighbour's face. */
+function raisedArms(g: Pen, { skin, cheers }: Spectator) {
+  if (!cheers) return
+  for (const side of [-1, 1]) {
+    g.limb([[20 * side, 8], [30 * side, -26], [19 * side, -60]], 9, skin, { lw: 4 })
+    g.circle(18 * side, -61, 8.5, skin, { lw: 4 })
+  }
+}
+
+/** Seen from the chest up. */
+function bust(g: Pen, { skin, tunic, hair, cheers, style }: Spectator) {
+  if (style === 1) g.ellipse(0, -26, 25, 29, hair, { lw: 4.5 }) // long hair
+  if (style === 2) g.circle(0, -58, 9, hair, { lw: 4 }) // a bun
+  g.path('M-25 24 Q-26 -6 0 -8 Q26 -6 25 24 Z', tunic, { lw: 4.5 })
+  oval(g, 0, -31, 23, 23, skin, () => {
+    g.ellipse(0, -53, 29, 16, hair, FLAT)
+    if (style === 3) g.path('M-26 -26 Q-16 -15 0 -22 Q16 -15 26 -26 V0 H-26 Z', hair, FLAT) // a beard
+  }, { lw: 4.5 })
+  for (const eye of [-8, 8]) g.circle(eye, -33, 3.3, INK, FLAT)
+  if (cheers) g.path('M-9 -24 H9 Q7 -12 0 -12 Q-7 -12 -9 -24 Z', '#8a2f3c', { lw: 2.8 })
+  else g.line([[-8, -22], [0, -18], [8, -22]], INK, 3.6, { smooth: true })
 }
