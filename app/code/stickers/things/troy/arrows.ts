@@ -46,16 +46,16 @@ function glitterTrail(g: Pen) {
   g.poly([[100, 204], [28, 214], [14, 222], [28, 230], [100, 238]], C.goldLight, wash(0.7))
   const glitter = [[64, 194, 14], [36, 248, 12], [20, 208, 9], [100, 256, 9], [86, 182, 8]]
   for (const [x, y, r] of glitter) sparkle(g, x, y, r, C.goldLight)
-  for (const [x, y] of [[48, 222], [80, 228], [26, 234]]) g.circle(x, y, 4, C.white, { lw: 2.5 })
+  for (const [x, y] of [[48, 222], [66, 236], [26, 234]]) g.circle(x, y, 4, C.white, { lw: 2.5 })
 }
 
 /** Four ranks of three, each in the gaps of the one before it. The flight levels off to the right. */
 export function flightOfArrows(g: Pen) {
-  g.at(CX, 222, () => {
-    for (const [rank, along] of [-147, -49, 49, 147].entries()) {
-      for (const row of [-74, 0, 74]) {
-        const across = row + (rank % 2 ? 18.5 : -18.5) + 10 * (along / 147) ** 2
-        scaled(g, along, across, 0.24, p => arrow(p, false, 2), { rot: along / 800, lw: 4.5 })
+  g.at(CX - 8, 216, () => {
+    for (const [rank, along] of [-135, -45, 45, 135].entries()) {
+      for (const row of [-88, 0, 88]) {
+        const across = row + (rank % 2 ? 22 : -22) + 12 * (along / 135) ** 2
+        scaled(g, along, across, 0.295, p => arrow(p, false, 1.9), { rot: along / 700, lw: 5 })
       }
     }
   }, { rot: -0.62 })

@@ -23,16 +23,16 @@ const BITS = {
 
 /** For each turn, the direction in which each bit sticks out. */
 const TUMBLES: [keyof typeof BITS, number][][] = [
-  [['hand', -0.72], ['crest', -2.2], ['spear', 0.2], ['foot', 2.1], ['shield', 2.95], ['foot', -1.45]],
+  [['hand', -0.72], ['crest', -2.2], ['spear', 0.2], ['foot', 1.15], ['shield', 2.95], ['foot', 1.95]],
   [['hand', -2.3], ['crest', -0.55], ['spear', 2.95], ['foot', 0.7], ['shield', 1.75], ['foot', -1.55]],
   [['hand', 0.4], ['crest', -1.55], ['spear', -2.7], ['foot', 2.3], ['shield', -0.3], ['foot', 1.3]],
 ]
 
 /** For each turn, where the loose puffs fly: between the bits, since on one a puff looks like a hole. */
-const GAPS = [[0.62, 1.68, 3.6], [2.46, 0.1, 1.14], [2.9, 5.3, 1.8]]
+const GAPS = [[0.62, 4.85, 3.6], [2.46, 0.1, 1.14], [2.9, 5.3, 1.8]]
 
 /** For each turn, where stars fly, clear of everybody's eyes. */
-const KNOCKS = [[0.92, 1.4, 2.52, -0.27], [1.3, -1.05, -2.75, 2.14], [0.85, 1.56, -2.1, -0.95]]
+const KNOCKS = [[0.72, 1.55, 2.45, -0.27], [1.3, -1.05, -2.75, 2.14], [0.85, 1.56, -2.1, -0.95]]
 
 /** The dust over them: the lumps of each billow, from the back. */
 const FRAY: Lump[][] = [
@@ -157,8 +157,8 @@ export function dustCloud(g: Pen, look: string) {
   }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
 
-  for (const [i, x] of [330, 400, 448].entries()) { // grit that is kicked up
-    g.circle(x - 2 * drift, 326 + 26 * i - 6 * turn * (i - 1), 5.5 - i, DUST_SHADE, { lw: 3.5 })
+  for (const [x, y, r] of [[364, 331, 5.5], [418, 364, 5], [446, 372, 4.5]]) { // grit that is kicked up
+    g.circle(x + 7 * turn, y - 3 * turn, r, DUST_SHADE, { lw: 3.5 })
   }
 
   const inside = () => {

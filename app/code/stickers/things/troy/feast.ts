@@ -72,10 +72,10 @@ function wineJar(g: Pen) {
 }
 
 function grapes(g: Pen) {
-  leaf(g, 330, 204, 40, -0.6, C.leaf, { lw: 4.5 })
+  leaf(g, 304, 186, 38, -0.75, C.leaf, { lw: 4.5 })
   const purple = [[282, 216], [298, 216], [314, 216], [290, 202], [306, 202], [298, 188]]
   for (const [x, y] of purple) g.circle(x, y, 9.5, C.purple, { lw: 4 })
-  for (const [x, y] of [[322, 214], [330, 202]]) g.circle(x, y, 9.5, '#9be22d', { lw: 4 })
+  for (const [x, y] of [[322, 205], [313, 189]]) g.circle(x, y, 9.5, '#9be22d', { lw: 4 })
 }
 
 function figs(g: Pen) {

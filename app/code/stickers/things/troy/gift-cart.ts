@@ -8,13 +8,13 @@ export function giftCart(g: Pen) {
   g.limb([[300, 322], [400, 318], [452, 290]], 14, C.woodDark)
   g.rect(436, 276, 36, 22, 8, C.wood, { lw: 5.5 })
 
-  foldedCloak(g, 76, 204, 134, PURPLE, C.gold)
-  foldedCloak(g, 84, 174, 120, SCARLET, C.gold)
-  foldedCloak(g, 92, 146, 106, SEA_BLUE, C.white)
-  goblet(g, 146, 148, 50)
-  cauldron(g)
-  for (const [x, y] of [[300, 198], [346, 198], [340, 176]]) goldBar(g, x, y)
-  goblet(g, 344, 178, 40)
+  foldedCloak(g, 60, 202, 118, PURPLE, C.gold)
+  foldedCloak(g, 66, 172, 106, SCARLET, C.gold)
+  foldedCloak(g, 73, 144, 92, SEA_BLUE, C.white)
+  goblet(g, 119, 146, 50)
+  g.at(-12, 14, () => cauldron(g), { s: 0.94 })
+  for (const [x, y] of [[308, 200], [344, 200], [326, 182]]) g.at(x, y, () => goldBar(g), { s: 0.84 })
+  goblet(g, 326, 184, 42)
 
   panel(g, 58, 230, 300, 76, 8, C.wood, () => {
     g.rect(50, 284, 320, 30, 0, C.woodDark, wash(0.4))
@@ -25,7 +25,7 @@ export function giftCart(g: Pen) {
   g.rect(48, 298, 320, 22, 8, C.woodDark)
   trojanWheel(g, 202, 346, 70, { spokes: 8, hub: C.woodDark })
 
-  twinkles(g, [[200, 110, 16], [400, 170, 13], [40, 160, 11]])
+  twinkles(g, [[240, 104, 16], [400, 170, 13], [40, 160, 11]])
 }
 
 function foldedCloak(g: Pen, x: number, y: number, w: number, cloth: string, border: string) {
@@ -47,7 +47,7 @@ function cauldron(g: Pen) {
   g.ellipse(268, 160, 50, 7, BRONZE_DARK, FLAT)
 }
 
-function goldBar(g: Pen, x: number, y: number) {
-  g.poly([[x - 23, y + 22], [x - 17, y], [x + 17, y], [x + 23, y + 22]], C.gold, { lw: 5 })
-  g.line([[x - 10, y + 6], [x + 6, y + 6]], C.white, 4, { alpha: 0.6 })
+function goldBar(g: Pen) {
+  g.poly([[-23, 22], [-17, 0], [17, 0], [23, 22]], C.gold, { lw: 5 })
+  g.line([[-10, 6], [6, 6]], C.white, 4, { alpha: 0.6 })
 }

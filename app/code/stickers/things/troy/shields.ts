@@ -99,11 +99,10 @@ export function towerShield(g: Pen) {
     for (const patch of HIDE_PATCHES) g.blob(patch, '#f1dcb4', FLAT)
     g.rect(284, 0, 110, H, 0, BLACK, wash(0.16))
     g.rect(158, 40, 22, 360, 11, C.white, wash(0.18))
-    g.ctx.setLineDash([12, 12])
-    g.path(towerOutline(42), null, { lw: 4.5, ink: LEATHER_DARK })
+    g.ctx.setLineDash([7, 10]) // a seam close to the rim
+    g.path(towerOutline(33), null, { lw: 3.5, ink: LEATHER_DARK })
     g.ctx.setLineDash([])
-    g.rect(226, 0, 28, H, 0, BRONZE, { lw: 5 })
-    g.rect(234, 46, 6, 346, 3, C.white, wash(0.4))
+    g.rect(231, 0, 18, H, 0, BRONZE, { lw: 4.5 })
   }, { lw: 5.5 })
   g.mirror(CX, () => {
     for (const [x, y] of [
@@ -113,7 +112,7 @@ export function towerShield(g: Pen) {
     }
   })
 
-  for (const y of [66, 108, 326, 366]) g.circle(CX, y, 6, BRONZE_LIGHT, { lw: 3 })
+  for (const y of [66, 112, 322, 368]) g.circle(CX, y, 5, BRONZE_LIGHT, { lw: 3 })
 
   // The bull whose hide it is looks out from the boss.
   oval(g, CX, 216, 76, 76, BRONZE, () => g.circle(254, 230, 62, BRONZE_DARK, wash(0.4)))

@@ -139,10 +139,10 @@ export function openDoorway(g: Pen, beyond = town) {
 
 function town(g: Pen) {
   g.circle(262, 250, 54, '#fff6c2', wash(0.8))
-  house(g, 178, 300, 40, '#f6e6c8')
-  house(g, 212, 280, 34, '#f4c9a8')
-  house(g, 244, 294, 40, '#f6e6c8')
-  house(g, 278, 276, 36, '#eebca4')
+  house(g, 197, 300, 22, '#f6e6c8')
+  house(g, 219, 278, 21, '#f4c9a8')
+  house(g, 240, 294, 22, '#f6e6c8')
+  house(g, 262, 282, 21, '#eebca4')
 }
 
 /** The open country, and the tents of the Greeks by the sea. */

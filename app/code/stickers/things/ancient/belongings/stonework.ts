@@ -10,7 +10,7 @@ const CURLS: Lump[] = [[-58, -28, 17], [-37, -44, 17], [-13, -50, 16], [13, -50,
 /** A portrait in a wreath of laurel, about 180 across round (0, 0). Its lines follow the pen's. */
 function marbleHead(g: Pen) {
   const { lw } = g
-  for (const x of [-60, 60]) g.ellipse(x, 10, 10, 17, MARBLE)
+  for (const x of [-62, 62]) g.ellipse(x, 10, 12, 18, MARBLE, { lw: 0.7 * lw })
   const skull = 'M-60 -16 Q-64 44 -36 72 Q0 96 36 72 Q64 44 60 -16 Q56 -78 0 -80 Q-56 -78 -60 -16 Z'
   shaped(g, skull, MARBLE, () => {
     g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, FLAT)
@@ -101,9 +101,9 @@ export function sundial(g: Pen) {
   g.rect(166, 392, 148, 28, 7, MARBLE_SHADE)
   panel(g, 196, 236, 88, 160, 0, MARBLE, () => {
     g.rect(258, 236, 30, 160, 0, MARBLE_SHADE, FLAT)
-    for (const x of [216, 238]) g.line([[x, 262], [x, 380]], INK, 3.5, { alpha: 0.25 })
+    for (const x of [216, 238]) g.line([[x, 292], [x, 380]], INK, 3.5, { alpha: 0.25 })
   })
-  g.rect(178, 226, 124, 24, 9, MARBLE)
+  g.rect(172, 238, 136, 36, 9, MARBLE)
 
   g.ellipse(CX, 204, 184, 50, MARBLE_SHADE)
   oval(g, CX, 188, 184, 50, MARBLE, () => {

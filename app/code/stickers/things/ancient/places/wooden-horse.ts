@@ -129,7 +129,7 @@ function openSide(g: Pen) {
   g.rect(186, 166, 72, 60, 6, HOLLOW, { lw: 5.5 })
   peepingEyes(g, 205, 188, 9, 1)
   peepingEyes(g, 239, 204, 9, 1)
-  g.limb([[246, 220], [266, 268], [256, 330]], 6, C.rope, { lw: 4 })
+  g.limb([[246, 236], [270, 272], [262, 334]], 6, C.rope, { lw: 4 })
   door(g, 226, 222, 272)
 }
 
@@ -180,11 +180,11 @@ function frame(g: Pen, outline: Tracer, timbers: () => void) {
 }
 
 function scaffolding(g: Pen) {
-  const poles = [50, 430]
+  const poles = [50, 454]
   for (const x of poles) g.rect(x - 8, 34, 16, GROUND - 34, 5, C.woodDark)
-  g.limb([[50, 300], [430, 120]], 9, C.woodDark, { lw: 5 })
+  g.limb([[50, 300], [454, 120]], 9, C.woodDark, { lw: 5 })
   for (const y of [112, 234]) {
-    plank(g, 30, y - 9, 420, 18, C.woodLight, { radius: 5, lw: 5.5, grain: false })
+    plank(g, 30, y - 9, 440, 18, C.woodLight, { radius: 5, lw: 5.5, grain: false })
     for (const x of poles) g.rect(x - 11, y - 14, 22, 28, 6, C.rope, { lw: 4 })
   }
 }
