@@ -28,7 +28,7 @@ const GALLOP: Record<'run1' | 'run2', Gait> = {
   },
   run2: {
     nearFore: [0.5, -0.7], farFore: [0.15, -0.35], nearHind: [0.75, 0.3], farHind: [0.5, 0.05],
-    flick: 10, lift: 10, turn: 0.2 + Math.PI / 6,
+    flick: 10, lift: 15, turn: 0.2 + Math.PI / 6,
   },
 }
 
@@ -36,12 +36,12 @@ const HORSE_SIZE = 0.6
 
 export function warChariot(g: Pen, look: string) {
   const gait = look === 'run2' ? GALLOP.run2 : GALLOP.run1
-  const near = (dx: number, dy: number): Point => [280 + HORSE_SIZE * dx, 330 - gait.lift + HORSE_SIZE * dy]
-  // Half a length ahead, so that its head and chest stand clear.
-  const far = (dx: number, dy: number): Point => [near(dx, dy)[0] + 62, near(dx, dy)[1] - 34]
+  const near = (dx: number, dy: number): Point => [289 + HORSE_SIZE * dx, 337 - gait.lift + HORSE_SIZE * dy]
+  // Ahead of the near one and behind its back, so that its head and chest stand clear, and its tail shows.
+  const far = (dx: number, dy: number): Point => [near(dx, dy)[0] + 53, near(dx, dy)[1] - 41]
   const [yokeX, yokeY] = near(40, -54)
 
-  scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait, true))
+  scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait))
   reins(g, [far(170, -66), far(80, -64), [206, 224]], LEATHER_DARK, 6, 2.5)
 
   g.limb([[180, 352], [276, 338], [yokeX, yokeY]], 12, C.woodDark)
@@ -70,15 +70,14 @@ function car(g: Pen) {
   g.limb([[34, 300], [64, 288], [98, 290], [140, 268], [160, 220], [180, 204], [204, 210]], 8, C.gold, { lw: 4.5 })
 }
 
-/** A horse with the middle of its body on (0, 0). Of the far one, the near one hides the tail and the hind legs. */
-function horse(g: Pen, coat: string, mane: string, gait: Gait, behind = false) {
+/** A horse with the middle of its body on (0, 0). */
+function horse(g: Pen, coat: string, mane: string, gait: Gait) {
   const { flick } = gait
   const lw = 0.85 * g.lw
-  if (!behind) tail(g, mane, flick)
+  tail(g, mane, flick)
 
   const farCoat = darker(coat, 0.16)
-  const farLegs = [legFrom([78, 18], gait.farFore, 17), legFrom([-52, 20], gait.farHind, 22)]
-  for (const leg of behind ? farLegs.slice(0, 1) : farLegs) {
+  for (const leg of [legFrom([78, 18], gait.farFore, 17), legFrom([-52, 20], gait.farHind, 22)]) {
     joined(g, leg.shapes, farCoat, { lw })
     hoof(g, leg)
   }
@@ -86,12 +85,12 @@ function horse(g: Pen, coat: string, mane: string, gait: Gait, behind = false) {
   // The near legs grow out of the body: no outline crosses the hip or the shoulder.
   const hind = legFrom([-62, 22], gait.nearHind, 28)
   const fore = legFrom([68, 28], gait.nearFore, 21)
-  joined(g, [...(behind ? [] : hind.shapes), traceBody, traceNeck, traceHead], coat, { lw })
+  joined(g, [...hind.shapes, traceBody, traceNeck, traceHead], coat, { lw })
   g.clip(traceBody, () => {
     g.ellipse(14, 62, 70, 28, darker(coat, 0.1), FLAT)
     g.shine(-36, -36, 42, 9, 0, 0.35)
   })
-  if (!behind) hoof(g, hind)
+  hoof(g, hind)
   joined(g, fore.shapes, coat, { lw })
   g.clip(traceBody, () => g.circle(68, 12, 36, coat, FLAT))
   hoof(g, fore)

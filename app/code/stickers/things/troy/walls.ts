@@ -126,7 +126,7 @@ export function openDoorway(g: Pen, beyond = town) {
   panel(g, 168, 226, 144, 194, 0, C.sky, () => {
     beyond(g)
 
-    const street: Point[] = [[206, 352], [274, 352], [312, 420], [168, 420]]
+    const street: Point[] = [[199, 352], [281, 352], [312, 420], [168, 420]]
     g.poly(street, '#f6e7bf', { lw: 4.5 })
     g.path('M214 366 H266 M196 386 H284 M182 406 H298 M240 352 V420', null, { lw: 3.5, ink: '#dcc48c' })
     g.poly([[222, 352], [258, 352], [282, 420], [198, 420]], '#fffbe6', wash(0.5))

@@ -32,7 +32,7 @@ export function sword(g: Pen) {
 
 export function spear(g: Pen) {
   g.at(240, 222, () => {
-    g.poly([[-246, -8], [-272, 0], [-246, 8]], C.metalDark, { lw: 6 })
+    g.poly([[-240, -13], [-284, 0], [-240, 13]], C.metalDark, { lw: 5 })
 
     g.rect(-250, -9, 400, 18, 8, C.wood)
     g.line([[-200, -3], [-90, -3]], INK, 3, { alpha: 0.28 })
