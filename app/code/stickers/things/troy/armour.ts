@@ -105,7 +105,7 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
 
 /** Its pieces lie round the middle of Achilles' suit, so that old movies show what is laid down where it was. */
 export function armourStand(g: Pen) {
-  bronzeSpear(g, 422, 416, 368, -0.1)
+  bronzeSpear(g, 421, 416, 368, -0.1)
   g.at(18, 0, () => {
     cape(g, 'M180 172 H300 Q336 262 346 384 Q240 404 134 384 Q144 262 180 172 Z')
     g.rect(76, 402, 262, 18, 8, C.woodDark)

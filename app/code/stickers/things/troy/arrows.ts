@@ -52,11 +52,11 @@ function glitterTrail(g: Pen) {
 /** Four ranks of three, each in the gaps of the one before it. The flight levels off to the right. */
 export function flightOfArrows(g: Pen) {
   g.at(CX - 8, 216, () => {
-    for (const [rank, along] of [-135, -45, 45, 135].entries()) {
-      for (const row of [-88, 0, 88]) {
-        const across = row + (rank % 2 ? 22 : -22) + 12 * (along / 135) ** 2
-        scaled(g, along, across, 0.295, p => arrow(p, false, 1.9), { rot: along / 700, lw: 5 })
+    for (const [rank, along] of [-123, -41, 41, 123].entries()) {
+      for (const row of [-100, 0, 100]) {
+        const across = row + (rank % 2 ? 25 : -25) + 12 * (along / 123) ** 2
+        scaled(g, along, across, 0.315, p => arrow(p, false, 1.9), { rot: along / 700, lw: 5 })
       }
     }
-  }, { rot: -0.62 })
+  }, { rot: -0.62, s: 0.98 })
 }

@@ -54,7 +54,7 @@ export function arenaSeats(g: Pen) {
       g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
       const row = Array.from({ length: seats }, () => spectator(r))
       for (const part of [raisedArms, bust] as const) {
-        for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who))
+        for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who), { s: 1.04 })
       }
     }
   })
