@@ -22,7 +22,7 @@ export function woodpile(g: Pen) {
 
   adze(g)
   saw(g)
-  mallet(g)
+  g.at(-34, 0, () => mallet(g))
 }
 
 /** A log with its cut end on (0, 0), lying away to the upper right. */

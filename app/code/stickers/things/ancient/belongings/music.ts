@@ -30,7 +30,7 @@ export function panPipes(g: Pen) {
     for (let i = 0; i < 7; i++) {
       const x = -161 + 46 * i
       const length = 336 - 30 * i
-      const joint = top + 0.7 * length
+      const joint = Math.max(top + 0.7 * length, -31) // below the bands
       g.rect(x, top, 46, length, 10, i % 2 ? REED : lighter(REED, 0.08))
       g.ellipse(x + 23, top + 14, 14, 6, '#8a6a2b', { lw: 3.5 })
       g.line([[x + 7, joint], [x + 39, joint]], INK, 3, { alpha: 0.3 })
