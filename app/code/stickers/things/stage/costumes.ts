@@ -19,18 +19,19 @@ export function costumeTrunk(g: Pen) {
 
   panel(g, 80, 270, 320, 136, 16, C.wood, () => {
     for (const y of [330, 372]) g.line([[96, y], [380, y]], INK, 3, { alpha: 0.25 })
-    for (const x of [148, 332]) g.rect(x - 12, 264, 24, 148, 0, C.metalDark, { lw: 4.5 })
+    for (const x of [134, 346]) g.rect(x - 12, 264, 24, 148, 0, C.metalDark, { lw: 4.5 })
     for (const x of [80, 400]) for (const y of [270, 406]) g.circle(x, y, 32, C.gold, { lw: 4.5 })
   })
   for (const x of [110, 370]) g.rect(x - 22, 404, 44, 16, 6, C.woodDark, { lw: 5 })
   g.rect(80, 266, 320, 20, 9, C.woodDark)
 
-  const hem = 'Q196 420 176 400 Q152 418 130 398 Q108 412 90 396'
-  shaped(g, `M110 268 H236 C236 320 214 372 222 404 ${hem} C100 350 98 300 110 268 Z`, VELVET, () => {
-    g.line([[86, 392], [130, 394], [176, 396], [222, 398]], C.gold, 10, { smooth: true })
-    g.path('M150 280 L140 380 M196 280 L188 384', null, { lw: 6, ink: darker(VELVET) })
+  // The cloak and the stocking hang between the iron bands.
+  const hem = 'Q222 418 204 400 Q188 416 172 398 Q160 410 148 396'
+  shaped(g, `M162 268 H242 C246 320 234 372 238 404 ${hem} C156 350 152 300 162 268 Z`, VELVET, () => {
+    g.line([[140, 392], [172, 394], [204, 396], [242, 398]], C.gold, 10, { smooth: true })
+    g.path('M184 280 L178 380 M214 280 L210 384', null, { lw: 6, ink: darker(VELVET) })
   })
-  g.at(354, 268, () => stocking(g), { rot: -0.1 })
+  g.at(308, 268, () => stocking(g), { rot: -0.1 })
 
   g.rect(222, 268, 36, 34, 7, C.gold, { lw: 5 })
   g.circle(CX, 284, 4.5, INK, FLAT)
@@ -76,7 +77,7 @@ export function donkeyMask(g: Pen) {
 
   // A ruff of starched lace, in folds.
   const folds = around(22).map((angle): Lump => [CX + 104 * Math.cos(angle), 368 + 31 * Math.sin(angle), 16])
-  puff(g, [...folds, [CX, 368, 30], [CX - 50, 368, 30], [CX + 50, 368, 30]], C.white, { lw: 5.5 })
+  puff(g, [...folds, [CX, 368, 30], [CX - 64, 368, 30], [CX + 64, 368, 30]], C.white, { lw: 5.5 })
   for (const [x, y] of folds) g.line([[CX + 0.5 * (x - CX), 368 + 0.5 * (y - 368)], [x, y]], '#b9b4d6', 4)
 
   oval(g, CX, 312, 104, 74, MUZZLE, () => g.ellipse(310, 330, 50, 80, darker(MUZZLE, 0.08), FLAT))

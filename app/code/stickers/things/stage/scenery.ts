@@ -39,7 +39,7 @@ export function sceneryTree(g: Pen) {
   const tree = new Path2D('M206 404 Q222 330 216 270 H264 Q258 330 274 404 Z')
   tree.addPath(crown)
 
-  g.mirror(CX, () => g.poly([[250, 300], [250, 400], [336, 400]], C.woodPale, { lw: 6 })) // the feet that prop it up
+  g.mirror(CX, () => g.poly([[250, 300], [250, 400], [336, 400]], C.woodDark, { lw: 6 })) // the feet that prop it up
   board(g, tree, C.leaf, () => {
     g.rect(180, 240, 120, 170, 0, C.trunk, FLAT)
     g.path('M226 310 L230 380 M254 330 L250 370', null, { lw: 4, alpha: 0.3 })
@@ -74,7 +74,7 @@ export function sceneryCastle(g: Pen) {
   const outline: Point[] = [
     [54, 404], ...merlons(54, 168, 128), ...merlons(168, 312, 196), ...merlons(312, 426, 128), [426, 404],
   ]
-  const blocks = [[80, 180], [130, 250], [88, 320], [350, 190], [396, 270], [340, 340], [200, 240], [270, 230]]
+  const blocks = [[60, 236], [130, 250], [88, 340], [388, 160], [390, 250], [340, 340], [200, 240], [270, 230]]
 
   standBehind(g, 54, 434, 140)
   board(g, ctx => traceLines(ctx, outline), '#c3c8e0', () => {
@@ -134,7 +134,8 @@ export function sceneryWaves(g: Pen) {
 
   plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
 
-  // The wheel that rolls the waves, and its handle.
+  // The ends of both rollers; the lower one is a wheel with a handle.
+  g.circle(440, 258, 13, C.gold, { lw: 5 })
   g.circle(428, 344, 35, C.gold)
   g.path('M428 344 V312 M428 344 L455 360 M428 344 L401 360', null, { lw: 6 })
   g.circle(428, 344, 10, C.goldDark, { lw: 4.5 })

@@ -138,24 +138,24 @@ function ivy(g: Pen) {
 
 export function footlights(g: Pen) {
   const lights = [80, 160, 240, 320, 400]
-  for (const x of lights) glow(g, x, 202, 56, '#ffe36e', 0.38)
+  for (const x of lights) glow(g, x, 194, 56, '#ffe36e', 0.38)
 
   for (const x of lights) g.at(x, 342, () => footlight(g))
 
   plank(g, 30, 352, 420, GROUND - 352, C.wood, { radius: 8, grain: false })
-  for (const x of lights.slice(0, -1)) tube(g, `M${x} 378 Q${x + 40} 420 ${x + 80} 378`, 7, C.gold, 4)
-  for (const x of lights) g.circle(x, 380, 10, C.gold, { lw: 4.5 })
+  for (const x of lights.slice(1)) g.line([[x - 40, 364], [x - 40, 414]], INK, 3, { alpha: 0.28 })
+  for (const x of lights) g.circle(x, 388, 10, C.gold, { lw: 4.5 })
   g.rect(22, 336, 436, 26, 10, C.gold)
   g.rect(36, 342, 408, 6, 3, C.white, wash(0.45))
 }
 
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  panel(g, -14, -96, 28, 92, 6, C.cream, () => {
-    g.path('M-20 -102 H20 V-76 Q14 -66 8 -78 Q2 -88 -3 -74 Q-10 -62 -20 -80 Z', C.white, { lw: 3 }) // melted wax
-    g.rect(7, -66, 12, 66, 0, '#f0dfbc', FLAT)
+  panel(g, -15, -108, 30, 104, 6, '#f7e3b4', () => {
+    g.rect(5, -108, 12, 104, 0, '#e8cd94', FLAT)
+    g.path('M-20 -112 H20 V-86 a5 5 0 0 1 -10 0 V-91 a4 4 0 0 0 -8 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z', C.white, FLAT) // melted wax
   }, { lw: 4.5 })
-  g.at(0, -96, () => flame(g, 0, 0, 82, { lw: 5 }), { sx: 0.84, sy: 1 })
+  g.at(0, -108, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })
 
   const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')

@@ -8,7 +8,7 @@ const ROYAL_BLUE = '#2b57c9'
 export function royalBalloon(g: Pen) {
   // Long ropes and a deep basket: without them it would be a painted egg on a stand.
   g.mirror(CX, () => {
-    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 340]], INK, 5)
+    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 338]], INK, 5)
   })
   g.at(CX, 14, () => g.at(-CX, -22, () => {
     const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150
@@ -21,16 +21,18 @@ export function royalBalloon(g: Pen) {
     g.rect(184, 306, 112, 20, 7, C.gold)
   }), { s: 0.87 })
 
-  // The brazier, and the basket round it.
-  g.path('M240 284 Q268 314 254 338 H226 Q212 314 240 284 Z', C.orange, { lw: 4.5 })
-  g.path('M240 308 Q252 324 246 338 H234 Q228 324 240 308 Z', C.yellow, FLAT)
-  g.rect(214, 334, 52, 22, 5, C.night, { lw: 4.5 })
+  // The brazier burns above the railing, or its pan would fill the gaps. Its foot is behind the middle post.
+  g.path('M240 280 Q264 302 252 320 H228 Q216 302 240 280 Z', C.orange, { lw: 4.5 })
+  g.path('M240 299 Q250 310 245 320 H235 Q230 310 240 299 Z', C.yellow, FLAT)
+  g.rect(214, 316, 52, 15, 5, C.night, { lw: 4.5 })
   sticks(g, railing(144, 336, 338, row(144, 32, 7), 372), C.woodDark, 6, 3.5)
-  shaped(g, 'M140 366 H340 L328 410 Q240 424 152 410 Z', C.wood, () => {
-    for (const x of row(130, 20, 12)) seam(g, [[x, 366], [x + 14, 420]], 0.3)
-    for (const x of row(130, 20, 12)) seam(g, [[x + 14, 366], [x, 420]], 0.3)
+
+  shaped(g, 'M144 368 H336 L324 414 Q240 426 156 414 Z', C.wood, () => {
+    for (const x of row(130, 20, 12)) seam(g, [[x, 366], [x + 14, 424]], 0.3)
+    for (const x of row(130, 20, 12)) seam(g, [[x + 14, 366], [x, 424]], 0.3)
+    tube(g, `M120 366 ${'q24 36 48 0 '.repeat(5)}`, 10, RED, 4)
   })
-  g.rect(130, 360, 220, 16, 8, C.gold)
+  g.rect(134, 360, 212, 16, 8, C.gold)
 }
 
 function royalPattern(g: Pen) {
@@ -98,9 +100,10 @@ function batWing(g: Pen) {
     [[452, 52], [462, 142]],
     [[416, 66], [434, 206]],
     [[372, 86], [388, 246]],
-    [[330, 110], [338, 262]],
+    [[336, 106], [344, 258]],
+    [[302, 134], [304, 258]],
   ]
-  const ends = [...ribs.map(([, end]) => end), [294, 246] as Point]
+  const ends = ribs.map(([, end]) => end)
   const scallops = ends.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = ends[i]
     return `Q${(fromX + x) / 2 - 4} ${(fromY + y) / 2 - 28} ${x} ${y}`

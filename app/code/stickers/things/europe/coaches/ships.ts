@@ -78,8 +78,8 @@ export function galleon(g: Pen) {
 
 /** The three-cornered one on the mast at the stern, under a slanting yard. */
 function lateenSail(g: Pen) {
-  shaped(g, 'M164 82 L78 156 Q124 162 172 196 Q180 136 164 82 Z', C.cream, () => shadow(g, 134, 80, 50, 120, 0.08))
-  g.limb([[170, 76], [70, 162]], 7, C.woodDark, { lw: 4.5 })
+  shaped(g, 'M148 84 L78 158 Q118 164 156 198 Q164 138 148 84 Z', C.cream, () => shadow(g, 122, 80, 50, 120, 0.08))
+  g.limb([[154, 76], [68, 166]], 7, C.woodDark, { lw: 4.5 })
 }
 
 /** High at the stern, low in the waist, and drawn out to a beak at the bow. */

@@ -14,7 +14,7 @@ export function towerBridge(g: Pen, look: string) {
   g.mirror(CX, () => {
     const chain: [Point, Point, Point] = [[122, 166], [90, 286], [24, 290]]
     const links = sweep(...chain, 100)
-    for (const [x, y] of [links[34], links[56], links[78]]) g.line([[x, y], [x, DECK]], INK, 4.5)
+    for (const [x, y] of [links[24], links[43], links[62]]) g.line([[x, y], [x, DECK]], INK, 4.5)
     g.limb(chain, 10, STEEL)
     panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE, () => {
       stonework(g, 12, 262, 40, 158, 3, STONE, SMALL_BLOCKS)
@@ -64,8 +64,8 @@ const TRIM = '#fdf4e3'
 export function veniceBridge(g: Pen) {
   shaped(g, 'M40 400 V322 Q240 74 440 322 V400 H366 C352 196 128 196 114 400 Z', PLASTER, () => {
     stones(g, darker(PLASTER, 0.1), [
-      [70, 350, 22], [96, 318, 22], [146, 262, 22], [84, 384, 22], [392, 344, 22],
-      [330, 262, 22], [372, 300, 22], [258, 220, 22], [200, 226, 22], [286, 232, 22],
+      [94, 290, 22], [97, 322, 22], [154, 254, 22], [172, 238, 22], [200, 226, 22],
+      [258, 220, 22], [286, 232, 22], [314, 246, 22], [330, 262, 22], [366, 296, 22],
     ], 8)
     tube(g, 'M366 400 C352 196 128 196 114 400', 22, TRIM, 4)
   })

@@ -1,5 +1,5 @@
 // The Brandenburg Gate, with the winged charioteer and her four horses on top.
-import { darker, FLAT, INK, type Pen, type Point, TAU, tube } from '../../kit'
+import { CX, cutOut, darker, FLAT, INK, type Pen, type Point, TAU, tube } from '../../kit'
 import { row, seam } from '../props'
 
 const STONE = '#f2deab'
@@ -8,7 +8,9 @@ const GREEN_BRONZE = '#62bda2'
 
 export function brandenburgGate(g: Pen) {
   g.line([[192, 44], [262, 62]], INK, 3) // reins
-  for (const [i, x] of row(304, -23, 4).entries()) g.at(x, 116, () => horse(g, darker(GREEN_BRONZE, 0.08 * (3 - i))), { s: 0.85 })
+  for (const [i, x] of row(319, -28, 4).entries()) {
+    g.at(x, 116, () => horse(g, darker(GREEN_BRONZE, 0.09 * (3 - i)), i === 3), { s: 0.9 })
+  }
   charioteer(g)
   g.rect(158, 66, 46, 28, 9, GREEN_BRONZE, { lw: 4 })
   g.circle(178, 99, 17, GREEN_BRONZE, { lw: 4 })
@@ -18,9 +20,10 @@ export function brandenburgGate(g: Pen) {
   g.rect(96, 132, 288, 44, 4, STONE)
   g.rect(122, 142, 236, 24, 4, SHADE, { lw: 4 })
 
-  // Between the columns one looks into the dark of the gate, which is deepest under its roof.
+  // Between the columns one looks through the dark of the gate to the daylight behind it.
   g.rect(60, 228, 360, 176, 0, '#b3a58c')
   g.rect(60, 228, 360, 34, 0, darker('#b3a58c', 0.16), FLAT)
+  for (const x of row(108, 66, 5)) cutOut(g, ctx => ctx.rect(x + 0.06 * (CX - x) - 10, 262, 20, 138))
   for (const x of row(75, 66, 6)) {
     g.rect(x - 15, 234, 30, 162, 3, STONE)
     for (const flute of [x - 5, x + 5]) seam(g, [[flute, 250], [flute, 384]], 0.2)
@@ -34,19 +37,14 @@ export function brandenburgGate(g: Pen) {
   g.rect(34, 174, 412, 16, 6, STONE)
 }
 
-/** It faces right, with its hooves at y 0. */
-function horse(g: Pen, bronze: string) {
-  const legsAndTail: Point[][] = [
-    [[-19, -30], [-25, -14], [-19, 0]],
-    [[13, -30], [12, 0]],
-    [[19, -34], [33, -26], [29, -12]],
-    [[-27, -42], [-41, -34], [-38, -16]],
-  ]
-  for (const limb of legsAndTail) g.limb(limb, 5, bronze, { lw: 4 })
-  g.ellipse(-2, -38, 27, 13, bronze, { lw: 4.5 })
-  g.limb([[17, -43], [28, -62]], 11, bronze, { lw: 4 })
-  g.ellipse(36, -67, 13, 7, bronze, { lw: 4.5, rot: 0.5 })
-  g.poly([[25, -73], [27, -85], [33, -75]], bronze, { lw: 3.5 })
+/** It faces right, with its hooves at y 0. Only the nearest shows its hind legs: four pairs would be a thicket. */
+function horse(g: Pen, bronze: string, nearest: boolean) {
+  const forelegs: Point[][] = [[[13, -30], [12, 0]], [[18, -36], [34, -30], [31, -14]]]
+  const behind: Point[][] = [[[-19, -30], [-25, -14], [-19, 0]], [[-25, -44], [-39, -38], [-36, -16]]]
+  for (const limb of nearest ? [...behind, ...forelegs] : forelegs) g.limb(limb, 6, bronze, { lw: 3.5 })
+  const body = `M-28 -42 Q-24 -54 -8 -50 Q4 -47 9 -54 Q13 -68 22 -77 L25 -87 L32 -78 Q42 -72 50 -60 Q50 -51 42 -53 L32 -57
+    Q30 -44 25 -35 Q18 -27 6 -27 Q-10 -24 -22 -28 Q-31 -33 -28 -42 Z`
+  g.path(body, bronze, { lw: 4 })
 }
 
 function charioteer(g: Pen) {

@@ -13,9 +13,8 @@ export function cypressTree(g: Pen) {
 
 export function oliveTree(g: Pen) {
   const bark = '#b39a80'
-  const trunk = `M150 420 Q204 400 200 336 Q194 280 150 232 L196 204 Q216 262 246 294 Q274 258 288 190 L336 208
-    Q300 282 296 336 Q292 400 338 420 Z`
-  g.poly([[190, 200], [296, 200], [246, 300]], '#6f9468', FLAT) // the leaves on the far side, in the fork
+  const trunk = `M142 420 Q198 404 198 346 Q196 290 138 226 L190 206 Q204 256 230 292 Q244 308 258 290 Q284 256 294 206
+    L346 218 Q302 284 298 346 Q296 404 350 420 Z`
   shaped(g, trunk, bark, () => {
     g.poly([[272, 180], [350, 180], [350, 440], [262, 440], [276, 330]], darker(bark, 0.12), FLAT)
     seam(g, [[214, 290], [228, 340], [212, 396]], 0.35, 4)
@@ -74,7 +73,7 @@ function lavenderBush(g: Pen, x: number, reach: number) {
 }
 
 export function grapevine(g: Pen) {
-  const wires = [136, 236]
+  const wires = [112, 236] // the upper one above the vine's arms, which would hide it
   for (const y of wires) g.line([[66, y], [414, y]], INK, 4.5)
   for (const x of [54, 426]) {
     plank(g, x - 13, 96, 26, 324, C.woodDark, { radius: 8 })

@@ -1,6 +1,6 @@
 // Wooden houses of the far north: a log cabin under turf, and the hall of the Vikings.
 import {
-  arch, C, CX, cut, darker, FLAT, GROUND, type Pen, panel, shadow, shaped, traceArch, tuft, wash,
+  arch, C, CX, cut, darker, FLAT, GROUND, type Pen, panel, shadow, shaped, traceArch, tube, tuft, wash,
 } from '../../kit'
 import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
@@ -54,12 +54,8 @@ export function longhouse(g: Pen) {
     shadow(g, 56, 322, 368, 30, 0.15)
   })
 
-  // Two beams cross at each end. The outer one ends in a dragon's head.
-  g.mirror(CX, () => {
-    g.limb([[430, 252], [372, 140]], 12, C.woodDark, { lw: 5.5 })
-    g.limb([[360, 240], [408, 196], [430, 146]], 14, C.woodDark, { lw: 5.5 })
-    g.at(430, 138, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96 })
-  })
+  // At each end a beam rises from behind the roof, and crosses the ridge beam.
+  g.mirror(CX, () => g.limb([[408, 244], [370, 148]], 12, C.woodDark, { lw: 5.5 }))
 
   const shingle = '#b07a48'
   shaped(g, 'M26 338 Q42 246 92 216 Q240 146 388 216 Q438 246 454 338 Z', shingle, () => {
@@ -70,8 +66,10 @@ export function longhouse(g: Pen) {
     }
   })
   smoke(g, [[242, 158, 11], [256, 138, 15], [280, 116, 19]])
-  g.limb([[92, 218], [CX, 144], [388, 218]], 13, C.woodDark, { lw: 5.5 }) // ridge beam
+  // The ridge beam runs out into a dragon's head at each end.
+  tube(g, 'M46 150 Q46 206 96 214 Q240 148 384 214 Q434 206 434 150', 15, C.woodDark, 5.5)
   g.rect(222, 168, 40, 16, 5, C.woodDark, { lw: 5 })
+  g.mirror(CX, () => g.at(430, 142, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96 }))
 
   arch(g, CX, GROUND, 78, 92, C.woodLight)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 56, 80), C.woodDark, () => {

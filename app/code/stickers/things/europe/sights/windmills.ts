@@ -14,8 +14,8 @@ export function dutchWindmill(g: Pen) {
     }
     g.poly([[264, 170], [340, 170], [340, 440], [298, 440]], INK, wash(0.1))
   })
-  g.rect(226, 226, 28, 40, 14, C.glass, { lw: 5 })
-  g.line([[226, 248], [254, 248]], INK, 4)
+  g.rect(224, 242, 28, 37, 14, C.glass, { lw: 5 }) // clear of the sail
+  g.line([[224, 261], [252, 261]], INK, 4)
   doubleDoor(g, CX, GROUND, 50, 74, C.woodDark)
 
   // The stage, from which the miller reaches the sails.
@@ -31,9 +31,9 @@ export function dutchWindmill(g: Pen) {
   g.circle(CX, 164, 15, C.gold)
   g.shine(235, 159, 4, 5, -0.5, 0.6)
 
-  // One row of tulips, every second one shorter.
+  // One row of tulips, every second one shorter, with a gap before the door.
   const colors = [C.red, C.yellow, C.pink, C.orange]
-  for (const [i, x] of row(66, 43.5, 9).entries()) tulip(g, x, i % 2 ? 66 : 50, colors[i % 4])
+  for (const [i, x] of [...row(30, 40, 5), ...row(291, 43, 4)].entries()) tulip(g, x, i % 2 ? 66 : 50, colors[i % 4])
 }
 
 function clothSail(g: Pen) {
@@ -56,15 +56,16 @@ export function spanishWindmill(g: Pen) {
     g.poly([[266, 180], [330, 180], [330, 440], [284, 440]], '#e3e7f2', FLAT)
     g.rect(150, 388, 180, 50, 0, C.navy, { lw: 4 })
   })
-  for (const x of [202, 278]) g.rect(x - 7, 226, 14, 16, 3, HOLLOW, { lw: 4 })
-  g.rect(231, 268, 18, 22, 3, HOLLOW, { lw: 4 })
+  // All three windows are below the sails.
+  for (const x of [208, 272]) g.rect(x - 7, 256, 14, 16, 3, HOLLOW, { lw: 4 })
+  g.rect(231, 288, 18, 22, 3, HOLLOW, { lw: 4 })
   doubleDoor(g, CX, GROUND, 52, 84, C.wood)
   g.circle(254, 380, 5, C.gold, { lw: 3.5 })
 
   g.poly([[156, 208], [CX, 100], [324, 208]], '#5b4a78')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
-  for (const rot of around(4, 0.5)) g.at(CX, 170, () => latticeSail(g), { rot })
+  for (const rot of around(4, Math.PI / 4)) g.at(CX, 170, () => latticeSail(g), { rot })
   g.circle(CX, 170, 12, C.woodDark)
   grass(g, [[150, 0.8], [334, 0.7]], C.strawDark)
 }
