@@ -74,7 +74,7 @@ export function roses(g: Pen) {
     g.circle(0, 0, 13, C.gold, { lw: 5 })
   }, { rot: 0.4 })
 
-  for (const [x, y, rot] of [[110, 400, 0.3], [400, 340, -0.6], [300, 396, 1.2]]) {
+  for (const [x, y, rot] of [[72, 405, 0.3], [400, 340, -0.6], [300, 396, 1.2]]) {
     g.ellipse(x, y, 18, 11, C.red, { lw: 4.5, rot })
   }
   g.ellipse(CX, 410, 180, 6, INK, wash(0.08))

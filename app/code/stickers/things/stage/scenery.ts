@@ -135,7 +135,7 @@ export function sceneryWaves(g: Pen) {
   plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
 
   // The ends of both rollers; the lower one is a wheel with a handle.
-  g.circle(440, 258, 13, C.gold, { lw: 5 })
+  g.circle(440, 250, 13, C.gold, { lw: 5 })
   g.circle(428, 344, 35, C.gold)
   g.path('M428 344 V312 M428 344 L455 360 M428 344 L401 360', null, { lw: 6 })
   g.circle(428, 344, 10, C.goldDark, { lw: 4.5 })

@@ -151,9 +151,10 @@ export function footlights(g: Pen) {
 
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  panel(g, -15, -108, 30, 104, 6, '#f7e3b4', () => {
-    g.rect(5, -108, 12, 104, 0, '#e8cd94', FLAT)
-    g.path('M-20 -112 H20 V-86 a5 5 0 0 1 -10 0 V-91 a4 4 0 0 0 -8 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z', C.white, FLAT) // melted wax
+  const meltedWax = 'M-20 -112 H20 V-86 a5 5 0 0 1 -10 0 V-91 a4 4 0 0 0 -8 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z'
+  panel(g, -15, -108, 30, 104, 6, '#f9e6bf', () => {
+    g.rect(5, -108, 12, 104, 0, '#ecd3a0', FLAT)
+    g.path(meltedWax, C.white, FLAT)
   }, { lw: 4.5 })
   g.at(0, -108, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })
 

@@ -4,6 +4,10 @@ import { gleam, RED, row, smoke } from '../props'
 import { COACH_GREEN, COACH_RED, livery } from './props'
 
 export function gondola(g: Pen) {
+  // The oar is on the far side. Its blade comes out under the hull, or it would be a mere stick.
+  g.limb([[64, 138], [190, 356]], 8, C.woodLight, { lw: 5 })
+  g.path('M172 344 L192 332 L228 388 Q226 402 212 400 Z', C.woodLight, { lw: 5 })
+
   g.rect(206, 232, 40, 74, 16, C.gold) // the seat
   g.rect(215, 243, 22, 52, 9, RED, { lw: 3.5 })
   const curl = (lw: number) => g.limb([[46, 262], [32, 232], [26, 200], [38, 172], [54, 180], [50, 194]], 9, C.night, { lw })
@@ -21,10 +25,10 @@ export function gondola(g: Pen) {
   tube(g, 'M326 300 C346 300 350 272 334 272 C322 272 322 288 333 287', 6, C.gold, 3.5)
   bowIron(g)
 
-  // The oar, in the notch of its rest.
-  g.path('M122 308 Q132 286 122 266 Q136 272 142 262 Q156 280 148 310 Z', C.woodDark, { lw: 4.5 })
-  g.limb([[64, 138], [176, 330]], 8, C.woodLight, { lw: 5 })
-  g.path('M152 296 L168 287 L200 340 Q198 352 186 350 Z', C.woodLight, { lw: 5 })
+  // The carved rest, with a notch for the oar.
+  const rest = `M116 306 Q124 284 110 262 Q102 246 112 236 Q122 234 122 246 Q124 258 138 256 Q146 262 142 276
+    Q138 292 144 308 Z`
+  g.path(rest, C.woodDark, { lw: 4.5 })
 }
 
 /** The tall iron on a gondola's bow: a blade, with six teeth for the six quarters of Venice. */

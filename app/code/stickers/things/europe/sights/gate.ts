@@ -42,8 +42,8 @@ function horse(g: Pen, bronze: string, nearest: boolean) {
   const forelegs: Point[][] = [[[13, -30], [12, 0]], [[18, -36], [34, -30], [31, -14]]]
   const behind: Point[][] = [[[-19, -30], [-25, -14], [-19, 0]], [[-25, -44], [-39, -38], [-36, -16]]]
   for (const limb of nearest ? [...behind, ...forelegs] : forelegs) g.limb(limb, 6, bronze, { lw: 3.5 })
-  const body = `M-28 -42 Q-24 -54 -8 -50 Q4 -47 9 -54 Q13 -68 22 -77 L25 -87 L32 -78 Q42 -72 50 -60 Q50 -51 42 -53 L32 -57
-    Q30 -44 25 -35 Q18 -27 6 -27 Q-10 -24 -22 -28 Q-31 -33 -28 -42 Z`
+  const body = `M-28 -42 Q-24 -54 -8 -50 Q4 -47 9 -54 Q13 -68 22 -77 L25 -87 L32 -78 Q42 -72 50 -60 Q50 -51 42 -53
+    L32 -57 Q30 -44 25 -35 Q18 -27 6 -27 Q-10 -24 -22 -28 Q-31 -33 -28 -42 Z`
   g.path(body, bronze, { lw: 4 })
 }
 
