@@ -23,7 +23,7 @@ export function maypole(g: Pen) {
 function garland(g: Pen) {
   const colors = [C.pink, C.white, C.yellow, C.red]
   tube(g, ctx => ctx.ellipse(CX, 104, 62, 19, 0, 0, TAU), 12, C.leaf, 6)
-  for (const [i, angle] of around(10, 0.3).entries()) {
+  for (const [i, angle] of around(10, 0).entries()) {
     g.circle(CX + 62 * Math.cos(angle), 104 + 19 * Math.sin(angle), 8, colors[i % 4], { lw: 3.5 })
   }
 }

@@ -6,7 +6,7 @@ import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
 
 export function norwegianCabin(g: Pen) {
-  for (const [i, x] of row(100, 40, 8).entries()) tuft(g, x, 158, i % 2 ? 0.86 : 0.7, C.leafLight)
+  for (const [i, x] of [...row(100, 37, 6), 362, 380].entries()) tuft(g, x, 158, i % 2 ? 0.86 : 0.7, C.leafLight)
   g.rect(306, 96, 42, 70, 5, C.rock)
   g.rect(299, 86, 56, 16, 6, C.rockDark)
 
