@@ -33,13 +33,12 @@ export function firstMotorCar(g: Pen) {
   // The engine stands behind the seat, with a flywheel that lies under it.
   smoke(g, [[58, 168, 13], [44, 140, 17], [62, 112, 20]])
   g.limb([[92, 220], [68, 194]], 11, C.metalDark, { lw: 5 })
-  g.path('M74 250 V259 A44 9 0 0 0 162 259 V250 Z', C.goldDark, { lw: 4.5 })
-  g.ellipse(118, 250, 44, 9, C.gold, { lw: 4.5 })
-  g.rect(107, 224, 18, 27, [0, 0, 5, 5], C.metal, { lw: 4 }) // its shaft
-  panel(g, 80, 178, 76, 52, 7, C.metalDark, () => {
-    for (const y of [193, 204, 215]) g.line([[90, y], [150, y]], C.metalLight, 4)
+  g.path('M72 248 V262 A46 10 0 0 0 164 262 V248 Z', C.goldDark, { lw: 5 })
+  g.ellipse(118, 248, 46, 10, C.gold, { lw: 5 })
+  panel(g, 82, 190, 76, 58, [7, 7, 12, 12], C.metalDark, () => {
+    for (const y of [206, 219, 232]) g.line([[93, y], [150, y]], C.metalLight, 4)
   })
-  g.rect(97, 156, 42, 28, 7, C.gold, { lw: 5 }) // cylinder head
+  g.rect(98, 168, 42, 28, 7, C.gold, { lw: 5 }) // cylinder head
 
   g.limb([frontAxle, [372, 300], [362, 196]], 10, C.metalDark, { lw: 5 })
   g.limb([[362, 196], [316, 184]], 8, C.metalDark, { lw: 5 }) // tiller

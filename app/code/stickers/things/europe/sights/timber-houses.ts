@@ -55,7 +55,7 @@ export function longhouse(g: Pen) {
   })
 
   // At each end a beam rises from behind the roof, and crosses the ridge beam.
-  g.mirror(CX, () => g.limb([[408, 244], [370, 148]], 12, C.woodDark, { lw: 5.5 }))
+  g.mirror(CX, () => g.limb([[406, 246], [398, 190], [362, 146]], 15, C.woodDark, { lw: 5.5 }))
 
   const shingle = '#b07a48'
   shaped(g, 'M26 338 Q42 246 92 216 Q240 146 388 216 Q438 246 454 338 Z', shingle, () => {
