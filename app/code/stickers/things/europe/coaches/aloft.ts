@@ -21,10 +21,12 @@ export function royalBalloon(g: Pen) {
     g.rect(184, 306, 112, 20, 7, C.gold)
   }), { s: 0.87 })
 
-  // The brazier burns above the railing, or its pan would fill the gaps. Its foot is behind the middle post.
+  // The brazier burns above the railing. Through the gaps one sees the far side of the gallery.
   g.path('M240 280 Q264 302 252 320 H228 Q216 302 240 280 Z', C.orange, { lw: 4.5 })
   g.path('M240 299 Q250 310 245 320 H235 Q230 310 240 299 Z', C.yellow, FLAT)
   g.rect(214, 316, 52, 15, 5, C.night, { lw: 4.5 })
+  g.rect(144, 340, 192, 28, 0, C.woodLight, FLAT)
+  for (const x of row(152, 16, 12)) seam(g, [[x - 6, 342], [x + 6, 366]], 0.2)
   sticks(g, railing(144, 336, 338, row(144, 32, 7), 372), C.woodDark, 6, 3.5)
 
   shaped(g, 'M144 368 H336 L324 414 Q240 426 156 414 Z', C.wood, () => {

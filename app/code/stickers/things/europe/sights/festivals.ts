@@ -45,17 +45,17 @@ export function christmasStall(g: Pen, look: string) {
   g.rect(74, 190, 332, 230, 4, C.wood)
   g.rect(98, 206, 284, 112, 4, lit ? '#ffd98a' : '#6b4a3a', { lw: 5 })
 
-  for (const [x, ribbon] of [[136, 38], [196, 30], [284, 30], [344, 38]]) gingerbreadHeart(g, x, 208 + ribbon)
+  for (const [x, ribbon] of [[128, 38], [173, 30], [307, 30], [352, 38]]) gingerbreadHeart(g, x, 208 + ribbon)
   g.limb([[250, 254], [248, 238], [233, 240], [232, 312]], 7, C.white, { lw: 4 }) // candy cane
   for (const y of row(256, 20, 3)) g.line([[229, y + 4], [234, y - 3]], C.red, 4)
   for (const [x, color] of [[120, C.red], [164, C.green], [316, C.green], [360, C.red]] as const) mug(g, x, color)
 
   plank(g, 60, 314, 360, 24, C.woodLight, { radius: 8 })
   for (const x of row(112, 38, 8)) seam(g, [[x, 342], [x, GROUND - 4]], 0.28)
-  g.mirror(CX, () => g.limb([[92, 350], [166, 392], [CX, 350]], 13, '#2fa64f', { lw: 5 }))
-  for (const x of [92, CX, 388]) {
-    g.mirror(x, () => g.poly([[x, 352], [x + 20, 338], [x + 20, 366]], C.red, { lw: 4.5 }))
-    g.circle(x, 352, 7, C.red, { lw: 4 })
+  g.mirror(CX, () => g.limb([[104, 361], [172, 402], [CX, 361]], 13, '#2fa64f', { lw: 5 }))
+  for (const x of [104, CX, 376]) {
+    g.mirror(x, () => g.poly([[x, 359], [x + 20, 346], [x + 20, 372]], C.red, { lw: 4.5 }))
+    g.circle(x, 359, 7, C.red, { lw: 4 })
   }
 
   cut(g, [[34, 204], [104, 92], [376, 92], [446, 204]], '#c9453c', () => {
