@@ -29,7 +29,7 @@ export function locomotive(g: Pen) {
   g.poly([[122, 296], [164, 296], [152, 372], [134, 372]], C.night, { lw: 5 }) // hangs the back axle from the frame
   const painted = { rim: C.night, hub: C.night, fill: C.cream, spoke: COACH_YELLOW }
   coachWheel(g, 142, 378, 42, { ...painted, spokes: 6, thick: 5 })
-  coachWheel(g, 300, 330, 90, { ...painted, band: 14, thick: 8 })
+  coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, band: 14, thick: 7 })
 
   g.limb([[196, 250], [330, 356]], 8, C.metalLight, { lw: 4.5 })
   g.at(180, 238, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder

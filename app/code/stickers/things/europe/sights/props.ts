@@ -69,7 +69,8 @@ export function cypress(g: Pen, x: number, y: number, tall: number, half: number
   g.rect(...at(-0.16, foot + 0.03), 0.32 * half, (foot + 0.03) * tall, 3, C.trunk, { lw: 5 })
   shaped(g, crown, green, () => {
     g.ellipse(...at(0.8, 0.4), 0.62 * half, 0.44 * tall, darker(green, 0.14), FLAT)
-    for (const [out, up] of [[-0.5, 0.22], [0, 0.3], [-0.44, 0.44], [0.1, 0.52], [-0.26, 0.64], [0.02, 0.76]])
+    g.ellipse(...at(-0.4, 0.46), 0.26 * half, 0.22 * tall, lighter(green, 0.12), FLAT)
+    for (const [out, up] of [[0, 0.26], [-0.44, 0.44], [0.1, 0.52], [-0.26, 0.64], [0.02, 0.76]])
       g.path(ctx => {
         ctx.moveTo(...at(out - 0.2, up))
         ctx.quadraticCurveTo(...at(out - 0.2, up + 0.06), ...at(out, up + 0.1))
