@@ -74,25 +74,29 @@ export function runeStone(g: Pen) {
   grass(g, [[62, 0.8], [416, 0.7]])
 }
 
-/** It lies round the ship like a pale ribbon with red runes, and puts out its tongue at its own tail. */
+/** It lies round the ship like a pale ribbon with a red hem and runes, and puts out its tongue at its own tail. */
 function serpent(g: Pen) {
   const spine: Point[] = [
     [132, 336], [112, 256], [128, 172], [178, 106], [244, 84], [308, 108], [352, 172], [366, 256], [344, 336],
   ]
   const body = (ctx: Ctx) => traceCurve(ctx, spine)
-  const tail = 'M368 342 Q355 392 262 398 Q308 372 320 329 Z'
+  const tail = 'M366 341 Q353 391 262 398 Q306 374 321 327 Z'
   const head = 'M106 330 Q98 392 150 400 Q176 404 226 386 L178 376 L222 358 Q186 334 158 326 Z'
   const tongue = 'M186 376 H236 L250 366 M236 376 L250 388'
   g.path(tongue, null, { lw: 14 })
   for (const part of [tail, head]) g.path(part, null, { lw: 12 })
   g.path(body, null, { lw: 62 })
-  g.path('M166 376 L222 356 L216 374 L226 388 Z', PAINT, FLAT) // the open mouth
   g.path(tongue, null, { lw: 6, ink: PAINT })
-  g.path(body, null, { lw: 50, ink: FRESH_CUT })
-  for (const part of [tail, head]) g.path(part, FRESH_CUT, FLAT)
+  g.path(body, null, { lw: 50, ink: PAINT })
+  for (const part of [tail, head]) {
+    g.path(part, FRESH_CUT, { lw: 2, ink: PAINT })
+    g.clip(part, () => g.path(part, null, { lw: 11, ink: PAINT }))
+  }
+  g.path(body, null, { lw: 39, ink: FRESH_CUT })
+  g.path('M174 376 L222 357 L214 375 L226 387 Z', PAINT, FLAT) // the open mouth
 
   for (const [i, [x, y, rot]] of spaced(spine, 54, 30).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.6, lw: 7.5, ink: PAINT })
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.45, lw: 6, ink: PAINT })
   }
   g.circle(150, 356, 14, C.white, { lw: 4 })
   g.circle(153, 357, 9, PAINT, FLAT)
