@@ -111,7 +111,8 @@ function marketHut(s: ScenePainter, x: number, y: number, w: number, h: number, 
       heart(s, gx, gy, 0.2 * slot, BAUBLES[i % 2 ? 3 : 0])
     } else stud(s, gx, gy, 0.22 * slot, BAUBLES[i % 4], 2)
   }
-  for (let i = 0; i <= count; i++) jar(s, lerp(ox + 10, ox + ow - 10, i / count), counter, 18, 22, JAMS[i % 4])
+  const tall = Math.min(22, 0.28 * oh) // clear of what hangs above them
+  for (let i = 0; i <= count; i++) jar(s, lerp(ox + 10, ox + ow - 10, i / count), counter, 0.8 * tall + 0.4, tall, JAMS[i % 4])
 
   s.rect(ox, counter + 14, ow, y - counter - 20, s.edge(wood, 0.06), { line: 3, edge: dark })
   for (const i of [-1, 0, 1]) star(s, middle + 0.3 * ow * i, (counter + y) / 2 + 5, (i ? 0.055 : 0.085) * h, CREAM, { alpha: 0.85 })

@@ -3,13 +3,15 @@ import { W } from '../../../core/config'
 import type { Point } from '../../../core/points'
 import { block, firRow, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
-import { clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
+import { type BandPoint, clump, craggyPeak, fade, land, mist, puff, ribbon, ridge, sailboat, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, SHADE, UNDER, afloat } from './props'
 
 const ROCK = '#6f86ad'
 const WATERLINE = 402
 const LEFT_WALL: Point[] = [[-20, 150], [70, 96], [150, 132], [230, 222], [300, 250], [380, 340], [480, 402], [-20, 402]]
+/** The meadow runs back on both sides of a bay. */
+const SHORE: Point[] = [[-20, 494], [140, 488], [290, 492], [372, 508], [412, 572], [660, 590], [980, 576], [1040, 520], [1140, 500], [1300, 494]]
 const RIGHT_WALL: Point[] = [[1300, 86], [1210, 60], [1120, 112], [1040, 100], [960, 204], [880, 250], [800, 340], [700, 402], [1300, 402]]
 
 export function norwegianFjord(s: ScenePainter) {
@@ -31,29 +33,32 @@ export function norwegianFjord(s: ScenePainter) {
   shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
+  foreground(s, SHORE, '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   cabins(s)
-  block(s, 330, 532, 270, 13, '#c9a472', { radius: 3 })
-  strokes(s, times(12, i => [360 + 20 * i, 534, 360 + 20 * i, 543]), '#a8845a', 1.5)
-  for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
-  s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
-  afloat(s, 664, 566, 50)
-  rowBoat(s, 664, 566, 0.6, '#e9b44a')
-
-  foreground(s, [[-20, 572], [300, 578], [660, 590], [1000, 576], [1300, 568]], '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
+  landingStage(s)
   s.grass(30, '#57a852', { x0: 380, x1: 1060, y0: 600, y1: 714 })
   groundedRock(s, 940, 640, 150, 76, '#a9adbd', SHADE)
   groundedRock(s, 400, 690, 110, 52, '#b3b7c6', SHADE)
   s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
 }
 
-/** On two spits across the water: beside them people on the near shore would be giants. */
+function landingStage(s: ScenePainter) {
+  block(s, 350, 532, 250, 13, '#c9a472', { radius: 3 })
+  strokes(s, times(11, i => [370 + 20 * i, 534, 370 + 20 * i, 543]), '#a8845a', 1.5)
+  for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
+  s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
+  afloat(s, 664, 566, 50)
+  rowBoat(s, 664, 566, 0.6, '#e9b44a')
+}
+
+/** At the far ends of the meadow, up a path: beside them people in front would be giants. */
 function cabins(s: ScenePainter) {
-  const spits: Point[][] = [
-    [[-60, 506], [120, 498], [270, 494], [360, 508], [392, 534], [330, 550], [120, 554], [-60, 556]],
-    [[1340, 500], [1180, 500], [1080, 508], [1030, 532], [1090, 546], [1220, 550], [1340, 550]],
+  const paths: BandPoint[][] = [
+    [[84, 526, 18], [94, 550, 22], [160, 570, 26], [270, 564, 22], [354, 540, 13]],
+    [[283, 508, 16], [286, 536, 18], [264, 562, 20]],
+    [[1133, 524, 18], [1138, 556, 24], [1190, 592, 34], [1310, 624, 48]],
   ]
-  for (const spit of spits) s.blob(spit, '#74b964', { line: 3 })
-  for (const [x, y, w] of [[30, 554, 50], [250, 552, 44], [290, 551, 28], [1110, 548, 46], [1240, 550, 40]]) s.rock(x, y, w, 0.42 * w, '#a9adbd')
+  for (const line of [3, 0]) for (const path of paths) ribbon(s, path, '#e3d09a', { line, edge: '#a9b868' })
   shadow(s, 290, 512, 84, 7)
   woodenHouse(s, 214, 510, 138, 84, { wall: '#e9b44a', across: 1 })
   shadow(s, 130, 530, 120, 9)

@@ -31,7 +31,7 @@ export function londonRiverside(s: ScenePainter) {
   parapet(s, 486, 554, ['#d6cfc2', '#e9e3d8'], { joints: times(7, i => 100 + 180 * i) })
   paving(s, 554, 720, '#e2dacb', { rows: 3 })
   s.line([[0, 554], [W, 554]], '#c9bfac', 4)
-  for (const x of [404, 786]) lampPost(s, x, 488, 150, { color: '#3f4658' })
+  for (const x of [428, 786]) lampPost(s, x, 488, 150, { color: '#3f4658' })
 
   shadow(s, 100, 664, 80, 9)
   phoneBox(s, 96, 664, 1.1)

@@ -22,7 +22,7 @@ const [RED, BLUE, GREEN, CREAM] = ['#c8504a', '#3f6fb0', '#4f8a6a', '#fff3dc']
 const HILL_HOUSES: [number, House][] = [
   [290, { x: 318, w: 110, h: 86, wall: '#fbf4e6', band: BLUE, windows: [[0.3, 0.6], [0.7, 0.6]] }],
   [356, { x: 548, w: 112, h: 100, wall: '#f2cf8e', band: GREEN, windows: [[0.3, 0.66], [0.72, 0.66]], pot: [0.8, '#ff7fae'] }],
-  [304, { x: 1000, w: 116, h: 84, wall: '#fbf4e6', band: RED, windows: [[0.28, 0.59], [0.72, 0.59]] }],
+  [304, { x: 1000, w: 116, h: 84, wall: '#fbf4e6', band: RED, windows: [[0.17, 0.59], [0.46, 0.59]] }],
 ]
 
 /** The palace stair comes down between the third and the fourth. */
@@ -31,7 +31,7 @@ const SQUARE_HOUSES: House[] = [
   { x: 424, w: 140, h: 250, wall: '#eeb592', band: BLUE, key: CREAM, door: 0.5, windows: [[0.28, 0.82], [0.72, 0.82]], upper: [0.62, 0.52] },
   { x: 564, w: 160, h: 150, wall: '#fbf4e6', band: '#e0a43a', door: 0.64, windows: [[0.24, 0.72]], pot: [0.8, '#ffd23f'] },
   { x: 804, w: 158, h: 212, wall: '#f2cf8e', band: RED, key: CREAM, door: 0.4, windows: [[0.78, 0.8], [0.4, 0.8]] },
-  { x: 962, w: 146, h: 164, wall: '#dce8ea', band: GREEN, door: 0.6, windows: [[0.24, 0.76]], pot: [0.8, '#ff9a5a'] },
+  { x: 962, w: 146, h: 164, wall: '#dce8ea', band: GREEN, door: 0.6, windows: [[0.24, 0.76]], pot: [0.84, '#ff9a5a'] },
   { x: 1108, w: 200, h: 264, wall: '#efbf98', band: BLUE, key: CREAM, door: 0.4, windows: [[0.76, 0.62], [0.3, 0.84], [0.76, 0.84]] },
 ]
 

@@ -43,7 +43,7 @@ function view(s: ScenePainter, withCamp: boolean) {
 
   const hills = ridge([[480, 262], [640, 220], [800, 202], [960, 186], [1120, 178], [1300, 186]])
   land(s, hills, '#b3cba4', { line: 3, edge: '#9cb78e', bottom: 280 })
-  for (const [x, h] of [[1000, 22], [1036, 28], [1150, 24], [1196, 30]])
+  for (const [x, h] of [[930, 30], [1000, 22], [1036, 28], [1084, 24]])
     farTree(s, x, heightAt(hills, x) + 8, h, '#93b386', { line: 0 })
 
   const plain = ridge([[-20, 250], [220, 260], [460, 254], [640, 238], [820, 228], [1040, 220], [1300, 218]])
@@ -58,7 +58,7 @@ function view(s: ScenePainter, withCamp: boolean) {
     [860, 282, 20], [960, 300, 26], [1120, 324, 34], [1300, 350, 44],
   ], '#6ab8ea', { line: 2, edge: '#4f9fd0' })
   for (const [x, y, h] of [
-    [640, 286, 22], [760, 262, 26], [900, 274, 30], [1010, 290, 30], [1180, 312, 38], [1250, 320, 44],
+    [640, 286, 22], [760, 262, 26], [900, 274, 30], [1010, 290, 30], [1094, 300, 38], [866, 336, 44],
   ])
     farTree(s, x, y, h, '#7fb36a', { line: 2 })
   if (withCamp) camp(s, plain)

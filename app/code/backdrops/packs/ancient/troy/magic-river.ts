@@ -19,7 +19,7 @@ const [MINT, LILAC] = ['#8ff5e6', '#d7a6ff']
 export function magicRiver(s: ScenePainter) {
   farWall(s)
   cleft(s)
-  for (const [x, h] of [[250, 70], [282, 44], [1020, 60], [1186, 80]])
+  for (const [x, h] of [[250, 70], [282, 44], [1020, 60], [1060, 80]])
     spike(s, x, 376, 0.7 * h, h + 8, '#6066b2', -1, { line: 3, edge: ROCK_EDGE })
   for (const [x, y, w, h] of [
     [120, 382, 220, 70], [370, 380, 170, 50], [520, 380, 120, 40],
@@ -153,8 +153,8 @@ function currents(s: ScenePainter) {
 /** Pointed rocks hang from it, each with a drop of light at its tip. */
 function roof(s: ScenePainter) {
   const hanging = [
-    [60, 70, 130], [190, 50, 80], [300, 64, 150], [420, 44, 70], [520, 56, 110], [620, 40, 60],
-    [860, 52, 90], [960, 66, 130], [1070, 44, 70], [1170, 70, 150], [1250, 46, 80],
+    [140, 50, 130], [190, 50, 80], [300, 64, 150], [420, 44, 70], [520, 56, 110], [620, 40, 60],
+    [860, 52, 90], [960, 66, 130], [1062, 44, 70], [1110, 42, 90], [1170, 70, 150],
   ]
   const ceiling = times(34, (i): Lump => [40 * i - 10, 40, 34, 16 + 9 * Math.sin(2.1 * i)])
   clump(s, ceiling, ROCK, { edge: ROCK_EDGE })

@@ -63,8 +63,8 @@ function farBelow(s: ScenePainter) {
   const shore = ridge([[-20, 290], [320, 282], [640, 286], [960, 280], [1300, 286]])
   land(s, shore, '#cfe2a0', { line: 3, edge: '#bcd48e', bottom: 440 })
   for (const [x, y, w, h, color] of [
-    [420, 312, 120, 18, '#dfe3a2'], [660, 330, 160, 22, '#bfd98e'], [1100, 318, 140, 20, '#d9d08e'],
-    [560, 362, 180, 26, '#c6dd94'], [1180, 360, 160, 24, '#bfd98e'],
+    [756, 303, 110, 16, '#dfe3a2'], [660, 330, 160, 22, '#bfd98e'], [1100, 318, 140, 20, '#d9d08e'],
+    [560, 362, 180, 26, '#c6dd94'], [1222, 302, 104, 15, '#bfd98e'],
   ] as const) {
     s.ellipse(x, y, w / 2, h / 2, color)
     const furrow = (u: number) => [x + u * w + 5, y - 0.26 * h, x + u * w - 5, y + 0.26 * h] as const

@@ -1,10 +1,11 @@
 // The plain between the Greek camp and Troy, dusty in summer and snowy in winter.
 import { W } from '../../../../core/config'
+import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { isle, ripples } from '../../../scenery/ancient'
-import { floorShadow, plump, strokes } from '../../../scenery/buildings'
-import { type BandPoint, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, shine, stalks, fairClouds } from '../../../scenery/nature'
+import { floorShadow, plump, strokes, times } from '../../../scenery/buildings'
+import { type BandPoint, drift, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, shine, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { farTroy } from './far-troy'
 import { dryCorners, rocks } from './props'
@@ -24,7 +25,7 @@ const WINTER: Colors = {
   sky: ['#7a9dd2', '#c6dbf0', '#eef2f7'], haze: '#eef2f7', sun: '#f9faff', sea: '#86abd4', horizon: '#6f93c0',
   plain: '#e9f0f7', plainEdge: '#c6d3e2', mound: '#e4ecf4', moundEdge: '#c6d3e2', road: '#dde7f1',
   leaves: '#a3c4b6', bush: '#b7d0c4', river: '#c8e6f5', riverEdge: '#8dbddb', reeds: '#a9bb98',
-  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#c9d8ea', grit: '#ffffff',
+  field: '#f3f7fb', fieldEdge: '#c8d6e4', shadow: 'rgba(90,110,150,0.14)', patch: '#cfe0f5', grit: '#ffffff',
   rut: '#cbdbed', footprint: '#b4cae4', stalks: '#a9b598', rock: '#c4ccd8',
 }
 
@@ -65,7 +66,7 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   fade(s, c.haze, 380, 470, 0.3, 0)
 
   riverside(s, c, cold)
-  battlefield(s, c)
+  battlefield(s, c, cold)
 }
 
 function camp(s: ScenePainter) {
@@ -97,32 +98,39 @@ function riverside(s: ScenePainter, c: Colors, frozen: boolean) {
   stalks(s, 40, c.reeds, { x1: 700, y: bank, height: [10, 22] })
 }
 
-/** Cracks, and snow that the wind has left lying. */
+/** Clear ice that shines, with a few cracks, and snow that the wind has left along its banks. */
 function ice(s: ScenePainter, c: Colors) {
-  for (const [x, y, rx] of [[60, 476, 70], [236, 440, 44], [330, 452, 50], [452, 404, 34], [560, 408, 26]])
-    s.ellipse(x, y, rx, 0.13 * rx, '#ffffff', { alpha: 0.8 })
+  ribbon(s, [[778, 364, 1], ...RIVER.slice(1).map(([x, y, w]): BandPoint => [x, y, 0.62 * w])], '#9fd8f6', { line: 0 })
+  for (const [x, y, w, h] of [[20, 470, 26, 44], [62, 466, 12, 44], [250, 452, 22, 38], [286, 448, 10, 38], [452, 413, 16, 24], [478, 410, 7, 24], [604, 395, 10, 16]])
+    s.shape([[x + h / 2, y - h / 2], [x + w + h / 2, y - h / 2], [x + w - h / 2, y + h / 2], [x - h / 2, y + h / 2]], '#ffffff', { alpha: 0.5 })
   const cracks: Point[][] = [
-    [[-10, 458], [48, 462], [84, 452], [150, 460], [186, 476]], [[84, 452], [104, 442]], [[150, 460], [178, 448]],
-    [[270, 464], [300, 446], [350, 436], [372, 420]], [[300, 446], [276, 436]],
-    [[420, 424], [452, 416], [470, 404]], [[520, 412], [556, 400]],
+    [[118, 446], [134, 458], [176, 462], [196, 478]], [[134, 458], [104, 468]],
+    [[338, 424], [352, 436], [392, 430]], [[352, 436], [344, 452]],
+    [[530, 396], [540, 404], [562, 402]],
   ]
-  for (const crack of cracks) s.line(crack, c.riverEdge, 2)
+  for (const crack of cracks) {
+    s.line(crack.map(([x, y]): Point => [x, y + 2]), '#ffffff', 2)
+    s.line(crack, c.riverEdge, 2)
+  }
+  for (const [x, y, rx] of [[-4, 446, 60], [214, 431, 50], [424, 398, 40], [580, 390, 26], [70, 492, 60], [330, 466, 34], [470, 427, 40], [650, 391, 24]])
+    s.ellipse(x, y, rx, 0.16 * rx, '#ffffff')
 }
 
-/** Flat ground, worn by feet and wheels. */
-function scuffed(s: ScenePainter, x: number, y: number, rx: number, color: string) {
-  s.about(x, y, { squash: 0.2 }, () => shine(s, x, y, 1.2 * rx, color, 0.7))
+/** Ground that is worn by feet and wheels. In snow it is a shallow hollow, blue under its far lip. */
+function scuffed(s: ScenePainter, x: number, y: number, rx: number, color: string, snowy: boolean) {
+  if (snowy) drift(s, times(12, i => [x + rx * Math.cos((i * TAU) / 12), y + (i % 3 ? 0.13 : 0.17) * rx * Math.sin((i * TAU) / 12)]), color)
+  else s.about(x, y, { squash: 0.2 }, () => shine(s, x, y, 1.2 * rx, color, 0.7))
   for (const [dx, dy, long] of [[-0.6, 0.04, 0.14], [-0.46, -0.05, 0.2], [-0.14, 0.06, 0.26], [0.12, -0.07, 0.18], [0.4, 0.03, 0.2]])
     s.line([[x + dx * rx, y + dy * rx], [x + (dx + long) * rx, y + (dy - 0.01) * rx]], s.edge(color, 0.05), 3, { alpha: 0.5 })
 }
 
-function battlefield(s: ScenePainter, c: Colors) {
+function battlefield(s: ScenePainter, c: Colors, snowy: boolean) {
   const field = land(s, ridge([
     [-20, 484], [300, 476], [640, 470], [960, 474], [1300, 468],
   ]), c.field, { line: 4, edge: c.fieldEdge })
   onLand(s, field, () => floorShadow(s, 470, 520, c.shadow))
   for (const [x, y, rx] of [[300, 560, 170], [880, 600, 210], [560, 680, 240], [1100, 690, 150], [140, 650, 120]])
-    scuffed(s, x, y, rx, c.patch)
+    scuffed(s, x, y, rx, c.patch, snowy)
   s.speckle(140, c.grit, { y0: 490, y1: 716, alpha: 0.6 })
   for (const [y, bend, width] of [[560, 10, 4], [574, 10, 4], [664, 18, 7], [686, 18, 7]])
     s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, width, { smooth: true })
