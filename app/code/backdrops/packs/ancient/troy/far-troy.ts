@@ -5,7 +5,7 @@ import { type LineWidth, rgba, type ScenePainter } from '../../../painter'
 import { archPath, cypress, temple } from '../../../scenery/ancient'
 import { battlements, block, path, polygon, solid, strokes, times } from '../../../scenery/buildings'
 import { blendDown, clump, type Lump, ridge } from '../../../scenery/nature'
-import { BRONZE, DOOR_WOOD, SHIP_BLACK, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
+import { BRONZE, DOOR_WOOD, SHIP_BLACK, SNOW, SNOW_EDGE, TROY_BRICK, TROY_DARK, TROY_STONE } from './props'
 
 const WINDOW = '#8a7a86'
 const ROOF = '#d98a66'
@@ -37,7 +37,7 @@ export function farTroy(s: ScenePainter, x: number, y: number, size: number, hil
     temple(s, 150, -186, 156, 120, {
       stone: '#fbf4e8', inside: '#c9bcc4', roof: '#e8ad90', gold: null, line: L(3),
     })
-    if (hill.snow) for (const [width, white] of [[14, '#b3c9e0'], [10, '#fbfdff']] as const) s.line([[74, -276], [150, -309], [226, -276]], white, width)
+    if (hill.snow) for (const [width, white] of [[14, SNOW_EDGE], [10, SNOW]] as const) s.line([[74, -276], [150, -309], [226, -276]], white, width)
     s.rect(68, -186, 164, 60, TROY_STONE, { line: L(3), edge: TROY_DARK }) // the temple's terrace
     for (const [tx, foot, h] of [[66, -176, 76], [238, -168, 60], [-214, -170, 64]])
       cypress(s, tx, foot, h, '#5f9a6a', { line: L(3) })
@@ -63,7 +63,7 @@ function snowOn(s: ScenePainter, x0: number, x1: number, y: number, deep = 9) {
       const [from, to] = [x1 + 3 - (i * (w + 6)) / drops, x1 + 3 - ((i + 1) * (w + 6)) / drops]
       ctx.quadraticCurveTo(lerp(from, to, 0.3 + 0.4 * (i % 2)), y + 5 + 5 * (i % 2), to, y + 3)
     }
-  }, '#fbfdff', { line: 2, edge: '#b3c9e0' })
+  }, SNOW, { line: 2, edge: SNOW_EDGE })
 }
 
 /** Snow on every tooth of the `battlements` with the same measures. */

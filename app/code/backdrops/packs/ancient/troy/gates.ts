@@ -103,7 +103,7 @@ function gate(s: ScenePainter) {
 
 export function gatesAtNight(s: ScenePainter, { open }: { open: boolean }) {
   s.sky('#121848', '#24307a', '#4a4f96')
-  s.stars(110, { y1: 300, moon: [640, 84, 40] })
+  s.stars(110, { y1: 330, moon: [640, 84, 40] })
   s.moon(640, 84, 40)
   s.cloud(1180, 44, 0.6, '#3a4690', { alpha: 0.7 })
   s.cloud(80, 150, 0.5, '#3a4690', { alpha: 0.7 })

@@ -8,7 +8,7 @@ import { floorShadow, plump, strokes, times } from '../../../scenery/buildings'
 import { type BandPoint, drift, fade, farTree, land, onLand, ribbon, ridge, shadow, shimmer, shine, stalks, fairClouds } from '../../../scenery/nature'
 import { traceBand } from '../../../scenery/nature/ground'
 import { farTroy } from './far-troy'
-import { dryCorners, rocks } from './props'
+import { dryCorners, rocks, SNOW, SNOW_EDGE } from './props'
 import { blackShip, farTent } from './ships'
 
 const SUMMER = {
@@ -34,6 +34,19 @@ const RIVER: BandPoint[] = [
   [390, 424, 30], [340, 440, 36], [230, 456, 44], [80, 466, 52], [-40, 474, 58],
 ]
 
+/** Where snow lies: on a bush and on a poplar of size 1, from their feet, and on the oak and the rocks as they stand. */
+const BUSH_TOP: Point[] = [
+  [-66, -44], [-50, -66], [-18, -77], [8, -74], [44, -80], [70, -52], [52, -56], [34, -44], [8, -56], [-14, -46], [-42, -54],
+]
+const POPLAR_TOP: Point[] = [[-0.14, -0.74], [-0.09, -0.93], [0, -1.02], [0.09, -0.93], [0.14, -0.74], [0.05, -0.82], [-0.05, -0.76]]
+const OAK_TOP: Point[] = [[725, 325], [730, 314], [742, 309], [755, 314], [760, 326], [752, 321], [744, 325], [735, 320]]
+const ROCK_TOPS: Point[][] = [
+  [[26, 610], [42, 590], [78, 581], [112, 586], [136, 606], [122, 604], [108, 612], [90, 602], [68, 610], [48, 602], [38, 612]],
+  [[1194, 622], [1210, 603], [1236, 593], [1260, 604], [1272, 626], [1256, 620], [1242, 628], [1226, 617], [1210, 626]],
+  [[1132, 642], [1146, 624], [1168, 617], [1188, 622], [1180, 632], [1164, 630], [1148, 640]],
+  [[1074, 543], [1084, 531], [1097, 526], [1109, 534], [1114, 546], [1103, 542], [1092, 546], [1084, 540]],
+]
+
 export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
   const c = cold ? WINTER : SUMMER
   s.sky(c.sky)
@@ -54,20 +67,25 @@ export function plainOfTroy(s: ScenePainter, { cold }: { cold: boolean }) {
     s.ellipse(550, 326, 20, 6, s.shade(c.mound, 0.25), { rot: -0.25 }),
   )
   smallTree(s, 742, 356, 0.17, 'round', c.leaves)
+  if (cold) snow(s, OAK_TOP, 1.5)
   ribbon(s, RIVER, c.river, { line: 2, edge: c.riverEdge }) // it comes from behind the hill
   farTroy(s, 1010, 380, 0.6, { hill: c.plain, lift: 56, shady: false, road: c.road, trees: c.bush, snow: cold })
   ribbon(s, [
     [887, 383, 8], [892, 398, 13], [864, 428, 28], [822, 490, 58],
   ], c.road, { line: 1.5, edge: s.edge(c.plain, 0.08) })
   s.line([[882, 380], [889, 388]], c.road, 5.5) // no edge across it where it leaves the hill
-  for (const [x, y, size] of [[1120, 420, 0.3], [1200, 440, 0.36], [1250, 410, 0.26], [830, 410, 0.24]])
+  for (const [x, y, size] of [[1120, 420, 0.3], [1200, 440, 0.36], [1250, 410, 0.26], [830, 410, 0.24]]) {
     smallTree(s, x, y, size, 'bush', c.bush)
+    if (cold) s.placed(x, y, { size }, () => snow(s, BUSH_TOP, 5))
+  }
   fade(s, c.haze, 150, 380, 0, 0.3)
   fade(s, c.haze, 380, 470, 0.3, 0)
 
   riverside(s, c, cold)
   battlefield(s, c, cold)
 }
+
+const snow = (s: ScenePainter, outline: readonly Point[], line = 2.5) => s.blob(outline, SNOW, { line, edge: SNOW_EDGE })
 
 function camp(s: ScenePainter) {
   for (let i = 0; i < 12; i++)
@@ -92,8 +110,10 @@ function riverside(s: ScenePainter, c: Colors, frozen: boolean) {
   for (const [x, y, h] of [
     [600, 384, 34], [622, 382, 26], [360, 412, 48], [386, 406, 36],
     [180, 436, 56], [520, 394, 34], [210, 434, 40],
-  ])
+  ]) {
     farTree(s, x, y, h, c.leaves, { kind: 'poplar', trunk: '#8a6a4a', line: 2 })
+    if (frozen) s.placed(x, y, { size: h }, () => snow(s, POPLAR_TOP, 1.5 / h))
+  }
   const bank: Point[] = [[0, 482], [260, 474], [400, 438], [560, 412], [700, 384]]
   stalks(s, 40, c.reeds, { x1: 700, y: bank, height: [10, 22] })
 }
@@ -145,5 +165,6 @@ function battlefield(s: ScenePainter, c: Colors, snowy: boolean) {
   }
   ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], s.shade(c.rut, 0.4))
   rocks(s, [[80, 650, 130, 64], [1200, 670, 140, 72], [1080, 560, 60, 30]], c.rock)
+  if (snowy) for (const top of ROCK_TOPS) snow(s, top)
   dryCorners(s, 26, c.stalks, 240, 1050)
 }

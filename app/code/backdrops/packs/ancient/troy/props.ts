@@ -12,6 +12,8 @@ export const SHIP_BLACK = '#3d3a55'
 export const BRONZE = '#c9913f'
 export const BRIGHT_BRONZE = '#d9a441'
 export const DOOR_WOOD = '#9a643a'
+export const SNOW = '#fbfdff'
+export const SNOW_EDGE = '#b3c9e0'
 
 /** Rocks, each on its shadow. */
 export function rocks(
