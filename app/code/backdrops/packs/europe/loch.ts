@@ -12,8 +12,8 @@ const SHORE: Point[] = [[-20, 544], [300, 530], [640, 550], [980, 528], [1300, 5
 
 export function scottishLoch(s: ScenePainter) {
   s.sky('#7fb0e6', '#c3d9f0', '#f5eee0')
-  puff(s, 240, 130, 1.2, '#f4f6fa', { kind: 1, shadow: '#c9d5e6' })
-  puff(s, 720, 90, 0.9, '#f4f6fa', { kind: 0, shadow: '#c9d5e6' })
+  puff(s, 240, 140, 1.08, '#f4f6fa', { kind: 1, shadow: '#c9d5e6' })
+  puff(s, 720, 110, 0.9, '#f4f6fa', { kind: 0, shadow: '#c9d5e6' })
   puff(s, 1090, 156, 1.1, '#f4f6fa', { kind: 1, flip: true, shadow: '#c9d5e6' })
   birds(s, [[560, 226, 0.7], [604, 210, 0.5]])
 
