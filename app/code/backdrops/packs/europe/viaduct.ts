@@ -30,7 +30,7 @@ export function mountainViaduct(s: ScenePainter) {
   mountainTrain(s, 600, 318)
 
   const slope = land(s, ridge([[-20, 290], [90, 298], [166, 326], [212, 380], [262, 440], [340, 496], [440, 540], [560, 566]]), TURF, { line: 4 })
-  for (const [x, size] of [[30, 0.34], [80, 0.3], [146, 0.3], [330, 0.32], [420, 0.3]]) s.tree(x, heightAt(slope, x) + 8, size, 'pine', PINE)
+  for (const [x, size] of [[30, 0.34], [80, 0.3], [146, 0.3], [296, 0.32], [366, 0.3]]) s.tree(x, heightAt(slope, x) + 8, size, 'pine', PINE)
   cliff(s)
 
   const woods = ridge([[-20, 560], [300, 548], [640, 560], [980, 546], [1300, 556]])
