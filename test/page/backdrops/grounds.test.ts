@@ -43,7 +43,7 @@ test('the sword is solid above the water, faint in it, and gone further down', (
 })
 
 test.each<[string, number, (s: ScenePainter) => void]>([
-  ['a stand of 35 onlookers', 105, s => onlookers(s, 48, 316, [340, 374, 408])],
+  ['a stand of 35 onlookers', 105, s => onlookers(s, 32, 370, [294, 351, 408])],
   ['a stand too narrow to sit on', 0, s => onlookers(s, 44, 64, [350])],
   [
     'a hedge with room for one curl',

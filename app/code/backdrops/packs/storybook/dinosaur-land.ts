@@ -17,13 +17,13 @@ export function dinosaurLand(s: ScenePainter) {
   s.sun(1090, 116, 60, '#fff1a8')
   for (const [x, y] of [[770, 110], [836, 150], [250, 100]]) flier(s, x, y)
 
-  volcano(s, 908, 452, 300, 200, { rock: '#b98a7a', smoke: false })
+  volcano(s, 898, 452, 280, 196, { rock: '#b98a7a', smoke: false })
   volcano(s, 400, 456, 580, 350)
   mist(s, 450, 120, '#ffe6b8', 0.85)
 
   const ridge = s.hills(446, 50, '#dbb47e', { bumps: 2.5, line: 0 })
   dinoShadow(s, 728, groundAt(ridge, 728) + 8, 1.12, FAR_HIDE)
-  dinoShadow(s, 1058, groundAt(ridge, 1058) + 8, 0.62, FAR_HIDE, -1)
+  dinoShadow(s, 1030, groundAt(ridge, 1030) + 8, 0.62, FAR_HIDE, -1)
 
   // Scrub grows along the foot of the ridge, where the ground is damp.
   const near = s.hills(484, 26, '#cfa262', { bumps: 2 })
@@ -41,8 +41,8 @@ export function dinosaurLand(s: ScenePainter) {
   s.tree(96, 640, 1.25, 'palm')
   fern(s, 216, 708, 1.25)
   fern(s, 40, 718, 1, PALE_FERN)
-  footShadow(s, 1214, 650, 52)
-  s.tree(1214, 650, 1.15, 'palm')
+  footShadow(s, 1234, 650, 52)
+  s.tree(1234, 650, 1.15, 'palm')
   fern(s, 1104, 712, 1.25)
   fern(s, 1258, 720, 1, PALE_FERN)
   nest(s, 880, 680)
@@ -93,37 +93,45 @@ function volcano(s: ScenePainter, x: number, y: number, w: number, h: number, { 
 
 /** A far-off long-neck on its way to the right for `dir` 1. (x, y) is the ground under its body. */
 function dinoShadow(s: ScenePainter, x: number, y: number, k: number, color: string, dir: 1 | -1 = 1) {
+  const rim = { line: 3 / k, edge: '#7d5638' }
   footShadow(s, x, y, 76 * k, 7 * k)
   s.placed(x, y, { size: k, dir }, () => {
-    // The legs on its far side are a step ahead.
-    s.shape([[30, -52], [58, -50], [70, 0], [52, 0]], color)
-    s.shape([[-44, -50], [-12, -50], [-2, 0], [-20, 0]], color)
-    path(s, ctx => {
-      ctx.moveTo(-142, -22)
-      ctx.bezierCurveTo(-98, -20, -78, -64, -30, -74)
-      ctx.bezierCurveTo(4, -82, 26, -78, 38, -90)
-      ctx.bezierCurveTo(54, -106, 52, -138, 62, -156)
-      ctx.bezierCurveTo(70, -170, 88, -170, 102, -158)
-      ctx.bezierCurveTo(112, -150, 106, -143, 94, -144)
-      ctx.bezierCurveTo(84, -144, 82, -138, 80, -128)
-      ctx.bezierCurveTo(76, -100, 74, -62, 50, -42)
-      ctx.lineTo(46, 0)
-      ctx.lineTo(26, 0)
-      ctx.quadraticCurveTo(26, -24, 16, -30)
-      ctx.quadraticCurveTo(-4, -24, -22, -30)
-      ctx.lineTo(-26, 0)
-      ctx.lineTo(-46, 0)
-      ctx.quadraticCurveTo(-46, -28, -62, -38)
-      ctx.bezierCurveTo(-92, -18, -118, -14, -142, -22)
-    }, color)
-    // Light along its back, spots and a friendly face make an animal of it.
-    s.line([[-112, -30], [-84, -50], [-40, -69], [8, -75], [42, -88], [58, -112], [66, -146], [80, -160]], s.shade(color, 0.3), 5, { smooth: true })
-    for (const [spot, up, r] of [[-58, 48, 5], [-34, 57, 6.5], [-8, 61, 7], [18, 62, 6], [40, 70, 5], [-22, 42, 4], [8, 45, 4.5], [60, 92, 4]])
-      s.ellipse(spot, -up, 1.2 * r, r, s.edge(color, 0.14))
+    // The legs on its far side are a step ahead, and in its shade.
+    for (const leg of [[[30, -52], [58, -50], [70, 0], [52, 0]], [[-44, -50], [-12, -50], [-2, 0], [-20, 0]]] as Point[][])
+      s.shape(leg, s.edge(color, 0.2), rim)
+    solid(s, longNeck, color, () => {
+      // Light along its back, a pale throat and belly.
+      s.line([[-142, -24], [-96, -36], [-62, -62], [-28, -74], [8, -78], [38, -90], [54, -112], [60, -150], [80, -167]], '#d8ab82', 12, { smooth: true })
+      s.line([[112, -139], [90, -137], [84, -100], [76, -66], [48, -34], [4, -24], [-40, -28], [-74, -26], [-116, -14]], '#eac99c', 18, { smooth: true })
+      for (const leg of [36, -36]) s.rect(leg - 14, -46, 28, 48, color, { radius: 8 })
+      for (const [spot, up, r] of [[-58, 48, 5], [-34, 57, 6.5], [-8, 61, 7], [18, 62, 6], [40, 70, 5], [-22, 42, 4], [8, 45, 4.5], [60, 92, 4]])
+        s.ellipse(spot, -up, 1.2 * r, r, s.edge(color, 0.24))
+    }, rim)
     s.circle(84, -154, 4.4, '#4a2f28')
     s.circle(85.2, -155.6, 1.5, '#ffffff')
-    s.line([[91, -148], [98, -147], [104, -151]], '#7a5040', 2.2, { smooth: true })
+    s.line([[91, -148], [98, -147], [104, -151]], '#5f3a2c', 2.4, { smooth: true })
   })
+}
+
+/** Its outline from the tail's tip over back and head, and back along throat, near legs and belly. */
+function longNeck(ctx: Ctx) {
+  ctx.moveTo(-142, -22)
+  ctx.bezierCurveTo(-98, -20, -78, -64, -30, -74)
+  ctx.bezierCurveTo(4, -82, 26, -78, 38, -90)
+  ctx.bezierCurveTo(54, -106, 52, -138, 62, -156)
+  ctx.bezierCurveTo(70, -170, 88, -170, 102, -158)
+  ctx.bezierCurveTo(112, -150, 106, -143, 94, -144)
+  ctx.bezierCurveTo(84, -144, 82, -138, 80, -128)
+  ctx.bezierCurveTo(76, -100, 74, -62, 50, -42)
+  ctx.lineTo(46, 0)
+  ctx.lineTo(26, 0)
+  ctx.quadraticCurveTo(26, -24, 16, -30)
+  ctx.quadraticCurveTo(-4, -24, -22, -30)
+  ctx.lineTo(-26, 0)
+  ctx.lineTo(-46, 0)
+  ctx.quadraticCurveTo(-46, -28, -62, -38)
+  ctx.bezierCurveTo(-92, -18, -118, -14, -142, -22)
+  ctx.closePath()
 }
 
 const UPRIGHT = -1.57

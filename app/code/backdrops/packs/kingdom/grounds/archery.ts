@@ -53,44 +53,47 @@ export function archeryContest(s: ScenePainter) {
 
 function stand(s: ScenePainter) {
   const boards = '#c9a472'
-  footShadow(s, 180, 424, 150)
-  solid(s, box(30, 262, 300, 158), boards, () => {
-    strokes(s, times(9, i => [60 + 30 * i, 262, 60 + 30 * i, 420]), s.edge(boards, 0.1), 2)
-    underShade(s, 30, 262, 300, 70, 0.35)
+  footShadow(s, 202, 424, 184)
+  solid(s, box(20, 230, 364, 190), boards, () => {
+    strokes(s, times(11, i => [52 + 30 * i, 230, 52 + 30 * i, 420]), s.edge(boards, 0.1), 2)
+    underShade(s, 20, 230, 364, 60, 0.35)
   })
-  onlookers(s, 48, 316, [324, 366, 408])
-  for (const x of [36, 324]) block(s, x - 6, 262, 12, 162, DARK_WOOD)
+  onlookers(s, 32, 370, [294, 351, 408])
+  for (const x of [24, 380]) block(s, x - 6, 230, 12, 194, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.
-  for (let i = 0; i < 6; i++) s.rect(20 + 53 * i, 246, 53, 20, i % 2 ? CREAM : RED, { radius: [0, 0, 16, 16], line: 2 })
-  pennant(s, 180, 218, GOLD, { pole: 40, size: 30 })
-  solid(s, polygon([[10, 250], [350, 250], [330, 216], [30, 216]]), RED, () => {
-    for (const i of [1, 3, 5]) s.shape([[30 + 50 * i, 216], [80 + 50 * i, 216], [67 + 56.5 * i, 250], [10 + 56.5 * i, 250]], s.shade(RED, 0.14))
+  for (let i = 0; i < 6; i++) s.rect(10 + 64 * i, 214, 64, 20, i % 2 ? CREAM : RED, { radius: [0, 0, 18, 18], line: 2 })
+  pennant(s, 202, 186, GOLD, { pole: 40, size: 30 })
+  solid(s, polygon([[0, 218], [404, 218], [382, 184], [22, 184]]), RED, () => {
+    for (const i of [1, 3, 5]) s.shape([[22 + 60 * i, 184], [82 + 60 * i, 184], [67.3 * i + 67.3, 218], [67.3 * i, 218]], s.shade(RED, 0.14))
   })
 }
 
 /** How much room an onlooker takes in a row. */
-const SEAT = 22
+const SEAT = 28
 
-/** People in a row on each step, the back row first. Every third one cheers. */
+/** People in a row on each step, the back row first. Every other one cheers, arms up before the neighbours. */
 export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
   for (const [j, y] of rows.entries()) {
-    for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 2; x += SEAT, n++)
-      s.placed(x, y, { size: 0.8 }, () => onlooker(s, s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR), n % 3 === 1))
+    const first = x0 + (j % 2 ? SEAT : SEAT / 2)
+    const row = times(Math.max(0, Math.ceil((x1 - SEAT / 2 - first) / SEAT)), i => ({ x: first + i * SEAT, cheers: (i + j) % 2 === 1, looks: [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)] as const }))
+    for (const cheering of [false, true])
+      for (const { x, cheers, looks } of row) if (cheers === cheering) s.placed(x, y, {}, () => onlooker(s, ...looks, cheers))
     block(s, x0 - 6, y, x1 - x0 + 12, 10, WOOD, { line: 2.5 })
   }
 }
 
 /** Measured from the middle of the seat. */
 function onlooker(s: ScenePainter, clothes: string, skin: string, hair: string, cheers: boolean) {
+  s.rect(-13, -27, 26, 30, clothes, { radius: [12, 12, 0, 0], line: 2 })
   if (cheers)
     for (const side of SIDES) {
-      pole(s, [[9 * side, -20], [14 * side, -40]], clothes, 4)
-      s.circle(15 * side, -44, 4, skin)
+      pole(s, [[10 * side, -20], [15 * side, -44]], clothes, 5)
+      s.circle(15.5 * side, -49, 4.4, skin, { line: 1.5 })
     }
-  s.rect(-13, -27, 26, 30, clothes, { radius: [12, 12, 0, 0], line: 2 })
   s.circle(0, -37, 12, hair)
   s.ellipse(0, -34.5, 9.5, 9.5, skin)
   for (const side of SIDES) s.circle(3.8 * side, -36, 1.8, '#4a3226')
-  s.arc(0, -33, 4, 3.4, 0.1 * Math.PI, 0.9 * Math.PI, '#a8453a', 2)
+  if (cheers) s.shape(times(7, i => [4 * Math.cos((i * Math.PI) / 6), -33 + 5 * Math.sin((i * Math.PI) / 6)]), '#a8453a')
+  else s.arc(0, -33, 4, 3.4, 0.1 * Math.PI, 0.9 * Math.PI, '#a8453a', 2)
 }
