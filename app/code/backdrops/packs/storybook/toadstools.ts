@@ -38,6 +38,8 @@ const GLOWING: [x: number, y: number, k: number, cap: string][] = [
   [246, 650, 1.2, TEAL_CAP], [340, 690, 0.75, PINK_CAP], [176, 704, 0.6, LIME_CAP],
   [1040, 654, 1.2, PINK_CAP], [950, 694, 0.75, TEAL_CAP], [1116, 706, 0.6, LIME_CAP],
   [560, 508, 0.36, PINK_CAP], [770, 500, 0.3, LIME_CAP],
+  // Beside the roots of the great trees.
+  [406, 516, 0.42, TEAL_CAP], [1076, 516, 0.42, TEAL_CAP],
 ]
 
 export function enchantedForest(s: ScenePainter) {
@@ -48,8 +50,8 @@ export function enchantedForest(s: ScenePainter) {
   for (let i = 0; i < 13; i++) {
     const [left, w] = [20 + 100 * i + s.range(-26, 26), s.range(24, 42)]
     const x = left + w / 2
-    // The moon shines through a gap.
-    farTrunk(s, x < 900 ? Math.min(x, 822) : Math.max(x, 980), w, i)
+    // The moon shines through a gap: two trunks stand beyond the great one instead.
+    farTrunk(s, x < 900 ? Math.min(x, 822) : Math.max(x, 1068 + 40 * (i - 9)), w, i)
   }
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
@@ -57,10 +59,7 @@ export function enchantedForest(s: ScenePainter) {
   overCrest(s, floor, () => s.path('#2b8272', { nearW: 480, farX: 700, farY: 450, farW: 60, sway: 80, line: 0 }))
   pool(s, 660, 600, 380, 110, '170,255,220', 0.16)
 
-  for (const [x, w] of [[330, 84], [990, 96]]) {
-    greatTrunk(s, x, w)
-    mushroom(s, x + 0.9 * w, 516, 0.42, TEAL_CAP, { glow: TEAL_CAP, stalk: PALE_STALK, spots: '#eafffb' })
-  }
+  for (const [x, w] of [[330, 84], [990, 96]]) greatTrunk(s, x, w)
 
   const lower = times(12, (i): Lump => [124 * i - 40 + s.range(-20, 20), s.range(-6, 30), s.range(96, 134), s.range(54, 84)])
   const upper = times(9, (i): Lump => [150 * i + 20 + s.range(-20, 20), s.range(-24, 6), s.range(96, 130), s.range(44, 64)])
@@ -72,8 +71,9 @@ export function enchantedForest(s: ScenePainter) {
 
   for (const dir of SIDES) s.about(640, 0, { dir }, () => nearTrunk(s))
   vignette(s, '6,24,34', 0.4, 0.55)
+  // All their light first, or one would dim another.
+  for (const [x, y, k, cap] of GLOWING) pool(s, x, y - 50 * k, 150 * k, 130 * k, channels(cap).slice(0, 3).join(), 0.55)
   for (const [x, y, k, cap] of GLOWING) {
-    pool(s, x, y - 50 * k, 150 * k, 130 * k, channels(cap).slice(0, 3).join(), 0.55)
     footShadow(s, x, y, 34 * k, 7 * k, BARK_EDGE)
     mushroom(s, x, y, k, cap, { stalk: PALE_STALK, spots: '#f2fffc' })
   }

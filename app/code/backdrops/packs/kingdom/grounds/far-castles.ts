@@ -66,7 +66,7 @@ function seaCliff(s: ScenePainter) {
     ] satisfies Point[][]) s.line(crack, '#34346a', 3.5)
   }, { edge: '#34346a' })
 
-  foliage(s.ctx, [[[830, 332, 22], [862, 332, 16]]], '#2f5a5a', { line: 3, tuft: 14 })
+  foliage(s.ctx, [[[830, 332, 22], [804, 334, 15]]], '#2f5a5a', { line: 3, tuft: 14 })
   foliage(s.ctx, [[[1240, 320, 26], [1204, 326, 18]]], '#2f5a5a', { line: 3, tuft: 14 })
   s.blob([
     [800, 334], [900, 330], [1100, 324], [1310, 320], [1310, 352], [1220, 360], [1170, 350], [1100, 362],
@@ -120,7 +120,7 @@ export function royalRoad(s: ScenePainter) {
     patchwork(s)
     fade(s, '#e3f5ff', 310, 470, 0.45, 0)
   })
-  for (const [x, y, h] of [[120, 336, 50], [170, 340, 40], [460, 344, 44], [1100, 340, 54], [1150, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
+  for (const [x, y, h] of [[248, 336, 50], [296, 340, 40], [460, 344, 44], [1056, 340, 54], [1010, 346, 40], [700, 360, 36]]) farTree(s, x, y, h, leaf)
   for (const [x, y, r] of [[300, 420, 16], [350, 428, 16], [1010, 430, 18]]) roundBale(s, x, y, r)
 
   const line = roadLine(s, { x: 600, nearW: 520, farX: 858, farY: heightAt(hills, 858) + 15, farW: 12, sway: -170 })

@@ -16,7 +16,8 @@ export function villageSquare(s: ScenePainter) {
   const hill = land(s, ridge([[-20, 400], [300, 350], [640, 318], [980, 350], [1300, 400]]), '#9fd98a', { line: 4 })
   s.blob([[634, 324], [646, 324], [664, 364], [650, 402], [700, 452], [590, 452], [612, 400], [644, 364]], street, { line: 2.5, edge: '#8cc478' })
   homeCastle(s, 640, heightAt(hill, 640) + 8, 0.72)
-  for (const [x, h] of [[440, 56], [480, 44], [820, 54], [862, 42]]) farTree(s, x, heightAt(hill, x) + 6, h)
+  // Below the castle, where no roof hides them.
+  for (const [x, y, h] of [[580, 376, 44], [548, 392, 56], [700, 376, 42], [731, 392, 54]]) farTree(s, x, y, h)
 
   timberHouse(s, 392, 446, 120, 120, { line: 3, jetty: 6, roof: '#b9584a', chimney: false, doorAt: 0.3 })
   timberHouse(s, 770, 446, 120, 126, { line: 3, jetty: 6, roof: '#8a6a9a', gable: false, smoke: true, doorAt: 0.7 })
