@@ -35,9 +35,9 @@ export function candyLand(s: ScenePainter) {
   const peach = s.hills(436, 110, '#ffdcae', { bumps: 1.6, line: 4 })
   icing(s, peach, 20, '#fff2da')
   // Trees of candy floss, on sticks.
-  for (const [x, size, leaf] of [[48, 0.6, '#ffc2e0'], [282, 0.42, '#d9c8ff'], [338, 0.54, '#ffb3d6'], [958, 0.5, '#ffb3d6'], [1024, 0.38, '#bfeee0'], [1246, 0.62, '#d9c8ff']] as const)
+  for (const [x, size, leaf] of [[48, 0.6, '#ffc2e0'], [282, 0.42, '#d9c8ff'], [338, 0.54, '#ffb3d6'], [958, 0.5, '#ffb3d6'], [1016, 0.38, '#bfeee0'], [1246, 0.62, '#d9c8ff']] as const)
     s.tree(x, groundAt(peach, x) + 10, size, 'round', { leaf, trunk: '#fff3e6' })
-  for (const [x, size, color] of [[170, 0.5, '#ff6fb5'], [410, 0.42, MINT], [870, 0.46, '#ffc93c'], [1110, 0.5, LILAC]] as const)
+  for (const [x, size, color] of [[170, 0.5, '#ff6fb5'], [410, 0.42, MINT], [870, 0.46, '#ffc93c'], [1068, 0.5, LILAC]] as const)
     lollipop(s, x, groundAt(peach, x) + 8, size, [color, WHITE])
   const pink = s.hills(484, 46, '#f79cc6', { bumps: 2 })
   icing(s, pink, 22, '#fcbcda')

@@ -85,8 +85,10 @@ export function goldPile(s: ScenePainter, x: number, y: number, w: number, h: nu
     coin(s, ...at(u, up), 9, 5, color)
   }
   for (let i = Math.max(2, Math.round(w / 70)); i > 0; i--) {
-    const place = at(s.range(-0.3, 0.3), s.range(0.35, 0.95))
-    sparkle(s, ...place, s.range(9, 16))
+    const u = s.range(-0.3, 0.3)
+    // On the gold, not in the air beside it.
+    const up = s.range(0.35, 0.95) * (1 - 1.2 * Math.abs(u))
+    sparkle(s, ...at(u, up), s.range(9, 16))
   }
 }
 
