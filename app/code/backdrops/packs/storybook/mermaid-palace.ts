@@ -20,7 +20,7 @@ export function mermaidPalace(s: ScenePainter) {
   for (const [x, w, lean] of [[160, 130, 170], [500, 90, 70], [780, 150, -50], [1090, 110, -160]])
     s.shape([[x, 0], [x + w, 0], [x + w + lean + 90, 500], [x + lean - 50, 500]], beam)
   s.hills(440, 100, '#2a7fbe', { line: 0 })
-  for (const [x, y, size, color] of [[250, 200, 16, GOLD], [318, 238, 12, GOLD], [980, 160, 16, '#ff9fc8'], [1056, 206, 12, '#ff9fc8'], [700, 96, 12, '#ffffff']] as const)
+  for (const [x, y, size, color] of [[250, 200, 16, GOLD], [318, 238, 12, GOLD], [980, 160, 16, '#ff9fc8'], [1056, 206, 12, '#ff9fc8'], [752, 96, 12, '#ffffff']] as const)
     symbol(s, 'fish', x, y, size, color)
 
   palace(s)
@@ -48,9 +48,9 @@ export function mermaidPalace(s: ScenePainter) {
 
 function palace(s: ScenePainter) {
   pool(s, 640, 300, 340, 280, '255,240,250', 0.3)
-  // A great scallop stands open behind the towers.
-  for (let i = 0; i < 7; i++)
-    s.placed(640, 490, { turn: Math.PI + ((i + 0.5) * Math.PI) / 7 }, () =>
+  // A great scallop stands open behind the towers, its middle rib tall enough to show above the highest.
+  for (const [i, size] of [[0, 1], [6, 1], [1, 1.04], [5, 1.04], [2, 1.1], [4, 1.1], [3, 1.3]])
+    s.placed(640, 490, { size, turn: Math.PI + ((i + 0.5) * Math.PI) / 7 }, () =>
       solid(s, ctx => {
         ctx.moveTo(0, 0)
         ctx.lineTo(262, -60)
