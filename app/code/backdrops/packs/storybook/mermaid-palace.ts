@@ -59,6 +59,8 @@ function palace(s: ScenePainter) {
       }, SHELL, () => {
         s.ellipse(210, 0, 84, 20, '#fff0f7')
         strokes(s, [[60, -8, 272, -36], [60, 8, 272, 36]], '#f7c4dd', 3)
+        // Deeper towards its hinge, or the pale towers would be lost before it.
+        pool(s, 150, 0, 176, 176, '214,96,158', 0.75)
       }, { edge: '#e09cbe' }),
     )
   for (const x of [486, 794]) shellTower(s, x, 494, 84, 190, '#d9c6ff', '#a98fdc')
