@@ -72,13 +72,14 @@ function stand(s: ScenePainter) {
 /** How much room an onlooker takes in a row. */
 const SEAT = 28
 
-/** People in a row on each step, the back row first. Every other one cheers, arms up before the neighbours. */
+/** People in a row on each step, the back row first. Every other one cheers, with raised arms before the neighbours. */
 export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
   for (const [j, y] of rows.entries()) {
-    const first = x0 + (j % 2 ? SEAT : SEAT / 2)
-    const row = times(Math.max(0, Math.ceil((x1 - SEAT / 2 - first) / SEAT)), i => ({ x: first + i * SEAT, cheers: (i + j) % 2 === 1, looks: [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)] as const }))
-    for (const cheering of [false, true])
-      for (const { x, cheers, looks } of row) if (cheers === cheering) s.placed(x, y, {}, () => onlooker(s, ...looks, cheers))
+    const row = []
+    for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 2; x += SEAT, n++)
+      row.push({ x, looks: [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)] as const, cheers: n % 2 })
+    row.sort((a, b) => a.cheers - b.cheers)
+    for (const { x, looks, cheers } of row) s.placed(x, y, {}, () => onlooker(s, ...looks, cheers > 0))
     block(s, x0 - 6, y, x1 - x0 + 12, 10, WOOD, { line: 2.5 })
   }
 }
