@@ -5,7 +5,9 @@ import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { hasTrouserBand } from '../rig/body'
 import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'
-import { bodyColor, type ExtraPart, type PartChoice, type ToonMetrics, type ToonParts, type ToonSpec } from '../rig/registry'
+import {
+  bodyColor, type ExtraPart, type PartChoice, partName, type ToonMetrics, type ToonParts, type ToonSpec,
+} from '../rig/registry'
 
 const SIDES = [-1, 1]
 const GOLD = '#ffd23f'
@@ -18,6 +20,9 @@ export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.to
 
 /** Where a shirt ends: just above the trousers, or without them below the body's edge. */
 export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
+
+/** Whether a belt goes round the waist, whose buckle is to be seen. */
+export const hasBelt = ({ outfit }: ToonSpec) => [outfit?.deco ?? []].flat().some(part => partName(part) === 'belt')
 
 export function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
   const { ctx } = g
@@ -51,9 +56,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.at(x, y + 3, () => lettering(g, text, 0, 0, size, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
   },
 
-  buttons(g, m, _spec, { color }) {
+  /** On a small body they need a smaller `gap`, or the lowest would be on the trousers. */
+  buttons(g, m, _spec, { color, gap = 22 }: PartChoice & { gap?: number }) {
     for (let i = 0; i < 3; i++)
-      g.circle(m.cx, m.shoulderY + 26 + 22 * i, 5.5, color || '#ffffff', { lw: 3.5 })
+      g.circle(m.cx, m.shoulderY + 26 + gap * i, 5.5, color || '#ffffff', { lw: 3.5 })
   },
 
   /** The front of a pair of dungarees. */
@@ -148,10 +154,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     }
   },
 
-  /** A breastplate. */
-  armor(g, m, _spec, { color }) {
-    g.rect(m.cx - 30, m.shoulderY + 10, 60, 42, 14, color || '#dfe6ee', { lw: 4.5 })
-    seam(g, [m.cx, m.shoulderY + 12], [m.cx, m.shoulderY + 50], 0.5)
+  /** A breastplate, as `tall` as it must be to show under a long beard. */
+  armor(g, m, _spec, { color, tall = 42 }: PartChoice & { tall?: number }) {
+    g.rect(m.cx - 30, m.shoulderY + 10, 60, tall, 14, color || '#dfe6ee', { lw: 4.5 })
+    seam(g, [m.cx, m.shoulderY + 12], [m.cx, m.shoulderY + tall + 8], 0.5)
     const waist: Point[] = [
       [m.cx - 80, m.hipY - 14],
       [m.cx + 80, m.hipY - 14],
@@ -255,7 +261,8 @@ export const extras: Record<string, ExtraPart> = {
   },
 
   scarf: {
-    torso(g, m, _spec, _pose, { color }) {
+    /** What is fastened down the middle needs its end further `aside`. */
+    torso(g, m, _spec, _pose, { color, aside = 0 }: PartChoice & { aside?: number }) {
       const y = chin(m)
       const wool = color || '#ff4757'
       const wrap: Point[] = [
@@ -263,7 +270,7 @@ export const extras: Record<string, ExtraPart> = {
         [m.cx, y + 12],
         [m.cx + m.torsoW - 4, y],
       ]
-      g.at(m.cx + 20, y + 6, () => g.rect(-10, 0, 20, 41, 3, wool, { lw: 5 }), { rot: -0.24 }) // its end
+      g.at(m.cx + 20 + aside, y + 6, () => g.rect(-10, 0, 20, 41, 3, wool, { lw: 5 }), { rot: -0.24 }) // its end
       g.limb(wrap, 17, wool, { lw: 5 })
     },
   },
@@ -348,14 +355,15 @@ export const extras: Record<string, ExtraPart> = {
   },
 
   beard: {
-    head(g, { head, face }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
+    head(g, { head, face, hipY, nod }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
       const { x, y, rx, ry } = head
+      const tip = Math.min(y + (long ? 1.9 : 1.4) * ry, hasBelt(spec) ? hipY - 26 + nod : Infinity)
       const { mouthY } = faceSpots(face, spec)
       const hair: Point[] = [
         [x - 0.84 * rx, y + 0.2 * ry],
         [x - 0.86 * rx, y + 0.56 * ry],
         [x - 0.5 * rx, y + 1.1 * ry],
-        [x, y + (long ? 1.9 : 1.4) * ry],
+        [x, tip],
         [x + 0.5 * rx, y + 1.1 * ry],
         [x + 0.86 * rx, y + 0.56 * ry],
         [x + 0.84 * rx, y + 0.2 * ry],

@@ -124,7 +124,7 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
 const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
 
 /** What these hands hold is beside the body, out of the way of chin and feet. */
-const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'curtsey']
+const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'guard', 'curtsey']
 
 /** Standing with nothing to do, also in the middle of a word. */
 export const isPlain = ({ eyes, arms, legs }: ToonPose) =>

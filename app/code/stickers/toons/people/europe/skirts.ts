@@ -26,8 +26,8 @@ interface ClothPattern extends PartChoice {
   dots?: string
   flowers?: string | string[]
   middle?: string
-  /** Beside where an apron would hide them. */
-  patches?: string[]
+  /** The right one and the left one, beside where an apron would hide them. */
+  patches?: (string | null)[]
   /** Along the hem, the lowest first. */
   bands?: string[]
   lace?: string
@@ -73,7 +73,7 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
 
   for (const [i, color] of patches.entries()) {
     const [u, v, rot] = PATCHES[i % PATCHES.length]
-    patchAt(g, ...spot(cloth, u, v), color, rot)
+    if (color) patchAt(g, ...spot(cloth, u, v), color, rot)
   }
 
   for (const [i, color] of bands.entries()) g.line(alongHem(cloth, 9 + 10 * i), color, 8, { smooth: true })

@@ -77,9 +77,9 @@ export const spinningWheel: ExtraPart = {
 // ---------------------------------------------------------------- loom
 
 /** Half the loom's width, the edge of the cloth that is done, and the beam that its threads hang from. */
-const [LOOM, DONE, BEAM] = [44, -150, -206]
+const [LOOM, DONE, BEAM] = [44, -90, -142]
 
-/** A weaver's, with the shuttle still between the threads. */
+/** A weaver's, with the shuttle still between the threads. It is low enough for what he holds up to be clear of it. */
 export const loom: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
@@ -90,13 +90,17 @@ export const loom: ExtraPart = {
       for (let x = -33; x <= 33; x += 11) g.line([[x, BEAM], [x, DONE]], thread, 4.5)
 
       patterned(g, `M${-LOOM} ${DONE} Q0 ${DONE + 7} ${LOOM} ${DONE} V-24 H${-LOOM}Z`, thread, () => {
-        for (const y of [-134, -86, -38]) g.rect(-LOOM, y, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
-        for (const y of [-103, -55])
-          for (const x of [-33, -11, 11, 33])
-            g.poly([[x, y - 13], [x + 11, y], [x, y + 13], [x - 11, y]], WHITE, { lw: 2.5 })
+        for (const y of [-78, -38]) g.rect(-LOOM, y, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        for (const x of [-33, -11, 11, 33])
+          g.poly([[x, -62], [x + 11, -50], [x, -38], [x - 11, -50]], WHITE, { lw: 2.5 })
       }, frame)
-      g.path('M-36 -164 Q-26 -174 -8 -174 Q10 -174 20 -164 Q10 -154 -8 -154 Q-26 -154 -36 -164Z', C.sand, { lw: 3.5 })
-      g.rect(-20, -168, 24, 8, 4, thread, { lw: 2.5 })
+      // The shuttle has just come from the left, with the thread of the next stripe behind it.
+      streak(g, `M${-LOOM} ${DONE + 1} Q-34 ${DONE - 6} -19 -114`, GOLD, 3)
+      g.at(-9, -118, () => {
+        g.path('M-27 0 Q-14 -9 0 -9 Q14 -9 27 0 Q14 9 0 9 Q-14 9 -27 0Z', C.sand, { lw: 3.5 })
+        g.rect(-12, -4.5, 24, 9, 3, GOLD, { lw: 2.5 })
+        grooves(g, 'M-5 -4 V4 M1 -4 V4 M7 -4 V4', 1.6)
+      }, { rot: -0.16 })
 
       g.mirror(0, () => {
         g.limb([[LOOM + 4, BEAM - 8], [LOOM + 4, -6]], 9, color, frame)

@@ -109,7 +109,9 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.grey },
     hat: { type: 'fairy-kerchief', knot: 'chin', color: C.brown, spots: C.cream },
     outfit: { ...gown(C.olive, { len: 0.95, flare: 16 }), shoes: C.bark, deco: ['patches'] },
-    extras: [NOSE, { type: 'fairy-shawl', color: C.maroon, check: C.black }],
+    extras: [
+      NOSE, { type: 'folk-skirt', patches: [C.orange, C.sky] }, { type: 'fairy-shawl', color: C.maroon, check: C.black },
+    ],
     held: { r: 'apple', l: { type: 'basket', full: 'apples' } },
   },
   {
@@ -132,7 +134,7 @@ export const OLD_TALES: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'fairy-dwarf-gem', name: 'Dwarf with a gem', build: 'tiny', skin: S2,
+    id: 'fairy-dwarf-gem', name: 'Dwarf with a gem', build: 'tiny', shape: { torsoH: 74 }, skin: S2,
     hat: { type: 'pointed-cap', color: C.purple },
     outfit: { top: C.teal, sleeves: 'long', bottom: C.brown, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'beard', color: HAIR.grey, long: true }, NOSE],
@@ -140,15 +142,15 @@ export const OLD_TALES: ToonSpec[] = [
     hands: { r: 'up' },
   },
   {
-    id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', skin: S1,
+    id: 'fairy-dwarf-candle', name: 'Dwarf with a candle', build: 'tiny', shape: { torsoH: 74 }, skin: S1,
     hat: { type: 'nightcap', color: C.orange, stripe: C.yellow, side: 'left' }, // well away from his flame
-    outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: ['buttons'] },
+    outfit: { top: C.lilac, sleeves: 'long', bottom: C.navy, shoes: C.bark, deco: [{ type: 'buttons', gap: 14 }] },
     extras: [{ type: 'short-beard', color: HAIR.white }, { type: 'moustache', color: HAIR.white }, NOSE],
     held: { r: { type: 'candle', scale: 1.15 } },
     hands: LIFT,
   },
   {
-    id: 'fairy-dwarf-flute', name: 'Dwarf with a flute', build: 'tiny', skin: S6,
+    id: 'fairy-dwarf-flute', name: 'Dwarf with a flute', build: 'tiny', shape: { torsoH: 74 }, skin: S6,
     hat: { type: 'pointed-cap', color: C.orange, bell: true },
     outfit: { top: C.yellow, sleeves: 'long', bottom: C.forest, shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'short-beard', color: HAIR.black }, NOSE],

@@ -17,7 +17,7 @@ const TWEEDLE = {
 /** The twins can be told apart only by the name on the collar. */
 const tweedleSuit = (name: string): ToonOutfit => ({
   top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.black,
-  deco: [{ type: 'double-buttons', color: C.gold }, { type: 'fairy-eton-collar', text: name, bow: C.red }],
+  deco: [{ type: 'double-buttons', color: C.gold, down: 12 }, { type: 'fairy-eton-collar', text: name, bow: C.red }],
 })
 
 export const STORYBOOK_TALES: ToonSpec[] = [
@@ -53,8 +53,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     extras: [
       FROWN, { type: 'neckerchief', color: C.purple }, 'fairy-loom',
     ],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: 'chest' },
-    hands: { r: 'lift' },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', full: true, scale: 1.15 } },
+    hands: { l: 'guard', r: 'lift' },
   },
 
   // The princess and the pea, the little match girl, Thumbelina
@@ -107,8 +107,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-kai', name: 'Kai', skin: S1,
     hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey, lift: 10 },
-    outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: ['double-buttons'] },
-    extras: [{ type: 'scarf', color: C.sky }],
+    outfit: {
+      top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10 }],
+    },
+    extras: [{ type: 'scarf', color: C.sky, aside: 8 }],
     held: { r: { type: 'magnifier', frost: true, scale: 1.8 }, l: { type: 'snowball', scale: 1.2 } },
     hands: LIFT,
   },
@@ -161,7 +163,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'tophat', color: C.black, band: C.gold },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.black, shoes: C.black,
-      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }],
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold, deep: 0.57, wide: 2.4 }],
     },
     extras: [{ type: 'beard', color: HAIR.black, long: true }, 'brows'],
     held: { r: 'fairy-marionette', l: 'bell' },
@@ -190,7 +192,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-queen-of-hearts', name: 'Queen of Hearts', build: 'adult', skin: S4, shape: { belly: 10 },
-    hair: { style: 'bun', color: HAIR.sandy }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
+    hair: { style: 'bun', color: HAIR.sandy, locks: true }, hat: { type: 'king-crown', velvet: C.red, gem: C.red },
     outfit: {
       ...gown(C.white, { len: 1, flare: 30, trim: C.red }), sleeveColor: C.red, shoes: C.red,
       deco: [{ type: 'hearts', color: C.red }],
@@ -220,7 +222,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   // Nursery rhymes
   {
     id: 'fairy-mother-goose', name: 'Mother Goose', build: 'adult', skin: S2,
-    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple },
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple, lift: 12 },
     outfit: { ...gown(C.blue, { len: 0.95, flare: 20 }), shoes: C.bark },
     extras: [
       'glasses', { type: 'apron', kind: 'waist' }, { type: 'fairy-shawl', color: C.rose },
@@ -316,7 +318,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     held: { r: { type: 'fairy-doll', kind: 'rag', scale: 1.3 }, l: { type: 'candle', scale: 1.2 } },
-    hands: LIFT_LEFT,
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,
@@ -357,7 +359,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
     hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
-    held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat' } },
+    held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat', aside: 27 } },
     hands: { l: 'hug' },
   },
 ]

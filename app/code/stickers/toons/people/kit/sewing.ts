@@ -4,7 +4,7 @@
 // child's middle and 28 of a grown-up's: what must be recognised is measured from the chin and kept that narrow.
 import { isLight } from '../../../../core/colors'
 import type { Point } from '../../../../core/points'
-import { INK, lighter, type Pen } from '../../../kit'
+import { INK, lighter, type Lump, type Pen, puff } from '../../../kit'
 import type { ToonMetrics, ToonParts } from '../../rig'
 
 /** Drawn on the body and cut to it. */
@@ -33,6 +33,15 @@ export function patchAt(g: Pen, x: number, y: number, color: string, rot: number
     g.rect(-9, -8, 18, 16, 3, color, { lw: 2.5 })
     creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11 M-12 0 H-6 M6 0 H12', 0.7, 1.8)
   }, { rot })
+}
+
+/** A fluffy button. */
+export function pompomAt(g: Pen, x: number, y: number, color: string) {
+  const fluff = Array.from({ length: 8 }, (_, k): Lump => {
+    const angle = (k * Math.PI) / 4
+    return [x + 6 * Math.cos(angle), y + 6 * Math.sin(angle), 4.6]
+  })
+  puff(g, [...fluff, [x, y, 7]], color, { lw: 3 })
 }
 
 /** Creases that show on dark cloth too. */

@@ -3,7 +3,7 @@ import { lerp, TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, elbowAt, type ExtraPart, handAt, SHEET_H, SHEET_W } from '../../rig'
-import { creases, type Deco, pair } from '../kit/sewing'
+import { creases, type Deco, pair, pompomAt } from '../kit/sewing'
 import { colorsOf, streak } from '../kit/grips'
 import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, SIDES, topColor, WHITE } from '../kit'
 
@@ -23,9 +23,10 @@ export const doublet: Deco = (g, m, spec, choice) => {
   for (let y = m.shoulderY + 20; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
 }
 
+/** A great ruff hides the highest jewel, unless they begin further `down`. */
 export const bodice: Deco = (g, m, spec, choice) => {
-  const usual = { color: lighter(topColor(spec), 0.16), pearls: false, lace: '', jewel: GOLD }
-  const { color, pearls, lace, jewel } = chosen(choice, usual)
+  const usual = { color: lighter(topColor(spec), 0.16), pearls: false, lace: '', jewel: GOLD, down: 0 }
+  const { color, pearls, lace, jewel, down } = chosen(choice, usual)
   const { shoulderY: top, hipY } = m
 
   g.at(m.cx, 0, () => {
@@ -36,7 +37,7 @@ export const bodice: Deco = (g, m, spec, choice) => {
         pearl(g, (i / 7) * (m.torsoW - 4), top + 6 + sag * m.torsoH * (1 - (i / 7) ** 2))
 
     if (lace) for (let y = top + 20; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
-    else for (const t of [0, 0.5, 1]) g.circle(0, lerp(top + 24, hipY - 24, t), 4.6, jewel, { lw: 2.5 })
+    else for (const t of [0, 0.5, 1]) g.circle(0, lerp(top + 24 + down, hipY - 24, t), 4.6, jewel, { lw: 2.5 })
   })
 }
 
@@ -65,6 +66,14 @@ export const longSleeves: ExtraPart = {
       const out = Math.atan2(m.cx + side * (m.torsoW - 3) - x, y - m.shoulderY - 13)
       g.path('M-12 -34 Q-17 -8 -20 14 Q0 24 20 14 Q17 -8 12 -34', topColor(spec), { x, y, rot: out, lw: 5.5 })
     }
+  },
+}
+
+/** Three, from under a great ruff down over the skirt of a smock, where a decoration of the body would be cut off. */
+export const pompoms: ExtraPart = {
+  torso(g, m, _spec, _pose, choice) {
+    const { color } = chosen(choice, { color: RED })
+    for (const down of [44, 65, 86]) g.at(m.cx, chin(m) + down, () => pompomAt(g, 0, 0, color), { s: 0.9 })
   },
 }
 
@@ -120,17 +129,18 @@ export const ruff: ExtraPart = {
   },
 }
 
-/** It pales all that is on the sheet by then, and thins it, the less the lower `thin` is: a character lists it last. */
+/** It pales all that is on the sheet by then, and thins it towards the feet: a character lists it last. */
 export const ghost: ExtraPart = {
   top({ ctx }, m, _spec, _pose, choice) {
-    const { color, thin } = chosen(choice, { color: 'rgba(190, 226, 255, 0.5)', thin: 1 })
+    const { color } = chosen(choice, { color: 'rgba(50, 110, 230, 0.12)' })
     const cover = (how: GlobalCompositeOperation, paint: string | CanvasGradient) => {
       ctx.globalCompositeOperation = how
       ctx.fillStyle = paint
       ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
     }
     const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
-    for (const [at, gone] of [[0, 0.1], [0.5, 0.16], [1, 0.82]]) fade.addColorStop(at, `rgba(0, 0, 0, ${thin * gone})`)
+    for (const [at, gone] of [[0, 0.04], [0.5, 0.07], [0.76, 0.22], [1, 0.78]])
+      fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
 
     ctx.save()
     cover('source-atop', color)

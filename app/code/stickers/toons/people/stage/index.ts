@@ -4,7 +4,7 @@ import '../ancient'
 import { onFace, worn } from '../kit/fitting'
 import { beside } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
-import { bodice, doublet, forepart, ghost, longSleeves, motley, ruff } from './costumes'
+import { bodice, doublet, forepart, ghost, longSleeves, motley, pompoms, ruff } from './costumes'
 import { bonnet, domino, donkey, goatee, sideLocks, sideLocksBack, skullcap, tear } from './heads'
 import { PLAYERS } from './players'
 import { lute, mask, skull } from './props'
@@ -32,6 +32,7 @@ addPeopleParts('extra', {
   'stage-ruff': ruff,
   'stage-tear': onFace(tear),
   'stage-long-sleeves': longSleeves,
+  'stage-pompoms': pompoms,
   'stage-goatee': onFace(goatee),
   'stage-donkey': onFace(donkey),
   'stage-ghost': ghost,

@@ -33,7 +33,7 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.red }, hat: 'crown',
     outfit: gown(C.black, 46, C.gold, {
       shoes: C.gold,
-      deco: [{ type: 'stage-bodice', color: C.gold, jewel: C.red, pearls: true }],
+      deco: [{ type: 'stage-bodice', color: C.gold, jewel: C.red, pearls: true, down: 25 }],
     }),
     extras: [
       { type: 'stage-forepart', color: C.cream }, { type: 'stage-ruff', big: true, fan: true },
@@ -116,7 +116,9 @@ export const PLAYERS: ToonSpec[] = [
       top: C.olive, sleeves: 'long', skirt: { color: C.olive, len: 0.9, flare: 20, wavy: true }, shoes: C.bark,
       deco: ['patches'],
     },
-    extras: [{ type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white }],
+    extras: [
+      { type: 'folk-skirt', patches: [null, C.orange] }, { type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white },
+    ],
     held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.black, scale: 1.2 } },
     hands: LIFT,
   },
@@ -227,11 +229,11 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'long', color: '#f3f8ff' }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
     outfit: {
       top: '#b7d5f5', sleeves: 'long', skirt: { color: '#b7d5f5', len: 1, flare: 14, wavy: true },
-      deco: [{ type: 'armor', color: '#d6e8fb' }],
+      deco: [{ type: 'armor', color: '#d6e8fb', tall: 76 }],
     },
     extras: [
       { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' },
-      { type: 'stage-ghost', color: 'rgba(50, 110, 230, 0.12)', thin: 0.4 },
+      'stage-ghost',
     ],
     hands: { l: 'fwd', r: 'fwd' },
   },
@@ -300,7 +302,7 @@ export const PLAYERS: ToonSpec[] = [
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
-    hands: { l: 'lift', r: 'fwd' },
+    hands: { l: 'out', r: 'out' },
   },
 
   // The Italian comedy
@@ -333,11 +335,12 @@ export const PLAYERS: ToonSpec[] = [
     id: 'stage-pierrot', name: 'Pierrot', skin: S1,
     hat: { type: 'stage-skullcap', color: C.black },
     outfit: {
-      top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.3, flare: 14 }, bottom: C.white,
+      top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.42, flare: 16 }, bottom: C.white,
       shoes: C.black, gloves: C.white,
-      deco: [{ type: 'pompoms', colors: [C.black] }],
     },
-    extras: [{ type: 'stage-ruff', big: true }, 'stage-tear', 'stage-long-sleeves'],
+    extras: [
+      { type: 'stage-pompoms', color: C.black }, { type: 'stage-ruff', big: true }, 'stage-tear', 'stage-long-sleeves',
+    ],
     held: { r: { type: 'flower', color: C.sky, scale: 1.15 } },
     hands: { l: 'low', r: 'fwd' },
   },

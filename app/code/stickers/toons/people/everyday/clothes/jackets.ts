@@ -8,24 +8,25 @@ import {
 } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
+/** Under a long beard the shirt shows only in a V that is `wide` and `deep`. */
 export const coat: Deco = (g, m, spec, choice) => {
   const cloth = topColor(spec)
-  const { deep, shirt, tie, lapel, buttons } = chosen(choice, {
-    deep: 0.4, shirt: WHITE, tie: '', lapel: lighter(cloth, 0.1), buttons: darker(cloth, 0.2),
+  const { deep, wide, shirt, tie, lapel, buttons } = chosen(choice, {
+    deep: 0.4, wide: 1, shirt: WHITE, tie: '', lapel: lighter(cloth, 0.1), buttons: darker(cloth, 0.2),
   })
   const top = chin(m) - 5
   const v = deep * m.torsoH
   const hem = hemOf(m, spec)
 
   g.at(m.cx, top, () => {
-    g.poly([[-20, -10], [20, -10], [17, 4], [0, v + 4], [-17, 4]], shirt, FLAT)
+    g.poly([[-20 * wide, -10], [20 * wide, -10], [17 * wide, 4], [0, v + 4], [-17 * wide, 4]], shirt, FLAT)
     if (!tie) return
     g.poly([[-2.5, 14], [2.5, 14], [6, v - 6], [0, v + 2], [-6, v - 6]], tie, { lw: 2.5 })
     g.poly([[-6, 6], [6, 6], [3.5, 16], [-3.5, 16]], tie, { lw: 2.5 })
   })
 
   const notched: Point[] = [[17, -2], [29, 8], [22, 0.42 * v], [25, 0.58 * v], [0, v + 6], [11, 0.55 * v]]
-  pair(g, m, top, () => g.poly(notched, lapel, { lw: 3.5 }))
+  pair(g, m, top, () => g.poly(notched.map(([x, y]) => [wide * x, y]), lapel, { lw: 3.5 }))
   g.line([[m.cx, top + v + 6], [m.cx, Math.max(hem, top + v + 6)]], INK, 4)
 
   if (choice.buttons === false) return
@@ -122,10 +123,11 @@ export const waistcoat: Deco = (g, m, spec, choice) => {
   for (const down of [0.56, 0.73]) g.circle(m.cx + 13, m.shoulderY + down * m.torsoH, 4, buttons, { lw: 2.5 })
 }
 
+/** A wide collar hides the first rows, unless they sit further `down`. */
 export const doubleButtons: Deco = (g, m, spec, choice) => {
-  const { color, bars, rows } = chosen(choice, { color: GOLD, bars: '', rows: 3 })
+  const { color, bars, rows, down } = chosen(choice, { color: GOLD, bars: '', rows: 3, down: 0 })
   for (let i = 0; i < rows; i++) {
-    const y = m.shoulderY + 27 + 21 * i
+    const y = m.shoulderY + 27 + down + 21 * i
     if (y > hemOf(m, spec) - 4) break
     g.line([[m.cx - 13, y], [m.cx + 13, y]], bars, 5)
     for (const s of SIDES) g.circle(m.cx + 13 * s, y, 4.6, color, { lw: 3 })

@@ -3,8 +3,8 @@ import type { Ctx } from '../../../../../core/canvas'
 import type { Point } from '../../../../../core/points'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
-import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, type Lump, puff, RED, WHITE } from '../../kit'
-import { arcRows, type Deco, FLAT, pair, patchAt } from '../../kit/sewing'
+import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hasBelt, hemOf, RED, WHITE } from '../../kit'
+import { arcRows, type Deco, FLAT, pair, patchAt, pompomAt } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- woven and knitted
 
@@ -87,10 +87,12 @@ export const stars = sprinkled((g, x, y, { color }) => g.star(x, y, 8.5, 3.8, 5,
 
 export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x + 3, y, 7.5, color || GOLD, 0))
 
-export const patches: Deco = (g, m, _spec, choice) => {
+export const patches: Deco = (g, m, spec, choice) => {
   const { colors } = chosen(choice, { colors: [C.orange, C.sky, GOLD] })
+  // The lowest ends above a belt, as long as there is room for all three.
+  const room = hasBelt(spec) ? Math.max(0.7, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
   for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries())
-    patchAt(g, ...placeOn(m, across, down), colors[i % colors.length], rot)
+    patchAt(g, ...placeOn(m, across, room * down), colors[i % colors.length], rot)
 }
 
 /** A ruff hides the first, unless they sit further `down`. */
@@ -99,11 +101,7 @@ export const pompoms: Deco = (g, m, spec, choice) => {
   for (const [i, from] of [30, 55, 80].entries()) {
     const y = m.shoulderY + from + down
     if (y >= hemOf(m, spec) - 4) break
-    const fluff = Array.from({ length: 8 }, (_, k): Lump => {
-      const angle = (k * Math.PI) / 4
-      return [m.cx + 6 * Math.cos(angle), y + 6 * Math.sin(angle), 4.6]
-    })
-    puff(g, [...fluff, [m.cx, y, 7]], colors[i % colors.length], { lw: 3 })
+    pompomAt(g, m.cx, y, colors[i % colors.length])
   }
 }
 

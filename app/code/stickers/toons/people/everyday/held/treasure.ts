@@ -47,8 +47,24 @@ export function key(g: Pen, item: PartChoice) {
   ring(g, 0, 8, 11, 11, color)
 }
 
+/** Heaped so high with gold that its lid won't shut. */
+function fullChest(g: Pen, color: string) {
+  patterned(g, 'M-24 -12 V-28 Q-24 -44 -10 -44 H10 Q24 -44 24 -28 V-12 Z', lighter(color, 0.14), () => {
+    grooves(g, 'M-24 -34 H24', 1.8)
+    streak(g, 'M-15 -44 V-10 M15 -44 V-10', GOLD, 4.5)
+  }, BOLD)
+  for (const [x, y] of [[-14, -11], [14, -11], [-5, -16], [7, -17], [0, -9]]) g.circle(x, y, 8, GOLD, { lw: 2.5 })
+  patterned(g, 'M-26 -7 H26 L24 20 H-24 Z', color, () => {
+    grooves(g, 'M-26 8 H26', 1.8)
+    streak(g, 'M-15 -8 V20 M15 -8 V20', GOLD, 4.5)
+  }, BOLD)
+  g.rect(-6, -9, 12, 13, 3, GOLD, { lw: 3 })
+  streak(g, 'M0 -3.5 V0', INK, 2.6)
+}
+
 export function chest(g: Pen, item: PartChoice) {
   const color = item.color || BROWN
+  if (chosen(item, { full: false }).full) return fullChest(g, color)
   patterned(g, 'M-24 20 V-6 Q-24 -22 -10 -22 H10 Q24 -22 24 -6 V20 Z', color, () => {
     g.rect(-25, -23, 50, 19, 0, lighter(color, 0.14), FLAT)
     grooves(g, 'M-24 -13 H24 M-24 8 H24', 1.8)
