@@ -120,7 +120,10 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
   smile: 'talk', grin: 'smile', talk: 'smile', o: 'flat', frown: 'o', flat: 'o', wavy: 'o',
 }
 
-/** Gestures that stand for themselves: kept up in every look, they would say the same with every face. */
+/**
+ * Gestures that stand for themselves: kept up in every look, they would say the same with every face. A hand on a staff
+ * that stands on the ground makes none.
+ */
 const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
 
 /** What these hands hold is beside the body, out of the way of chin and feet. */
@@ -147,7 +150,8 @@ export function busy(
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
     // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
     if (struck === 'hip' && full[side] && arm && CLEAR_OF_BODY.includes(arm)) return arm
-    return arm && struck === 'down' && (plain || (full[side] && !SIGNS.includes(arm))) ? arm : struck
+    const carries = planted[side] || (full[side] && arm && !SIGNS.includes(arm))
+    return arm && struck === 'down' && (plain || carries) ? arm : struck
   }
   return { ...pose, arms: [armOf(pose.arms[0], 'l'), armOf(pose.arms[1], 'r')] }
 }

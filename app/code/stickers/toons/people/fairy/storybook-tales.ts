@@ -318,7 +318,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     held: { r: { type: 'fairy-doll', kind: 'rag', scale: 1.3 }, l: { type: 'candle', scale: 1.2 } },
-    hands: { l: 'out', r: 'out' },
+    hands: { l: 'lift', r: 'out' },
   },
   {
     id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,
