@@ -279,7 +279,8 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'bun', color: HAIR.sandy }, marks: [{ type: 'rosy' }],
     outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark },
     extras: [
-      'fairy-cow', { type: 'folk-skirt', patches: [C.sky, C.orange] }, { type: 'folk-apron', color: C.cream, len: 0.72 },
+      'fairy-cow', { type: 'folk-skirt', patches: [C.sky, C.orange, C.yellow] },
+      { type: 'folk-apron', color: C.cream, len: 0.72 },
       { type: 'fairy-shawl', color: C.orange, check: C.yellow },
     ],
     held: { r: { type: 'rolling-pin', scale: 1.2 }, l: 'fairy-lead' },

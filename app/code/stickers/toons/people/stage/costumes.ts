@@ -139,7 +139,7 @@ export const ghost: ExtraPart = {
       ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
     }
     const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
-    for (const [at, gone] of [[0, 0.04], [0.5, 0.07], [0.76, 0.22], [1, 0.78]])
+    for (const [at, gone] of [[0, 0.1], [0.7, 0.2], [0.94, 0.77], [1, 0.82]])
       fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
 
     ctx.save()

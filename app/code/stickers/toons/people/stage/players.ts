@@ -169,8 +169,8 @@ export const PLAYERS: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
+    // Hair of his own would stick out of the donkey's head.
     id: 'stage-bottom', name: 'Bottom the weaver', skin: S3, humanEars: false, shape: { belly: 8 },
-    hair: { style: 'short', color: HAIR.grey },
     outfit: {
       top: C.cream, sleeves: 'long', bottom: C.brown, shoes: C.bark,
       deco: [{ type: 'waistcoat', color: C.olive }],
