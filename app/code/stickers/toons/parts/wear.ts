@@ -21,8 +21,9 @@ export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.to
 /** Where a shirt ends: just above the trousers, or without them below the body's edge. */
 export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
 
-/** Whether a belt goes round the waist, whose buckle is to be seen. */
-export const hasBelt = ({ outfit }: ToonSpec) => [outfit?.deco ?? []].flat().some(part => partName(part) === 'belt')
+/** Whether a decoration is among those on the chest, such as a belt, whose buckle is to be seen. */
+export const wears = ({ outfit }: ToonSpec, name: string) =>
+  [outfit?.deco ?? []].flat().some(part => partName(part) === name)
 
 export function lettering(g: Pen, text: unknown, x: number, y: number, size: number, color: string) {
   const { ctx } = g
@@ -357,7 +358,7 @@ export const extras: Record<string, ExtraPart> = {
   beard: {
     head(g, { head, face, hipY, nod }, spec, pose, { color, long }: { color?: string; long?: boolean }) {
       const { x, y, rx, ry } = head
-      const tip = Math.min(y + (long ? 1.9 : 1.4) * ry, hasBelt(spec) ? hipY - 26 + nod : Infinity)
+      const tip = Math.min(y + (long ? 1.9 : 1.4) * ry, wears(spec, 'belt') ? hipY - 26 + nod : Infinity)
       const { mouthY } = faceSpots(face, spec)
       const hair: Point[] = [
         [x - 0.84 * rx, y + 0.2 * ry],

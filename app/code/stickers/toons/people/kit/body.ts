@@ -12,7 +12,7 @@ import {
   traceSkirt,
 } from '../../rig'
 
-export { chest, chin, hasBelt, hemOf } from '../../parts/wear'
+export { chest, chin, hemOf, wears } from '../../parts/wear'
 
 /** The shirt's colour, for lapels and pockets to take their shade from. */
 export const topColor = (spec: ToonSpec) => spec.outfit?.top || '#888888'

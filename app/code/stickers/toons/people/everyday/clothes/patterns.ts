@@ -3,7 +3,7 @@ import type { Ctx } from '../../../../../core/canvas'
 import type { Point } from '../../../../../core/points'
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
-import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hasBelt, hemOf, RED, WHITE } from '../../kit'
+import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, wears, WHITE } from '../../kit'
 import { arcRows, type Deco, FLAT, pair, patchAt, pompomAt } from '../../kit/sewing'
 
 // ---------------------------------------------------------------- woven and knitted
@@ -68,11 +68,17 @@ const SCATTER = [
   [-0.5, 0.17], [0.5, 0.2], [-0.06, 0.38], [0.72, 0.5], [-0.7, 0.56], [0.16, 0.68], [-0.4, 0.86], [0.6, 0.88],
 ]
 
+/** What lies half under a strip of fur is moved out beside it; what lies in the middle is hidden. */
+function besideTrim({ cx }: ToonMetrics, x: number) {
+  const out = Math.abs(x - cx)
+  return out < 6 ? cx : cx + Math.sign(x - cx) * Math.max(18, out)
+}
+
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {
     for (const [across, down] of SCATTER) {
       const [x, y] = placeOn(m, across, down)
-      if (y < hemOf(m, spec) - 4) draw(g, x, y, choice)
+      if (y < hemOf(m, spec) - 4) draw(g, wears(spec, 'trim') ? besideTrim(m, x) : x, y, choice)
     }
   }
 
@@ -90,7 +96,7 @@ export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x +
 export const patches: Deco = (g, m, spec, choice) => {
   const { colors } = chosen(choice, { colors: [C.orange, C.sky, GOLD] })
   // The lowest ends above a belt, as long as there is room for all three.
-  const room = hasBelt(spec) ? Math.max(0.7, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
+  const room = wears(spec, 'belt') ? Math.max(0.7, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
   for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries())
     patchAt(g, ...placeOn(m, across, room * down), colors[i % colors.length], rot)
 }
