@@ -60,6 +60,23 @@ test.each(['cloak', 'pauldrons', 'epaulettes', 'ruff', 'fur-collar'])(
   },
 )
 
+test.each(['kid', 'adult', 'tiny'] as const)('no beard hides the buckle of a belt: %s', build => {
+  const outfit = { top: '#5b7bff', deco: [{ type: 'belt', buckle: GREEN }] }
+  const bearded = { build, outfit, extras: [{ type: 'beard', long: true }] }
+  expect(green(bearded)).toBe(green({ build, outfit }))
+})
+
+test.each(['kid', 'adult', 'big'] as const)(
+  'a belt leaves the lowest of three patches in sight: %s',
+  build => {
+    const outfit = (...more: string[]) => ({
+      top: '#5b7bff',
+      deco: [{ type: 'patches', colors: ['red', 'red', GREEN] }, ...more],
+    })
+    expect(green({ build, outfit: outfit('belt') })).toBeGreaterThan(0.8 * green({ build, outfit: outfit() }))
+  },
+)
+
 test.each(['ghost-head', 'mummy-head', 'skull-head'])('eyes and brows show through a %s', type => {
   const face = { eyeColor: GREEN, eyeGap: 30, eyeY: -6 }
   for (const look of ['', 'angry', 'sad', 'sleep'])

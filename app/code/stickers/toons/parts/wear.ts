@@ -21,7 +21,7 @@ export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.to
 /** Where a shirt ends: just above the trousers, or without them below the body's edge. */
 export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
 
-/** Whether a decoration is among those on the chest, such as a belt, whose buckle is to be seen. */
+/** Whether it is among the decorations of the body: a belt, a strip of fur. */
 export const wears = ({ outfit }: ToonSpec, name: string) =>
   [outfit?.deco ?? []].flat().some(part => partName(part) === name)
 
