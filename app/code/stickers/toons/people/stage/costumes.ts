@@ -23,7 +23,7 @@ export const doublet: Deco = (g, m, spec, choice) => {
   for (let y = m.shoulderY + 20; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
 }
 
-/** A great ruff hides the highest jewel, unless they begin further `down`. */
+/** A ruff hides the highest jewel or lacing, unless they begin further `down`. */
 export const bodice: Deco = (g, m, spec, choice) => {
   const usual = { color: lighter(topColor(spec), 0.16), pearls: false, lace: '', jewel: GOLD, down: 0 }
   const { color, pearls, lace, jewel, down } = chosen(choice, usual)
@@ -36,7 +36,7 @@ export const bodice: Deco = (g, m, spec, choice) => {
       for (let i = -7; i <= 7; i++)
         pearl(g, (i / 7) * (m.torsoW - 4), top + 6 + sag * m.torsoH * (1 - (i / 7) ** 2))
 
-    if (lace) for (let y = top + 20; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
+    if (lace) for (let y = top + 20 + down; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
     else for (const t of [0, 0.5, 1]) g.circle(0, lerp(top + 24 + down, hipY - 24, t), 4.6, jewel, { lw: 2.5 })
   })
 }

@@ -276,7 +276,7 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'tiara', marks: [{ type: 'freckles' }],
     outfit: {
       top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.9, flare: 26, trim: C.white }, shoes: C.bark,
-      deco: [{ type: 'stage-bodice', lace: C.white }],
+      deco: [{ type: 'stage-bodice', lace: C.white, down: 8 }],
     },
     extras: ['stage-ruff'],
     held: 'scroll',
