@@ -26,7 +26,7 @@ interface ClothPattern extends PartChoice {
   dots?: string
   flowers?: string | string[]
   middle?: string
-  /** Low on the right, on the left, and higher on the right: beside where an apron would hide them. */
+  /** Low on the right, on the left, higher on the right, and at the hem: where an apron doesn't hide them. */
   patches?: (string | null)[]
   /** Along the hem, the lowest first. */
   bands?: string[]
@@ -43,7 +43,7 @@ const SPRINKLE: Point[] = [
   [-0.62, 0.4], [0.08, 0.3], [0.68, 0.46], [-0.24, 0.62], [0.4, 0.72], [-0.74, 0.84], [0.04, 0.9], [0.8, 0.88],
 ]
 
-const PATCHES = [[0.68, 0.87, -0.2], [-0.82, 0.76, 0.15], [0.9, 0.5, 0.1]]
+const PATCHES = [[0.68, 0.87, -0.2], [-0.82, 0.76, 0.15], [0.9, 0.5, 0.1], [-0.06, 0.9, -0.08]]
 
 const spot = ({ top, bottom, x }: Cloth, u: number, v: number): Point => [x(u, v), lerp(top, bottom, v)]
 

@@ -71,7 +71,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'wavy', color: HAIR.flaxen },
     outfit: { ...gown(C.slate, { len: 0.75, flare: 16 }), deco: ['patches'] },
     extras: [
-      { type: 'folk-skirt', patches: [C.orange, C.sky] }, { type: 'apron', kind: 'waist', color: C.sand },
+      { type: 'folk-skirt', patches: [C.orange, C.sky, null, C.yellow] }, { type: 'apron', kind: 'waist', color: C.sand },
       { type: 'fairy-shawl', color: C.maroon },
     ],
     held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
