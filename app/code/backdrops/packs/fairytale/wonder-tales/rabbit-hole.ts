@@ -2,6 +2,7 @@
 import { W } from '../../../../core/config'
 import { TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
+import { haze, layer } from '../../../painter/layers'
 import {
   block, bookcase, box, heart, lantern, oval, path, picture, plump, pool, SIDES, shelf, solid, strokes, stud, vignette,
 } from '../../../scenery/buildings'
@@ -27,10 +28,12 @@ export function rabbitHole(s: ScenePainter) {
   pool(s, 640, 90, 440, 300, '255,240,200', 0.7)
   s.shape([[500, 96], [780, 96], [930, 700], [350, 700]], blendDown(s, 96, 660, ['rgba(255,246,214,0.3)', 'rgba(255,246,214,0)']))
 
+  farSide(s)
   earth(s)
   daylight(s)
-  farSide(s)
-  leaves(s, 16, DRY_LEAVES, { x0: 380, x1: 900, y0: 170, y1: 600, size: [9, 14] })
+  // Clear of the clocks and of the shelf.
+  for (const [count, x0, x1, y0, y1] of [[4, 390, 500, 210, 310], [7, 550, 700, 350, 580], [2, 690, 750, 180, 240], [3, 770, 830, 500, 590]])
+    leaves(s, count, DRY_LEAVES, { x0, x1, y0, y1, size: [9, 14] })
   cupboard(s)
   picture(s, 70, 330, 140, 110, { kind: 'hills', frame: BRASS })
   map(s)
@@ -41,13 +44,13 @@ export function rabbitHole(s: ScenePainter) {
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 
   // The higher a thing is, the further away: they all came in by the hole, and fall past us.
-  tumbling(s, 838, 250, -0.5, 0.9, () => {
+  tumbling(s, 826, 270, -0.5, 1.1, () => {
     s.circle(0, -28, 6, null, { line: 3, edge: GOLD })
     clockFace(s, 0, 0, 22, 7, 25, { rim: '#c8584a' })
   })
-  tumbling(s, 388, 360, 0.6, 1.1, () => marmalade(s))
-  tumbling(s, 906, 520, -0.35, 1.3, () => teacup(s))
-  tumbling(s, 396, 566, -0.4, 1.2, () => playingCard(s))
+  tumbling(s, 500, 424, 0.6, 1.35, () => marmalade(s))
+  tumbling(s, 766, 452, -0.35, 1.5, () => teacup(s))
+  tumbling(s, 888, 564, 0.4, 1.3, () => playingCard(s))
 
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
@@ -76,13 +79,35 @@ function daylight(s: ScenePainter) {
   }
 }
 
-/** What somebody has fitted to the far wall of the shaft, and a lantern to see it by. */
+/** What somebody has fitted to the far wall of the shaft: dimmed, or it would pass for things that fall. */
 function farSide(s: ScenePainter) {
+  layer(s, 'rabbit-hole-shelves', far => {
+    shelf(far, 540, 322, 200, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
+    clockFace(far, 904, 390, 34, 10, 10, { rim: BRASS })
+    ledge(far)
+    bookcase(far, 326, 520, 120, 150, { wood: '#8a5a35', shelves: 3 })
+    haze(far, '#5f4030', 0.24)
+  })
   s.line([[640, 128], [640, 172]], '#4a3a2a', 4)
   lantern(s, 640, 172, 1.05)
-  shelf(s, 520, 316, 240, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
-  bookcase(s, 476, 524, 120, 150, { wood: '#8a5a35', shelves: 3 })
-  clockFace(s, 780, 424, 34, 10, 10, { rim: BRASS })
+}
+
+/** A step that was left standing in the earth, wide enough for a bookcase. */
+function ledge(s: ScenePainter) {
+  const color = '#9a6e4e'
+  const rim = { line: 3, edge: '#5f4030' }
+  for (const [x, y, long] of [[318, 580, 40], [392, 556, 34]])
+    ribbon(s, [[x, y, 9], [x + 6, y + long / 2, 5], [x - 4, y + long, 1]], ROOT, { line: 0 })
+  plump(s, ctx => {
+    ctx.moveTo(230, 520)
+    ctx.lineTo(462, 520)
+    ctx.bezierCurveTo(462, 548, 430, 552, 404, 558)
+    ctx.bezierCurveTo(366, 566, 340, 592, 230, 606)
+    ctx.closePath()
+  }, color, 8, rim, () => {
+    for (const [x, y, r] of [[344, 556, 9], [418, 544, 6], [312, 580, 6]]) plump(s, oval(x, y, 1.4 * r, r), '#b98a62', 2, { line: 2, edge: FAR_EARTH })
+  })
+  path(s, oval(332, 520, 130, 13), s.shade(color, 0.16), rim)
 }
 
 /** The earth that the shaft is cut into: all but the shaft itself, which widens below the hole. */
