@@ -19,7 +19,9 @@ export function deepWoodPath(s: ScenePainter) {
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
-  s.grass(16, '#4a8a42', { x0: 300, x1: 1000, y0: 520, y1: 712 })
+  // Clear of the path and the flowers, which would cover them.
+  for (const [x, y] of [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [800, 606], [980, 556]])
+    for (const [dx, dy] of [[-13, 3], [13, -3]]) s.grass(1, '#38783c', { x0: x + dx - 6, x1: x + dx + 6, y0: y + dy - 5, y1: y + dy + 5, size: 1.2 })
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
   lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
@@ -155,7 +157,7 @@ export function gingerbreadHouse(s: ScenePainter) {
   lollipop(s, 916, 536, 0.7, ['#ffc93c', '#ffffff'])
   candyCane(s, 1000, 566, 0.8, { dir: -1 })
   candyCane(s, 236, 590, 0.7)
-  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [214, 634, 60, '#ffd23f']] as const)
+  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
   for (const [x, y, size] of [[-24, 640, 1.9], [110, 704, 1.5], [1310, 650, 2], [1180, 708, 1.55]]) {
