@@ -23,14 +23,14 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
   s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
-  for (const [x, color] of [[110, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [440, '#ffffff']] as const) roseBush(s, x, color)
+  for (const [x, color] of [[62, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [466, '#ffffff']] as const) roseBush(s, x, color)
 
   s.ellipse(250, 624, 270, 46, '#74bf5c')
   s.tree(150, 604, 2, 'round', { leaf: '#4fa84f' })
   shadow(s, 352, 624, 100, 16)
   well(s, 340, 628, 1.1)
   lilyPond(s)
-  s.flowers(6, { x0: 400, x1: 470, y0: 660, y1: 706 })
+  s.flowers(6, { x0: 330, x1: 470, y0: 664, y1: 706 })
 }
 
 function palace(s: ScenePainter) {

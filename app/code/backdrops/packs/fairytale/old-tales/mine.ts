@@ -25,7 +25,7 @@ export function jewelMine(s: ScenePainter) {
 
   for (const [x, y, w, color] of [
     [150, 300, 44, PINK], [300, 200, 34, TEAL], [246, 420, 30, YELLOW], [960, 190, 40, BLUE], [1090, 330, 46, VIOLET],
-    [1000, 440, 30, GREEN], [380, 120, 28, VIOLET], [900, 330, 26, PINK], [1166, 204, 30, YELLOW], [128, 196, 30, BLUE],
+    [1000, 440, 30, GREEN], [380, 120, 28, VIOLET], [900, 330, 26, PINK], [1148, 208, 30, YELLOW], [128, 196, 30, BLUE],
   ] as const) jewelInRock(s, x, y, w, color)
 
   roofAndSides(s)
