@@ -37,6 +37,12 @@ export function farWood(s: ScenePainter, y: number, size: readonly [low: number,
 
 export const bush = (s: ScenePainter, lumps: readonly Lump[], color: string, line = 4) => foliage(s.ctx, lumps.map(lump => [lump]), color, { line, tuft: 20 })
 
+/** Two tufts of grass at each place: clear of what would cover them if they were strewn. */
+export function tufts(s: ScenePainter, places: readonly Point[], color: string, size = 1) {
+  for (const [x, y] of places)
+    for (const [dx, dy] of [[-13, 3], [13, -3]]) s.grass(1, color, { x0: x + dx - 6, x1: x + dx + 6, y0: y + dy - 5, y1: y + dy + 5, size })
+}
+
 /** Small stones trodden into a path of the colour given. */
 export function grit(s: ScenePainter, stones: readonly (readonly [x: number, y: number, rx: number])[], path: string) {
   for (const [x, y, rx] of stones) {

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, underwood, vignette } from '../../../scenery/buildings'
 import { canopy, eyes, gingerHouse, gumdrop, trunk } from '../../../scenery/fairytale'
 import { fern, land, lightShafts, mist, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { bush, grit } from '../props'
+import { bush, grit, tufts } from '../props'
 
 const BARK = '#6f4e38'
 const BARK_EDGE = '#4d3424'
@@ -19,9 +19,7 @@ export function deepWoodPath(s: ScenePainter) {
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
-  // Clear of the path and the flowers, which would cover them.
-  for (const [x, y] of [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [800, 606], [980, 556]])
-    for (const [dx, dy] of [[-13, 3], [13, -3]]) s.grass(1, '#38783c', { x0: x + dx - 6, x1: x + dx + 6, y0: y + dy - 5, y1: y + dy + 5, size: 1.2 })
+  tufts(s, [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [800, 606], [980, 556]], '#38783c', 1.2)
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
   lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })

@@ -64,7 +64,7 @@ function hutOnLegs(s: ScenePainter, x: number, y: number) {
 
     pole(s, [[70, -220], [73, -258], [80, -290]], '#7a6a6a', 18)
     block(s, 65, -302, 32, 11, '#8f7f7c', { radius: 3 })
-    smoke(s, [[86, -312, 11], [100, -340, 15], [92, -376, 20]], '#f4eef4', 0.7)
+    smoke(s, [[88, -313, 10], [112, -330, 13], [146, -340, 17]], '#f4eef4', 0.7)
 
     for (let i = 0; i < 7; i++) {
       const top = -22 * (i + 1)

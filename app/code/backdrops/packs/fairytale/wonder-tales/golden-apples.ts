@@ -5,7 +5,7 @@ import { foliage } from '../../../painter/foliage'
 import { block, floorShadow, leaf, oval, path, plump, pool, wideningBand, sparkle, strokes, tower, vignette, wall, arched } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
 import { type BandPoint, ribbon as limb, shadow } from '../../../scenery/nature'
-import { bush, grit, petal, feather } from '../props'
+import { bush, feather, grit, petal, tufts } from '../props'
 
 const BARK = '#6a4a3a'
 const BRIGHT_GOLD = '#ffcf3a'
@@ -32,7 +32,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   floorShadow(s, 444)
   s.line([[0, 444], [W, 444]], '#24493e', 5)
   for (const x of [700, 1220]) bush(s, [[x, 346, 9, 17], [x, 372, 17, 24], [x, 402, 24, 26], [x, 432, 30, 23]], '#2a5a46')
-  s.grass(16, '#3d6e5c', { x0: 100, x1: 1180, y0: 560, y1: 712 })
+  tufts(s, [[150, 566], [250, 690], [210, 620], [420, 600], [490, 680], [520, 560], [1010, 640], [1080, 690]], '#447a66', 1.2)
   wideningBand(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
   grit(s, [[972, 476, 5], [930, 516, 6], [918, 560, 7], [848, 584, 6], [790, 640, 8], [864, 664, 7], [720, 696, 9], [820, 704, 8]], '#7b80a6')
 
@@ -48,9 +48,9 @@ export function goldenAppleGarden(s: ScenePainter) {
     for (const [dx, dy] of [[-34, -6], [-6, -16], [22, -4], [48, -6], [6, 6]]) rose(s, x + dx, y + dy, 8, '#f4ecf6')
   }
 
-  pool(s, 640, 640, 70, 30, '255,214,90', 0.6)
-  feather(s, 600, 652, 92, 26, 1.25, BRIGHT_GOLD, OLD_GOLD)
-  sparkle(s, 676, 612, 10, '#fff3b0')
+  pool(s, 596, 640, 70, 30, '255,214,90', 0.6)
+  feather(s, 556, 652, 92, 26, 1.25, BRIGHT_GOLD, OLD_GOLD)
+  sparkle(s, 632, 612, 10, '#fff3b0')
   vignette(s, '8,10,40', 0.45, 0.5)
 }
 

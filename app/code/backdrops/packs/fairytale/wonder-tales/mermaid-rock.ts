@@ -35,7 +35,7 @@ export function mermaidRock(s: ScenePainter) {
 
   // A wave breaks on the far side of the rock.
   clump(s, [[490, 562, 20], [512, 584, 16], [532, 594, 10], [500, 598, 24, 10]], '#ffffff', { line: 2, edge: '#cfe0f5' })
-  s.speckle(14, '#ffffff', { x0: 486, x1: 556, y0: 524, y1: 580, size: [2, 4.5], alpha: 0.9 })
+  s.speckle(14, '#ffffff', { x0: 504, x1: 572, y0: 500, y1: 576, size: [2, 4.5], alpha: 0.9 })
   bigRock(s)
 
   shadow(s, 1176, 676, 128, 12)

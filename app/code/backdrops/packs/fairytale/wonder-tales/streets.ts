@@ -17,7 +17,7 @@ const WINDOW_BOXES = [['#ff6fb5', '#ffffff'], ['#ffd23f', '#ff8a3d'], ['#ff5b5b'
 export function crookedTown(s: ScenePainter) {
   s.sky('#a9d8f5', '#eaf6ff')
   s.cloud(250, 112, 0.9, '#ffffff', { alpha: 0.9 })
-  s.cloud(1010, 84, 1.1, '#ffffff', { alpha: 0.9 })
+  s.cloud(1000, 98, 1.1, '#ffffff', { alpha: 0.9 })
   land(s, ridge([[-20, 330], [200, 300], [420, 318], [700, 250], [860, 214], [1040, 262], [1300, 300]]), '#bfdcae', { line: 0 })
   land(s, ridge([[-20, 380], [300, 362], [640, 382], [1000, 358], [1300, 378]]), '#a8d396', { line: 3 })
 
