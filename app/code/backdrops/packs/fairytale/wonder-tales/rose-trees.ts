@@ -33,7 +33,7 @@ export function roseTreeGarden(s: ScenePainter) {
   floorShadow(s, 454, 484)
   s.line([[0, 454], [W, 454]], '#6aa850', 4)
   for (let i = 0; i < 14; i++)
-    s.ellipse(s.range(180, 1100), s.range(520, 700), 7, 4, i % 3 ? ROSE_WHITE : ROSE_RED, { line: 1.5, rot: s.range(-1, 1) })
+    s.ellipse(s.range(180, 1166), s.range(520, 700), 7, 4, i % 3 ? ROSE_WHITE : ROSE_RED, { line: 1.5, rot: s.range(-1, 1) })
   hoop(s, 470, 620, 1)
   hoop(s, 820, 560, 0.8)
 
@@ -54,10 +54,11 @@ function heartHedge(s: ScenePainter) {
     fade(s, '#1f5a3a', 410, 458, 0, 0.35)
     for (let i = 0; i < 180; i++) sprig(7.2 * i, 398 + ((i * 23) % 52), i)
   })
+  // All eight between the rose trees, which would hide them.
   for (let i = 0; i < 8; i++) {
-    const x = 70 + 160 * i
-    plump(s, ctx => traceHeart(ctx, x, 356, 64), HEDGE, 4, {}, () => {
-      for (const [n, [dx, dy]] of [[-14, -6], [10, 2], [16, -8], [-2, 14], [-8, 4]].entries()) sprig(x + dx, 356 + dy, n)
+    const x = 479 + 46 * i
+    plump(s, ctx => traceHeart(ctx, x, 362, 44), HEDGE, 3, { line: 3 }, () => {
+      for (const [n, [dx, dy]] of [[-9, -4], [8, 1], [10, -6], [-1, 9]].entries()) sprig(x + dx, 362 + dy, n)
     })
   }
 }

@@ -32,7 +32,7 @@ export function swanLake(s: ScenePainter) {
   lilyPad(s, 300, 556, 34, '#3f7a5a', { flower: SWAN })
   lilyPad(s, 360, 576, 24, '#3f7a5a')
   lilyPad(s, 960, 540, 30, '#3f7a5a', { flower: SWAN, notch: 2.2 })
-  for (const [x, y, r] of [[480, 520, 60], [820, 560, 80], [200, 480, 40]]) ripple(s, x, y, r, 0.16, MOONLIGHT, 0.35)
+  for (const [x, y, r] of [[480, 520, 60], [820, 560, 80], [236, 478, 40]]) ripple(s, x, y, r, 0.16, MOONLIGHT, 0.35)
 
   land(s, ridge([[-20, 602], [300, 590], [640, 604], [980, 588], [1300, 600]]), '#2f5a52', { line: 5, edge: '#4f8076' })
   fade(s, '#141c4a', 630, 720, 0, 0.2)
@@ -44,8 +44,8 @@ export function swanLake(s: ScenePainter) {
   }
 
   const reeds = { leaf: '#3f6a54', head: '#4a3424' }
-  bulrushes(s, 1100, 606, 1.1, reeds)
-  bulrushes(s, 1210, 620, 1.3, reeds)
+  bulrushes(s, 1050, 606, 1.1, reeds)
+  bulrushes(s, 1190, 620, 1.3, reeds)
   bulrushes(s, 400, 604, 0.8, { ...reeds, count: 3 })
 
   feather(s, 680, 670, 80, 24, 1.4, SWAN, '#b9c0de')

@@ -17,7 +17,7 @@ export function teaParty(s: ScenePainter) {
   s.cloud(560, 96, 0.9, '#ffffff', { alpha: 0.9 })
   s.cloud(1000, 70, 0.7, '#ffffff', { alpha: 0.9 })
   land(s, ridge([[-20, 420], [300, 396], [700, 424], [1000, 392], [1300, 418]]), '#b5e39a', { line: 0 })
-  hareHouse(s, 1090, 470, 240, 116)
+  hareHouse(s, 1126, 470, 240, 116)
   land(s, ridge([[-20, 474], [320, 466], [640, 478], [960, 464], [1300, 474]]), '#8fd16a', { line: 4 })
   fade(s, '#3f9a4a', 560, 720, 0, 0.2)
   shadow(s, 170, 562, 150, 20)
