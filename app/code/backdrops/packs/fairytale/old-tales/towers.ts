@@ -146,7 +146,7 @@ function hedge(s: ScenePainter, side: number, size = 1, color = '#4f8450') {
 /** Young briars that have looped over the left wall and each other. */
 function tangle(s: ScenePainter) {
   for (const course of [
-    [[130, 496, 11], [150, 400, 10], [230, 350, 9], [300, 400, 8], [270, 450, 5]],
+    [[130, 496, 11], [150, 400, 10], [230, 350, 9], [300, 400, 8], [264, 474, 5]],
     [[290, 496, 11], [240, 420, 10], [150, 340, 8], [190, 290, 5]],
   ] satisfies BandPoint[][]) briar(s, course, { color: '#6f9470', leafColor: '#7fb07a', roses: [PINK] })
 }

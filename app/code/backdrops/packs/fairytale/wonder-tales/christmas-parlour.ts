@@ -30,9 +30,9 @@ export function christmasParlour(s: ScenePainter) {
 
   pool(s, 1020, 360, 330, 330, '255,226,150', 0.5)
   festiveTree(s, 1024, 572, 530)
-  present(s, 900, 638, 74, 52, '#5b8fd8')
+  present(s, 900, 646, 74, 52, '#5b8fd8')
   present(s, 1016, 652, 96, 64, ROSE_RED)
-  present(s, 1146, 656, 66, 72, '#ffd23f', ROSE_RED)
+  present(s, 1148, 668, 66, 72, '#ffd23f', ROSE_RED)
   toy(s, 'drum', 1220, 626, 0.8, ROSE_RED)
   rug(s, 560, 654, 300, 52, ['#a8324a', GOLD, FIR], 'diamonds')
   toy(s, 'ball', 830, 640, 0.6, '#5b8fd8')
