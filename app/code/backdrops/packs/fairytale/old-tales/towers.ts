@@ -17,7 +17,7 @@ export function rapunzelTower(s: ScenePainter) {
   s.sky('#ffd0b5', '#ffe9c9', '#eef7da')
   s.sun(250, 216, 56, '#fff1a8')
   shadedCloud(s, 500, 120, 0.9, { color: '#fff6ea', under: '#fbd9c4' })
-  shadedCloud(s, 1120, 190, 0.8, { color: '#fff6ea', under: '#fbd9c4' })
+  shadedCloud(s, 1050, 184, 0.8, { color: '#fff6ea', under: '#fbd9c4' })
   birds(s, [[560, 230, 0.9], [612, 204, 0.7], [960, 96, 0.8]], '#b08a7a')
 
   s.blend(['#b5d9a2', '#84bd78'], 372, 498)

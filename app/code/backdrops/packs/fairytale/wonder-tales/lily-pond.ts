@@ -13,7 +13,7 @@ export function lilyPond(s: ScenePainter) {
   blades(s, 40, ['#b7dfa8', '#a9d69a', '#c4e6b4'], { y: 352, height: [150, 300], width: 36, lean: 40 })
   blades(s, 30, ['#9fcf8c', '#93c682'], { y: 356, height: [70, 150], width: 28, lean: 24 })
 
-  s.blend(['#a8dccf', '#7fc3bf', '#5ea9ae'], 346, H)
+  s.blend(['#a8dccf', '#7fc3bf', '#5ea9ae'], 353, H)
   land(s, ridge([[-20, 348], [400, 342], [800, 350], [1300, 344]]), '#8fc77c', { line: 3, bottom: 358 })
   shimmer(s, 40, { y0: 364, y1: 560, alpha: 0.45 })
 
@@ -39,7 +39,7 @@ export function lilyPond(s: ScenePainter) {
   bigPad(s, 640, 646, 620, 146, '#74c25e', { notch: [3.42, 3.74], veins: 16, line: 6 })
   waterDrop(s, 392, 562, 26, 3)
   waterDrop(s, 1004, 640, 16, 2.5)
-  for (const [x, y, r] of [[300, 300, 9], [760, 230, 7], [960, 340, 8]]) sparkle(s, x, y, r)
+  for (const [x, y, r] of [[300, 300, 9], [760, 230, 7], [914, 292, 8]]) sparkle(s, x, y, r)
 }
 
 /** A pad from just above the water, with the wedge between the notch's two angles missing. */
