@@ -36,7 +36,7 @@ export function thatchedCottage(
 ) {
   const at = within(x, y, w, h)
   const stack = at(0.34, 1.96)
-  if (smoke) chimneySmoke(s, ...stack, 0.085 * w)
+  if (smoke) chimneySmoke(s, ...stack, 0.07 * w)
   chimney(s, ...stack, 0.1 * w, 0.7 * h, '#c9684a')
 
   solid(
