@@ -32,8 +32,8 @@ export function grandmothersCottage(s: ScenePainter) {
     shadow(s, (x0 + x1) / 2, 549, 250, 7, 0.12)
     s.fence(x0, x1, 548)
   }
-  s.flowers(12, { x0: 60, x1: 480, y0: 574, y1: 610 })
-  s.flowers(12, { x0: 810, x1: 1230, y0: 574, y1: 610 })
+  s.flowers(12, { x0: 170, x1: 480, y0: 574, y1: 610 })
+  s.flowers(12, { x0: 810, x1: 1140, y0: 574, y1: 610 })
   shadow(s, 116, 660, 110, 18)
   shadow(s, 1210, 666, 110, 18)
   s.tree(96, 660, 1.5, 'round', { leaf: '#3f9a45' })
