@@ -19,7 +19,7 @@ export function deepWoodPath(s: ScenePainter) {
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
-  tufts(s, [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [800, 606], [980, 556]], '#38783c', 1.2)
+  tufts(s, [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [822, 600], [1000, 548]], '#38783c', 1.2)
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
   lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
@@ -43,8 +43,8 @@ export function deepWoodPath(s: ScenePainter) {
     s.line([[x, y0], [x + 6, (y0 + y1) / 2], [x, y1]], BARK_EDGE, 4, { smooth: true, alpha: 0.6 })
   canopy(s, -6, '#3f8a45', { edge: '#2f6f38', step: 130 })
 
-  s.flowers(9, { x0: 300, x1: 450, y0: 580, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff'] })
-  s.flowers(9, { x0: 830, x1: 990, y0: 560, y1: 700, colors: ['#ffffff', '#ff8fb8', '#ffd23f'] })
+  s.flowers(9, { x0: 340, x1: 470, y0: 566, y1: 660, colors: ['#ffffff', '#ffd23f', '#b98cff'] })
+  s.flowers(9, { x0: 830, x1: 970, y0: 560, y1: 640, colors: ['#ffffff', '#ff8fb8', '#ffd23f'] })
   fern(s, 268, 712, 0.8, '#3f9a55')
   fern(s, 1010, 716, 0.8, '#3f9a55')
   toadstool(s, 500, 650, 0.36, '#e0584a', { line: 2.5 })
