@@ -23,10 +23,10 @@ export function towerAttic(s: ScenePainter) {
   cobweb(s, s.W, 172, 114, Math.PI / 2, Math.PI, '#ffffff', 0.7, 5)
 
   opening(s, 1095, 504, 150, 254, { stone: '#8f88a6', dark: '#4a4466', inside: () => windingStair(s) })
-  windowOn(s, 190, 220, 120, 190, { arch: true, frame: '#8f88a6', thick: 12 })
   boards(s, 500, '#a8825a', { gap: 170 })
   s.line([[0, 500], [s.W, 500]], '#7a5f44', 5)
   floorLight(s, [[214, 238], [284, 232], [900, 720], [380, 720], [192, 300]], '#fff6c8', 0.26)
+  windowOn(s, 190, 220, 120, 190, { arch: true, frame: '#8f88a6', thick: 12 })
   s.speckle(40, '#fff6c8', { x0: 260, x1: 760, y0: 300, y1: 640, size: [1.5, 3.5], alpha: 0.8 })
 
   footShadow(s, 645, 598, 155, 16)
