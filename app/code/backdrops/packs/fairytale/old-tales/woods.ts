@@ -87,7 +87,7 @@ export function pebbleTrail(s: ScenePainter) {
   farTrunks(s, '#2a4f88', 30, [700, 900])
   s.moon(812, 200, 72, '#f6f9ff')
   mist(s, 450, 60, '#a9c9f0', 0.4)
-  for (const x of [60, 250, 440, 560, 1000, 1110, 1240]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
+  for (const x of [502, 250, 434, 566, 996, 1110, 1052]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
   farHome(s)
 
   land(s, ridge([[-20, 490], [300, 478], [640, 492], [980, 476], [1300, 490]]), '#1f4172', { line: 4, edge: '#16305f' })
