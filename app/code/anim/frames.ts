@@ -10,7 +10,8 @@ import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
 import { inStep } from './in-step'
 import { goToFrame, stop } from './player'
-import { type Stay, stands, stayOf, staysIn } from './scenes'
+import type { Doing } from './keep-place'
+import { isSet, type Stay, stands, stayOf, staysIn } from './scenes'
 
 /** The open movie, with nothing playing and no paint still landing. */
 function movieToChange(): Movie {
@@ -25,9 +26,20 @@ function changed(movie: Movie, index: number) {
   goToFrame(index)
 }
 
-/** Gives the movie other frames as one step, which leads from one of them to another. */
-function replace(movie: Movie, label: string, frames: Frame[], [from, to]: [number, number], left?: Frame) {
+/**
+ * Gives the movie other frames as one step, which leads from one of them to another. `frame` is the one that comes or
+ * goes, and `left` the one that is left for a new scene.
+ */
+function replace(
+  movie: Movie,
+  label: string,
+  frames: Frame[],
+  [from, to]: [number, number],
+  frame: Frame,
+  left?: Frame,
+) {
   const before = movie.frames
+  const doing: Doing = left ? 'scene' : isSet(frame) ? 'child' : 'studio'
   const show = (frames: Frame[], stays: Stay[], index: number) => {
     for (const [i, frame] of frames.entries()) Object.assign(frame, stays[i])
     movie.frames = frames
@@ -37,7 +49,7 @@ function replace(movie: Movie, label: string, frames: Frame[], [from, to]: [numb
   const stays = staysIn(frames, before, movie.fps, left)
   let putBack = () => {}
   const redo = () => {
-    putBack = inStep(movie, () => show(frames, stays, to), left && to)
+    putBack = inStep(movie, () => show(frames, stays, to), doing)
   }
   const undo = () => {
     show(before, staysBefore, from)
@@ -59,7 +71,7 @@ function isFull(movie: Movie): boolean {
 /** Puts a frame after the current one, which may be `left` for a new scene. */
 function insert(movie: Movie, frame: Frame, label: string, left?: Frame) {
   const here = state.frameIndex
-  replace(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], left)
+  replace(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], frame, left)
   emit('frame:added', frame)
 }
 
@@ -92,7 +104,7 @@ export function deleteFrame() {
   const movie = movieToChange()
   const index = state.frameIndex
   if (movie.frames.length === 1) wipe(movie, movie.frames[0])
-  else replace(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index])
+  else replace(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index], movie.frames[index])
 }
 
 function wipe(movie: Movie, { cel }: Frame) {

@@ -1,10 +1,14 @@
 // Keeps actors and sounds in step when the flipbook's frames come, go or stay longer. Pins hold on to their
-// frames; what is recorded, and what sounds, keeps its time, and only waits while a new scene is on.
+// frames; what is recorded, and what sounds, keeps its place in its scene.
+import { TRACKS } from '../audio/clips'
+import { MAX_LATENCY } from '../audio/recorder'
 import { emit } from '../core/bus'
 import { clamp } from '../core/numbers'
 import type { Frame, Movie } from '../model/movie'
-import type { Actor, TrackSample } from '../model/records'
-import { PIN_GAP, toMs, trackPose } from './actors/tracks'
+import type { Actor, Clip, TrackSample } from '../model/records'
+import { leaveNewScene } from './actors/entrance'
+import { isRest, isSamePose, PIN_GAP, toMs, trackPose } from './actors/tracks'
+import { type Doing, keepPlaces, type Opening, places, type Span } from './keep-place'
 
 /** When a frame shows, in seconds. */
 interface Turn {
@@ -37,54 +41,105 @@ function followFrames(track: TrackSample[], then: readonly Turn[], now: readonly
   return moved.filter(({ t }, i) => !(moved[i + 1]?.t - t < PIN_GAP))
 }
 
-/** A stretch in which nothing goes on. */
-interface Pause {
-  at: number
-  seconds: number
+/** The scenes with their openings. One that the change has parted in two counts as two. */
+function openingsOf(then: readonly Turn[], now: readonly Turn[]): Opening[] {
+  const isFirst = (turns: readonly Turn[], i: number) => turns[i].frame.bgId !== turns[i - 1]?.frame.bgId
+  const turns = new Map(now.map((turn, i) => [turn.frame, { ...turn, isFirst: isFirst(now, i) }]))
+  return then.flatMap(({ frame, t0 }, i) => {
+    const isParted = i > 0 && turns.get(frame)?.isFirst && turns.has(then[i - 1].frame)
+    if (!isFirst(then, i) && !isParted) return []
+    // What went on in a scene that is gone does so in the next.
+    const heir = then.slice(i).flatMap(({ frame }) => turns.get(frame) ?? [])[0]
+    return { first: frame, firstNow: heir?.frame ?? frame, then: t0, now: heir?.t0 ?? t0 }
+  })
 }
 
-const isAfter = (t: number, { at }: Pause) => t > at - PIN_GAP
-
-/** The recorded moves with a pause, in which the actor stays where it is. */
-function pauseMoves(actor: Actor, pause: Pause): TrackSample[] {
-  const { track } = actor
-  const before = track.filter(({ t }) => !isAfter(t, pause))
-  const after = track.slice(before.length).map(sample => ({ ...sample, t: toMs(sample.t + pause.seconds) }))
-  if (!before.length || !after.length || after[0].cut) return [...before, ...after]
-  const { x, y, s, r, f } = trackPose(actor, pause.at)
-  const still = [pause.at, pause.at + pause.seconds].map(t => ({ t: toMs(t), x, y, s, r, f }))
-  return [...before, ...still.filter(({ t }) => t < after[0].t), ...after]
+/** What an actor does between two rests. */
+function movesOf({ track, glide }: Actor): TrackSample[][] {
+  const moves: TrackSample[][] = []
+  for (const [i, sample] of track.entries()) {
+    if (i && !isRest(track[i - 1], sample, glide)) moves.at(-1)!.push(sample)
+    else moves.push([sample])
+  }
+  return moves
 }
+
+/** The moves with a rest at a moment, which parts the one that is going on. */
+function partMoves(actor: Actor, moves: TrackSample[][], at: number): TrackSample[][] {
+  const { x, y, s, r, f } = trackPose(actor, at)
+  const still = { t: toMs(at), x, y, s, r, f }
+  return moves.flatMap(move => {
+    const i = move.findIndex(({ t }) => t > at - PIN_GAP)
+    if (i < 1) return [move]
+    const later = move.slice(i)
+    return [[...move.slice(0, i), still], later[0].t > still.t ? [still, ...later] : later]
+  })
+}
+
+/** The recorded moves after the scenes have got other turns. */
+function followScenes(actor: Actor, openings: readonly Opening[], doing: Doing): TrackSample[] {
+  const parted = doing === 'scene' && openings.find(({ then, now }) => now > then)
+  const moves = parted ? partMoves(actor, movesOf(actor), parted.then) : movesOf(actor)
+  const spans = moves.map(move => ({ of: move[0], start: move[0].t, end: move.at(-1)!.t, early: PIN_GAP }))
+  const track = keepPlaces(spans, openings, doing).flatMap(({ from, to }, i) => {
+    const moved = moves[i].map(sample => ({ ...sample, t: toMs(sample.t + to.start - from.start) }))
+    places.set(moved[0], to)
+    return moved
+  })
+  // Two parts that have met again are one move.
+  return track.filter((sample, i) => !i || sample.t > track[i - 1].t || !isSamePose(sample, track[i - 1]))
+}
+
+/** A voice lies before the moment at which its recording began, by the time that speakers and microphone take. */
+const spanOf = (clip: Clip): Span => ({
+  of: clip,
+  start: clip.start,
+  end: clip.start + clip.dur,
+  early: clip.kind === 'rec' ? MAX_LATENCY : PIN_GAP,
+})
 
 const isSame = (a: readonly TrackSample[], b: readonly TrackSample[]) =>
   a === b || (a.length === b.length && a.every(({ t }, i) => t === b[i].t))
 
 /**
- * Makes a change to the frames and keeps the rest in step with them. `scene` is the index of a scene that the
- * change puts in. The answer puts actors and sounds back.
+ * Makes a change to the frames and keeps the rest in step with them, as far as it is its `doing`. The answer puts
+ * actors and sounds back.
  */
-export function inStep(movie: Movie, change: () => void, scene = movie.frames.length): () => void {
+export function inStep(movie: Movie, change: () => void, doing: Doing = 'child'): () => void {
   const then = turnsOf(movie)
   change()
   const now = turnsOf(movie)
-  const pause = then[scene] && { at: then[scene].t0, seconds: now.at(-1)!.t1 - then.at(-1)!.t1 }
+  const openings = openingsOf(then, now)
+  const isLater = openings.some(({ then, now }) => now !== then)
 
-  const moves = movie.actors.flatMap(actor => {
-    const before = actor.track
-    const isPinned = before.every(sample => sample.k)
-    const after = isPinned ? followFrames(before, then, now) : pause ? pauseMoves(actor, pause) : before
-    return isSame(before, after) ? [] : { actor, before, after }
-  })
-  const waiting = movie.clips.filter(({ start }) => pause && isAfter(start, pause))
-  const starts = waiting.map(({ start }) => start)
-
-  const put = (track: 'before' | 'after', wait: number) => {
-    for (const move of moves) move.actor.track = move[track]
-    for (const [i, clip] of waiting.entries()) clip.start = starts[i] + wait
-    if (moves.length) movie.touch('actors')
-    if (moves.length) emit('actors:changed')
-    if (waiting.length) emit('clips:changed')
+  const actors = [...movie.actors]
+  const tracks = actors.map(({ track }) => track)
+  for (const actor of actors) {
+    const { track } = actor
+    if (track.every(sample => sample.k)) {
+      const pins = followFrames(track, then, now)
+      if (!isSame(track, pins)) actor.track = pins
+    } else if (isLater) actor.track = followScenes(actor, openings, doing)
   }
-  put('after', pause?.seconds ?? 0)
-  return () => put('before', 0)
+  if (doing === 'scene') leaveNewScene()
+  const sounds = (isLater ? TRACKS : []).flatMap(({ id }) => {
+    const clips = movie.clips.filter(clip => clip.track === id).sort((a, b) => a.start - b.start)
+    return keepPlaces(clips.map(spanOf), openings, doing).map((place, i) => ({ clip: clips[i], ...place }))
+  })
+
+  const isMoved = actors.some(({ track }, i) => track !== tracks[i])
+  const placeSounds = (place: 'from' | 'to') => {
+    for (const sound of sounds) {
+      sound.clip.start = sound[place].start
+      places.set(sound.clip, sound[place])
+    }
+    if (isMoved) movie.touch('actors')
+    if (isMoved) emit('actors:changed')
+    if (sounds.length) emit('clips:changed')
+  }
+  placeSounds('to')
+  return () => {
+    for (const [i, actor] of actors.entries()) actor.track = tracks[i]
+    placeSounds('from')
+  }
 }

@@ -11,6 +11,9 @@ export type Stay = Pick<Frame, 'hold' | 'heldBy'>
 
 export const stayOf = ({ hold, heldBy }: Frame): Stay => ({ hold, heldBy })
 
+/** Whether a child, or a story, has said how long it stays. */
+export const isSet = ({ hold, heldBy }: Stay) => (heldBy ? heldBy === 'child' : hold > 1)
+
 const FLIPS: Stay = { hold: 1, heldBy: undefined }
 export const stands = (fps: number): Stay => ({
   hold: Math.min(Math.round(SCENE_SECONDS * fps), MAX_HOLD),

@@ -176,15 +176,17 @@ export const recordedSeconds = () => (capture ? capture.samples / capture.rate :
 export const livePeaks = (): readonly number[] => capture?.peaks ?? []
 export const micLevel = () => capture?.level ?? 0
 
+export const MAX_LATENCY = 0.3
+
 /**
- * How late the microphone hears what the speakers play. Ask while the microphone is open, so that its own
+ * How late the microphone hears what the speakers play, in seconds. Ask while the microphone is open, so that its own
  * part counts.
  */
 export function latencySeconds(): number {
   const settings = capture?.stream.getAudioTracks()[0]?.getSettings()
   const input = settings && 'latency' in settings ? Number(settings.latency) || 0 : 0.02
   const { outputLatency = 0, baseLatency = 0 } = audio.ctx ?? {}
-  return Math.min(0.3, outputLatency + baseLatency + input)
+  return Math.min(MAX_LATENCY, outputLatency + baseLatency + input)
 }
 
 // ---------------------------------------------------------------- the file

@@ -126,6 +126,137 @@ test('what sounds and moves after a new scene waits until it is over', () => {
   expect(now()).toEqual(before)
 })
 
+/** Three scenes of one picture each, which stand for three seconds. */
+function threeScenes() {
+  movie.frames = [0, 1, 2].map(() => new Frame(movie.addBackdrop().id))
+  for (const frame of movie.frames) Object.assign(frame, { hold: 24, heldBy: 'scene' })
+  goToFrame(0)
+}
+const times = (count: number, edit: () => unknown) => () => {
+  for (let i = 0; i < count; i++) edit()
+}
+const on = (index: number, edit: () => unknown) => () => {
+  goToFrame(index)
+  edit()
+}
+
+test.each<[string, sounds: [start: number, dur: number][], [edit: () => unknown, starts: number[]][]]>([
+  [
+    'comes along with its scene',
+    [
+      [3, 1],
+      [7, 1],
+    ],
+    [
+      [edits.addFrame, [0.25, 4.25]],
+      [edits.duplicateFrame, [0.375, 4.375]],
+      [times(2, on(1, edits.deleteFrame)), [3, 7]],
+      [on(1, edits.deleteFrame), [3, 4]],
+    ],
+  ],
+  [
+    'waits behind the one before it, and goes home when there is room',
+    [
+      [0, 2.5],
+      [3, 1],
+      [7, 1],
+    ],
+    [
+      [edits.addFrame, [0, 2.5, 4.25]],
+      [times(8, edits.addFrame), [0, 2.5, 5.25]],
+      [times(14, edits.addFrame), [0, 3, 7]],
+    ],
+  ],
+  [
+    'stays where its own scene has become short',
+    [
+      [1, 0.5],
+      [2, 0.5],
+      [3, 0.5],
+    ],
+    [
+      [edits.addFrame, [1, 2, 2.5]],
+      [times(22, edits.addFrame), [1, 2, 3]],
+    ],
+  ],
+  [
+    'goes on sounding together with others',
+    [
+      [0, 5],
+      [3, 1],
+      [3.5, 2],
+    ],
+    [[edits.addFrame, [0, 0.25, 0.75]]],
+  ],
+  [
+    'was recorded a little before its scene',
+    [
+      [0, 3],
+      [2.9, 1],
+    ],
+    [
+      [edits.addFrame, [0, 2.9]],
+      [edits.deleteFrame, [0, 2.9]],
+      [on(0, edits.addScene), [0, 5.9]],
+    ],
+  ],
+  [
+    'moves with no number that a child sets, but back from where it had come forward',
+    [[3, 1]],
+    [
+      [hold(8), [3]],
+      [hold(-8), [3]],
+      [edits.addScene, [6]],
+      [edits.addFrame, [3.25]],
+      [times(21, hold(1)), [5.875]],
+      [times(9, hold(1)), [6]],
+    ],
+  ],
+])('a voice %s', (_, sounds, steps) => {
+  threeScenes()
+  movie.clips = sounds.map(([start, dur]) =>
+    makeClip({ track: 'voice', kind: 'rec', ref: '', name: '', start, dur }),
+  )
+  const starts = () => movie.clips.map(({ start }) => start)
+  for (const [edit, after] of steps) {
+    edit()
+    expect(starts()).toEqual(after.map(start => expect.closeTo(start, 6)))
+  }
+  while (canUndo()) undo()
+  expect(starts()).toEqual(sounds.map(([start]) => start))
+})
+
+test('a recorded move comes along with its scene, and none of it is lost', () => {
+  threeScenes()
+  const pose = { y: 0, s: 1, r: 0, f: false }
+  /** Walks of two seconds each, ten steps a second. */
+  const walk = (from: number) =>
+    Array.from({ length: 21 }, (_, i) => ({
+      t: from + i / 10,
+      x: 100 * from + i,
+      ...pose,
+      ...(!i && { cut: true as const }),
+    }))
+  const actor = { ...makeActor('cut', 'none'), track: [...walk(0), ...walk(3), ...walk(7)] }
+  movie.actors = [actor]
+  const { track } = actor
+  const begins = () => actor.track.filter(({ cut }) => cut).map(({ t }) => t)
+  const edit: [edit: () => unknown, begins: number[]][] = [
+    [edits.addFrame, [0, 2, 4.25]],
+    [times(8, edits.addFrame), [0, 2, 5.25]],
+    [times(14, edits.addFrame), [0, 3, 7]],
+    [on(22, edits.addScene), [0, 6, 10]],
+    [edits.deleteFrame, [0, 3, 7]],
+  ]
+  for (const [change, after] of edit) {
+    change()
+    expect(begins()).toEqual(after)
+    expect(actor.track.map(({ x }) => x)).toEqual(track.map(({ x }) => x))
+  }
+  while (canUndo()) undo()
+  expect(actor.track).toBe(track)
+})
+
 test('deleting the last frame goes to the one before, and undo shows it again', () => {
   goToFrame(2)
   edits.deleteFrame()

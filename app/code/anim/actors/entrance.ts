@@ -5,7 +5,7 @@ import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'
-import { type Pose, restOf, toMs } from './tracks'
+import { indexAt, PIN_GAP, type Pose, restOf, toMs, trackPose } from './tracks'
 
 type Place = Pick<Pose, 'x' | 'y'>
 
@@ -50,29 +50,70 @@ export function standFree(actor: Actor) {
   Object.assign(actor, freest(box, places, state.time))
 }
 
-/** Lets a newcomer come on with the scene on stage, and wait in the wings before and after it. */
-export function joinScene(actor: Actor) {
-  const { movie, frameIndex } = state
-  const { frames } = movie!
-  const isElsewhere = ({ bgId }: { bgId: string }) => bgId !== frames[frameIndex].bgId
-  const first = frames.slice(0, frameIndex).findLastIndex(isElsewhere) + 1
-  const next = frames.findIndex((frame, i) => i > frameIndex && isElsewhere(frame))
-  if (!first && next < 0) return
+const isInSight = ({ x, y, w, h }: Box) =>
+  Math.abs(x - W / 2) < (W + w) / 2 && Math.abs(y - H / 2) < (H + h) / 2
 
-  const pin = (index: number, pose: Pose): TrackSample => ({
-    t: toMs(movie!.frameStart(index)),
-    ...pose,
-    ...(index && { cut: true }),
-    k: 1,
-  })
-  const here = restOf(actor)
-  const box = boxOf(actor, here)
+/** A place in the wings, at the height of that pose and free at that moment. */
+function wingsFor(actor: Actor, pose: Pose, t: number): Pose {
+  const box = boxOf(actor, pose)
   const wings = [W + box.w / 2 + GAP, -box.w / 2 - GAP]
   const places = rows(box).flatMap(y => wings.map(x => ({ x, y })))
-  const away = { ...here, ...freest(box, places, movie!.frameStart(first ? 0 : next)) }
+  return { ...pose, ...freest(box, places, t) }
+}
+
+/** The first frame of that frame's scene, and of the next scene; -1 when there is none. */
+function sceneAround(index: number) {
+  const { frames } = state.movie!
+  const isElsewhere = ({ bgId }: { bgId: string }) => bgId !== frames[index].bgId
+  const first = frames.slice(0, index).findLastIndex(isElsewhere) + 1
+  const next = frames.findIndex((frame, i) => i > index && isElsewhere(frame))
+  return { first, next }
+}
+
+/** A pin that an actor jumps to. On the very first frame it tells who has come on with that scene. */
+const jumpTo = (t: number, { x, y, s, r, f }: Pose): TrackSample => ({
+  t: toMs(t),
+  ...{ x, y, s, r, f },
+  cut: true,
+  k: 1,
+})
+
+/** Lets a newcomer come on with the scene on stage, and wait in the wings before and after it. */
+export function joinScene(actor: Actor) {
+  const movie = state.movie!
+  const { first, next } = sceneAround(state.frameIndex)
+  const here = restOf(actor)
+  const away = wingsFor(actor, here, movie.frameStart(first ? 0 : next))
   actor.track = [
-    pin(0, first ? away : here),
-    ...(first ? [pin(first, here)] : []),
-    ...(next < 0 ? [] : [pin(next, away)]),
+    ...(first ? [jumpTo(0, away)] : []),
+    jumpTo(movie.frameStart(first), here),
+    ...(next < 0 ? [] : [jumpTo(movie.frameStart(next), away)]),
   ]
+}
+
+/** Whether it has waited in the wings for the scene that begins there. */
+function comesOnAt(actor: Actor, t: number): boolean {
+  const i = indexAt(actor.track, t)
+  const [before, here] = [actor.track[i - 1], actor.track[i]]
+  if (!here?.cut || t - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
+  return !before || (before.k === 1 && !isInSight(boxOf(actor, before)))
+}
+
+/** Lets those who have come on with the scene before wait while the new one is on stage. */
+export function leaveNewScene() {
+  const { movie, frameIndex } = state
+  const [start, end] = [frameIndex, frameIndex + 1].map(i => movie!.frameStart(i))
+  const { first } = sceneAround(frameIndex - 1)
+  for (const actor of movie!.actors) {
+    if (!comesOnAt(actor, movie!.frameStart(first))) continue
+    const { track } = actor
+    const later = track.slice(indexAt(track, end - PIN_GAP) + 1)
+    const isBack = frameIndex === movie!.frames.length - 1 || later[0]?.t < end + PIN_GAP
+    actor.track = [
+      ...track.slice(0, indexAt(track, start) + 1),
+      jumpTo(start, wingsFor(actor, trackPose(actor, start), start)),
+      ...(isBack ? [] : [jumpTo(end, trackPose(actor, end))]),
+      ...later,
+    ]
+  }
 }

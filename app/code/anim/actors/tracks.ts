@@ -33,6 +33,13 @@ export function setRest(actor: Actor, { x, y, s, r, f }: Pose) {
   Object.assign(actor, { x, y, scale: s, rot: r, flip: Boolean(f) })
 }
 
+export const isSamePose = (a: Pose, b: Pose) =>
+  a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
+
+/** Whether the actor stays where it is from one sample to the next. */
+export const isRest = (a: TrackSample, b: TrackSample, glide: boolean) =>
+  Boolean(b.cut || (b.k && !glide)) || isSamePose(a, b)
+
 /** Where the track has the actor. */
 export function trackPose(actor: Actor, t: number): Pose {
   const { track, glide } = actor
@@ -40,7 +47,7 @@ export function trackPose(actor: Actor, t: number): Pose {
   const i = indexAt(track, t)
   const a = track[Math.max(i, 0)]
   const b = track[i + 1]
-  if (i < 0 || !b || b.cut || (b.k && !glide)) return a
+  if (i < 0 || !b || isRest(a, b, glide)) return a
   const u = Math.max(0, t - a.t) / Math.max(1e-6, b.t - a.t)
   return {
     x: a.x + (b.x - a.x) * u,
