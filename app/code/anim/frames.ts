@@ -10,7 +10,6 @@ import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
 import { inStep } from './in-step'
 import { goToFrame, stop } from './player'
-import type { Doing } from './keep-place'
 import { isSet, type Stay, stands, stayOf, staysIn } from './scenes'
 
 /** The open movie, with nothing playing and no paint still landing. */
@@ -39,7 +38,7 @@ function replace(
   left?: Frame,
 ) {
   const before = movie.frames
-  const doing: Doing = left ? 'scene' : isSet(frame) ? 'child' : 'studio'
+  const isLong = isSet(frame)
   const show = (frames: Frame[], stays: Stay[], index: number) => {
     for (const [i, frame] of frames.entries()) Object.assign(frame, stays[i])
     movie.frames = frames
@@ -49,7 +48,7 @@ function replace(
   const stays = staysIn(frames, before, movie.fps, left)
   let putBack = () => {}
   const redo = () => {
-    putBack = inStep(movie, () => show(frames, stays, to), doing)
+    putBack = inStep(movie, () => show(frames, stays, to), left ? 'scene' : 'frame', isLong)
   }
   const undo = () => {
     show(before, staysBefore, from)

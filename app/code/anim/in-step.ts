@@ -7,8 +7,8 @@ import { clamp } from '../core/numbers'
 import type { Frame, Movie } from '../model/movie'
 import type { Actor, Clip, TrackSample } from '../model/records'
 import { leaveNewScene } from './actors/entrance'
-import { isRest, isSamePose, PIN_GAP, toMs, trackPose } from './actors/tracks'
-import { type Doing, keepPlaces, type Opening, places, type Span } from './keep-place'
+import { isRest, PIN_GAP, toMs, trackPose } from './actors/tracks'
+import { type Cause, isHeldUp, keepPlaces, type Opening, type Place, type Span } from './keep-place'
 
 /** When a frame shows, in seconds. */
 interface Turn {
@@ -54,14 +54,17 @@ function openingsOf(then: readonly Turn[], now: readonly Turn[]): Opening[] {
   })
 }
 
-/** What an actor does between two rests. */
-function movesOf({ track, glide }: Actor): TrackSample[][] {
-  const moves: TrackSample[][] = []
+/** What an actor does in each scene. It goes on into the next until the actor rests. */
+function movesOf({ track, glide }: Actor, openings: readonly Opening[]): TrackSample[][] {
+  const begins: number[] = []
+  let next = 0
   for (const [i, sample] of track.entries()) {
-    if (i && !isRest(track[i - 1], sample, glide)) moves.at(-1)!.push(sample)
-    else moves.push([sample])
+    const isDue = sample.t > openings[next]?.then - PIN_GAP
+    if (!isDue || (i && !isRest(track[i - 1], sample, glide))) continue
+    begins.push(i)
+    while (sample.t > openings[next]?.then - PIN_GAP) next++
   }
-  return moves
+  return begins.map((begin, i) => track.slice(begin, begins[i + 1]))
 }
 
 /** The moves with a rest at a moment, which parts the one that is going on. */
@@ -76,70 +79,98 @@ function partMoves(actor: Actor, moves: TrackSample[][], at: number): TrackSampl
   })
 }
 
+/** Where the last change has left each sound, and the moves of each track. */
+const soundPlaces = new WeakMap<Clip, Place>()
+const movePlaces = new WeakMap<TrackSample[], { move: TrackSample[]; place: Place }[]>()
+
 /** The recorded moves after the scenes have got other turns. */
-function followScenes(actor: Actor, openings: readonly Opening[], doing: Doing): TrackSample[] {
-  const parted = doing === 'scene' && openings.find(({ then, now }) => now > then)
-  const moves = parted ? partMoves(actor, movesOf(actor), parted.then) : movesOf(actor)
-  const spans = moves.map(move => ({ of: move[0], start: move[0].t, end: move.at(-1)!.t, early: PIN_GAP }))
-  const track = keepPlaces(spans, openings, doing).flatMap(({ from, to }, i) => {
-    const moved = moves[i].map(sample => ({ ...sample, t: toMs(sample.t + to.start - from.start) }))
-    places.set(moved[0], to)
-    return moved
+function followScenes(actor: Actor, openings: readonly Opening[], cause: Cause) {
+  const known = cause === 'scene' ? undefined : movePlaces.get(actor.track)
+  const parted = cause === 'scene' && openings.find(({ then, now }) => now > then)
+  const whole = known?.map(({ move }) => move) ?? movesOf(actor, openings)
+  const moves = parted ? partMoves(actor, whole, parted.then) : whole
+  const spans = moves.map((move, i) => ({
+    start: move[0].t,
+    end: move[move.length - 1].t,
+    early: PIN_GAP,
+    known: known?.[i].place,
+  }))
+  const kept = keepPlaces(spans, openings, cause)
+  const placed = kept.map(({ from, to }, i) => {
+    const by = to.start - from.start
+    const move = by ? moves[i].map(sample => ({ ...sample, t: toMs(sample.t + by) })) : moves[i]
+    return { move, place: { ...to, start: move[0].t } }
   })
-  // Two parts that have met again are one move.
-  return track.filter((sample, i) => !i || sample.t > track[i - 1].t || !isSamePose(sample, track[i - 1]))
+  const track = placed.flatMap(({ move }) => move)
+  movePlaces.set(track, placed)
+  return { actor, track, kept }
 }
 
 /** A voice lies before the moment at which its recording began, by the time that speakers and microphone take. */
 const spanOf = (clip: Clip): Span => ({
-  of: clip,
   start: clip.start,
   end: clip.start + clip.dur,
   early: clip.kind === 'rec' ? MAX_LATENCY : PIN_GAP,
+  known: soundPlaces.get(clip),
 })
 
 const isSame = (a: readonly TrackSample[], b: readonly TrackSample[]) =>
   a === b || (a.length === b.length && a.every(({ t }, i) => t === b[i].t))
 
+/** What is recorded, and what sounds, in its new places. */
+function follow({ actors, clips }: Movie, openings: readonly Opening[], cause: Cause) {
+  const recorded = actors.filter(({ track }) => !track.every(sample => sample.k))
+  const moves = recorded.map(actor => followScenes(actor, openings, cause))
+  const sounds = TRACKS.flatMap(({ id }) => {
+    const inTime = clips.filter(({ track }) => track === id).sort((a, b) => a.start - b.start)
+    return keepPlaces(inTime.map(spanOf), openings, cause).map((kept, i) => ({ clip: inTime[i], ...kept }))
+  })
+  return { moves, sounds, isWhole: ![...sounds, ...moves.flatMap(({ kept }) => kept)].some(isHeldUp) }
+}
+
 /**
- * Makes a change to the frames and keeps the rest in step with them, as far as it is its `doing`. The answer puts
- * actors and sounds back.
+ * Makes a change to the frames and keeps the rest in step with them. The answer puts actors and sounds back. What
+ * goes on under a frame that `isLong` stays when that is thrown away; then what comes after it does so, too, or a
+ * story's words would no longer fit its moves.
  */
-export function inStep(movie: Movie, change: () => void, doing: Doing = 'child'): () => void {
+export function inStep(
+  movie: Movie,
+  change: () => void,
+  cause: Cause = 'number',
+  isLong = false,
+): () => void {
   const then = turnsOf(movie)
   change()
   const now = turnsOf(movie)
-  const openings = openingsOf(then, now)
-  const isLater = openings.some(({ then, now }) => now !== then)
 
   const actors = [...movie.actors]
   const tracks = actors.map(({ track }) => track)
   for (const actor of actors) {
-    const { track } = actor
-    if (track.every(sample => sample.k)) {
-      const pins = followFrames(track, then, now)
-      if (!isSame(track, pins)) actor.track = pins
-    } else if (isLater) actor.track = followScenes(actor, openings, doing)
+    if (!actor.track.every(sample => sample.k)) continue
+    const pins = followFrames(actor.track, then, now)
+    if (!isSame(actor.track, pins)) actor.track = pins
   }
-  if (doing === 'scene') leaveNewScene()
-  const sounds = (isLater ? TRACKS : []).flatMap(({ id }) => {
-    const clips = movie.clips.filter(clip => clip.track === id).sort((a, b) => a.start - b.start)
-    return keepPlaces(clips.map(spanOf), openings, doing).map((place, i) => ({ clip: clips[i], ...place }))
-  })
+
+  const openings = openingsOf(then, now)
+  const isLater = openings.some(({ then, now }) => now !== then)
+  let followed = isLater ? follow(movie, openings, cause) : { moves: [], sounds: [], isWhole: true }
+  if (isLong && !followed.isWhole) followed = follow(movie, openings, 'number')
+  for (const { actor, track } of followed.moves) actor.track = track
+  if (cause === 'scene') leaveNewScene()
 
   const isMoved = actors.some(({ track }, i) => track !== tracks[i])
-  const placeSounds = (place: 'from' | 'to') => {
-    for (const sound of sounds) {
+  const putSounds = (place: 'from' | 'to') => {
+    for (const sound of followed.sounds) {
       sound.clip.start = sound[place].start
-      places.set(sound.clip, sound[place])
+      soundPlaces.set(sound.clip, sound[place])
     }
     if (isMoved) movie.touch('actors')
     if (isMoved) emit('actors:changed')
-    if (sounds.length) emit('clips:changed')
+    if (followed.sounds.length) emit('clips:changed')
   }
-  placeSounds('to')
+  putSounds('to')
   return () => {
     for (const [i, actor] of actors.entries()) actor.track = tracks[i]
-    placeSounds('from')
+    putSounds('from')
   }
 }

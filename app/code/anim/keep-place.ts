@@ -3,15 +3,8 @@
 import { clamp } from '../core/numbers'
 import type { Frame } from '../model/movie'
 
-/** A sound on its track, or a move of an actor; times in seconds. */
-export interface Span {
-  /** The record that stands for it. */
-  of: object
-  start: number
-  end: number
-  /** How much before its scene it may begin. */
-  early: number
-}
+/** What changes the flipbook: a number that the child sets, or a frame or a whole scene that comes or goes. */
+export type Cause = 'number' | 'frame' | 'scene'
 
 /** When a scene begins, before a change and after it. `first` and `firstNow` are its first frames. */
 export interface Opening {
@@ -21,9 +14,7 @@ export interface Opening {
   now: number
 }
 
-/** Who changes the flipbook: the child, by setting a number, or the studio, which may also open up a new scene. */
-export type Doing = 'child' | 'studio' | 'scene'
-
+/** Where a span belongs. */
 export interface Place {
   /** The first frame of its scene, and when that shows. */
   first: Frame
@@ -35,36 +26,54 @@ export interface Place {
   ahead: number
 }
 
-/** Known for as long as the span and its scene begin where they did. */
-export const places = new WeakMap<object, Place>()
-
-function placeOf({ of, start, early }: Span, openings: readonly Opening[], doing: Doing): Place {
-  const known = places.get(of)
-  const holds = openings.some(({ first, then }) => first === known?.first && then === known.opens)
-  if (known?.start === start && holds && doing !== 'scene') return known
-  const { first, then } = openings.findLast(({ then }, i) => {
-    const before = openings[i - 1]?.then ?? Number.NEGATIVE_INFINITY
-    return start >= then - Math.min(early, (then - before) / 2)
-  })!
-  return { first, opens: then, start, wanted: start, ahead: 0 }
+/** A sound on its track, or a move of an actor; times in seconds. */
+export interface Span {
+  start: number
+  end: number
+  /** How much before its scene it may begin. */
+  early: number
+  /** Its place after the last change. It holds for as long as the span and its scene begin where they did. */
+  known?: Place
 }
 
-/** The places of these before the change and after it. They come in the order of their starts. */
-export function keepPlaces(spans: readonly Span[], openings: readonly Opening[], doing: Doing) {
-  const kept: Record<'from' | 'to', Place>[] = []
-  for (const span of spans) {
-    const from = placeOf(span, openings, doing)
-    const { firstNow, then, now } = openings.find(({ first }) => first === from.first)!
+/** The places before and after a change. */
+export type Kept = Record<'from' | 'to', Place>
+
+function sceneAt({ start, early }: Span, openings: readonly Opening[]): Opening {
+  let i = openings.length - 1
+  while (i > 0 && start < openings[i].then - Math.min(early, (openings[i].then - openings[i - 1].then) / 2))
+    i--
+  return openings[i]
+}
+
+/** Where these are after the change. They come in the order of their starts. */
+export function keepPlaces(spans: readonly Span[], openings: readonly Opening[], cause: Cause): Kept[] {
+  const scenes = new Map(openings.map(opening => [opening.first, opening]))
+  /** Where the last of those that are over ends now, and those that still go on. */
+  let free = 0
+  let going: { end: number; endNow: number }[] = []
+  return spans.map(span => {
+    const { start, end, early, known } = span
+    let scene = known && cause !== 'scene' && known.start === start ? scenes.get(known.first) : undefined
+    if (scene?.then !== known?.opens) scene = undefined
+    const { first, firstNow, then, now } = scene ?? sceneAt(span, openings)
+    const from = scene && known ? known : { first, opens: then, start, wanted: start, ahead: 0 }
+
     // A number that a child sets gives back what the studio has taken, and moves nothing else.
-    const by = doing === 'child' ? clamp(now - then, 0, from.ahead) : now - then
+    const by = cause === 'number' ? clamp(now - then, 0, from.ahead) : now - then
     const wanted = Math.max(0, from.wanted + by)
-    const ends = kept.map(({ to }, i) => {
-      const shared = Math.max(0, spans[i].end - span.start)
-      return shared > span.early ? 0 : to.start + spans[i].end - spans[i].start - shared
-    })
-    const start = Math.max(wanted, ...ends)
-    const to = { first: firstNow, opens: now, start, wanted, ahead: Math.max(0, from.ahead - by) }
-    kept.push({ from, to })
-  }
-  return kept
+    for (const other of going) if (other.end <= start) free = Math.max(free, other.endNow)
+    going = going.filter(other => other.end > start)
+    let startNow = Math.max(wanted, free)
+    for (const other of going) {
+      const shared = other.end - start
+      if (shared <= early) startNow = Math.max(startNow, other.endNow - shared)
+    }
+    going.push({ end, endNow: startNow + end - start })
+    const ahead = Math.max(0, from.ahead - by)
+    return { from, to: { first: firstNow, opens: now, start: startNow, wanted, ahead } }
+  })
 }
+
+/** Whether it has to wait for room, or longer than before. */
+export const isHeldUp = ({ from, to }: Kept) => to.start - to.wanted > from.start - from.wanted + 0.001

@@ -189,6 +189,20 @@ test.each<[string, sounds: [start: number, dur: number][], [edit: () => unknown,
     [[edits.addFrame, [0, 0.25, 0.75]]],
   ],
   [
+    'waits while a long picture is shown twice',
+    [
+      [0, 3],
+      [5, 1],
+      [8, 1],
+    ],
+    [
+      [hold(8), [0, 5, 8]],
+      [edits.duplicateFrame, [0, 9, 12]],
+      [edits.deleteFrame, [0, 5, 8]],
+      [on(0, edits.deleteFrame), [0, 5, 8]],
+    ],
+  ],
+  [
     'was recorded a little before its scene',
     [
       [0, 3],
