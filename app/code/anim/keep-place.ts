@@ -2,17 +2,10 @@
 // would come to lie over what was over before it waits behind that, and takes its place once there is room.
 import { clamp } from '../core/numbers'
 import type { Frame } from '../model/movie'
+import type { Opening } from './turns'
 
 /** What changes the flipbook: a number that the child sets, or a frame or a whole scene that comes or goes. */
 export type Cause = 'number' | 'frame' | 'scene'
-
-/** When a scene begins, before a change and after it. `first` and `firstNow` are its first frames. */
-export interface Opening {
-  first: Frame
-  firstNow: Frame
-  then: number
-  now: number
-}
 
 /** Where a span belongs. */
 export interface Place {
@@ -40,38 +33,40 @@ export interface Span {
 export type Kept = Record<'from' | 'to', Place>
 
 function sceneAt({ start, early }: Span, openings: readonly Opening[]): Opening {
-  let i = openings.length - 1
-  while (i > 0 && start < openings[i].then - Math.min(early, (openings[i].then - openings[i - 1].then) / 2))
-    i--
-  return openings[i]
+  return openings.findLast(({ then }, i) => {
+    const before = openings[i - 1]?.then ?? Number.NEGATIVE_INFINITY
+    return start >= then - Math.min(early, (then - before) / 2)
+  })!
+}
+
+function placeOf(span: Span, openings: readonly Opening[], cause: Cause): Place {
+  const { start, known } = span
+  const holds = ({ first, then }: Opening) => first === known?.first && then === known.opens
+  // A new scene may have parted the old one.
+  if (cause !== 'scene' && known?.start === start && openings.some(holds)) return known
+  const { first, then } = sceneAt(span, openings)
+  return { first, opens: then, start, wanted: start, ahead: 0 }
 }
 
 /** Where these are after the change. They come in the order of their starts. */
 export function keepPlaces(spans: readonly Span[], openings: readonly Opening[], cause: Cause): Kept[] {
-  const scenes = new Map(openings.map(opening => [opening.first, opening]))
-  /** Where the last of those that are over ends now, and those that still go on. */
-  let free = 0
-  let going: { end: number; endNow: number }[] = []
+  /** Those before, with the ends that they had and have now. */
+  const earlier: { end: number; endNow: number }[] = []
   return spans.map(span => {
-    const { start, end, early, known } = span
-    let scene = known && cause !== 'scene' && known.start === start ? scenes.get(known.first) : undefined
-    if (scene?.then !== known?.opens) scene = undefined
-    const { first, firstNow, then, now } = scene ?? sceneAt(span, openings)
-    const from = scene && known ? known : { first, opens: then, start, wanted: start, ahead: 0 }
-
+    const { start, end, early } = span
+    const from = placeOf(span, openings, cause)
+    const { firstNow, then, now } = openings.find(({ first }) => first === from.first)!
     // A number that a child sets gives back what the studio has taken, and moves nothing else.
     const by = cause === 'number' ? clamp(now - then, 0, from.ahead) : now - then
     const wanted = Math.max(0, from.wanted + by)
-    for (const other of going) if (other.end <= start) free = Math.max(free, other.endNow)
-    going = going.filter(other => other.end > start)
-    let startNow = Math.max(wanted, free)
-    for (const other of going) {
-      const shared = other.end - start
+    let startNow = wanted
+    for (const other of earlier) {
+      const shared = Math.max(0, other.end - start)
       if (shared <= early) startNow = Math.max(startNow, other.endNow - shared)
     }
-    going.push({ end, endNow: startNow + end - start })
-    const ahead = Math.max(0, from.ahead - by)
-    return { from, to: { first: firstNow, opens: now, start: startNow, wanted, ahead } }
+    earlier.push({ end, endNow: startNow + end - start })
+    const to = { first: firstNow, opens: now, start: startNow, wanted, ahead: Math.max(0, from.ahead - by) }
+    return { from, to }
   })
 }
 
