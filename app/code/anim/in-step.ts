@@ -7,14 +7,15 @@ import type { Clip } from '../model/records'
 import { leaveNewScene } from './actors/entrance'
 import { followFrames, followScenes, isPinned } from './actors/follow'
 import { PIN_GAP } from './actors/tracks'
-import { type Cause, isHeldUp, type Kept, keepPlaces, type Place, type Span } from './keep-place'
+import { type Cause, isHeldUp, type Kept, keepPlaces, type Place } from './keep-place'
 import { type Opening, openingsOf, turnsOf } from './turns'
 
 /** Where the last change has left each sound. */
 const places = new WeakMap<Clip, Place>()
 
 /** A voice lies before the moment at which its recording began, by the time that speakers and microphone take. */
-const spanOf = (clip: Clip): Span => ({
+const spanOf = (clip: Clip) => ({
+  clip,
   start: clip.start,
   end: clip.start + clip.dur,
   early: clip.kind === 'rec' ? MAX_LATENCY : PIN_GAP,
@@ -24,18 +25,17 @@ const spanOf = (clip: Clip): Span => ({
 /** What is recorded, and what sounds, in its new places. */
 function follow({ actors, clips }: Movie, openings: readonly Opening[], cause: Cause) {
   const moves = actors.filter(actor => !isPinned(actor)).map(actor => followScenes(actor, openings, cause))
-  const sounds = TRACKS.flatMap(({ id }) => {
-    const inTime = clips.filter(({ track }) => track === id).sort((a, b) => a.start - b.start)
-    return keepPlaces(inTime.map(spanOf), openings, cause).map((kept, i) => ({ clip: inTime[i], ...kept }))
-  })
+  const sounds = TRACKS.flatMap(({ id }) =>
+    keepPlaces(clips.filter(({ track }) => track === id).map(spanOf), openings, cause),
+  )
   return { moves, sounds, isWhole: ![...sounds, ...moves.flatMap(({ kept }) => kept)].some(isHeldUp) }
 }
 
-function putSounds(sounds: readonly ({ clip: Clip } & Kept)[], place: 'from' | 'to') {
-  const isMoved = sounds.some(sound => sound.clip.start !== sound[place].start)
-  for (const sound of sounds) {
-    sound.clip.start = sound[place].start
-    places.set(sound.clip, sound[place])
+function putSounds(sounds: readonly Kept<ReturnType<typeof spanOf>>[], place: 'from' | 'to') {
+  const isMoved = sounds.some(sound => sound.span.clip.start !== sound[place].start)
+  for (const { span, ...kept } of sounds) {
+    span.clip.start = kept[place].start
+    places.set(span.clip, kept[place])
   }
   if (isMoved) emit('clips:changed')
 }

@@ -29,8 +29,12 @@ export interface Span {
   known?: Place
 }
 
-/** The places before and after a change. */
-export type Kept = Record<'from' | 'to', Place>
+/** A span with its places before and after a change. */
+export interface Kept<S extends Span = Span> {
+  span: S
+  from: Place
+  to: Place
+}
 
 function sceneAt({ start, early }: Span, openings: readonly Opening[]): Opening {
   return openings.findLast(({ then }, i) => {
@@ -48,13 +52,18 @@ function placeOf(span: Span, openings: readonly Opening[], cause: Cause): Place 
   return { first, opens: then, start, wanted: start, ahead: 0 }
 }
 
-/** Where these are after the change. They come in the order of their starts. */
-export function keepPlaces(spans: readonly Span[], openings: readonly Opening[], cause: Cause): Kept[] {
+/** Where these are after the change, in the order of their scenes. */
+export function keepPlaces<S extends Span>(
+  spans: readonly S[],
+  openings: readonly Opening[],
+  cause: Cause,
+): Kept<S>[] {
+  const found = spans.map(span => ({ span, from: placeOf(span, openings, cause) }))
+  found.sort((a, b) => a.from.opens - b.from.opens || a.span.start - b.span.start)
   /** Those before, with the ends that they had and have now. */
   const earlier: { end: number; endNow: number }[] = []
-  return spans.map(span => {
+  return found.map(({ span, from }) => {
     const { start, end, early } = span
-    const from = placeOf(span, openings, cause)
     const { firstNow, then, now } = openings.find(({ first }) => first === from.first)!
     // A number that a child sets gives back what the studio has taken, and moves nothing else.
     const by = cause === 'number' ? clamp(now - then, 0, from.ahead) : now - then
@@ -66,7 +75,7 @@ export function keepPlaces(spans: readonly Span[], openings: readonly Opening[],
     }
     earlier.push({ end, endNow: startNow + end - start })
     const to = { first: firstNow, opens: now, start: startNow, wanted, ahead: Math.max(0, from.ahead - by) }
-    return { from, to }
+    return { span, from, to }
   })
 }
 

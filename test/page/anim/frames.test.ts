@@ -182,11 +182,14 @@ test.each<[string, sounds: [start: number, dur: number][], [edit: () => unknown,
   [
     'goes on sounding together with others',
     [
-      [0, 5],
+      [1, 5],
       [3, 1],
       [3.5, 2],
     ],
-    [[edits.addFrame, [0, 0.25, 0.75]]],
+    [
+      [edits.addFrame, [1, 0.25, 0.75]],
+      [on(1, edits.deleteFrame), [1, 3, 3.5]],
+    ],
   ],
   [
     'waits while a long picture is shown twice',
