@@ -4,7 +4,7 @@ import { MAX_LATENCY } from '../audio/recorder'
 import { emit } from '../core/bus'
 import type { Movie } from '../model/movie'
 import type { Clip } from '../model/records'
-import { leaveNewScene } from './actors/entrance'
+import { sitOutNewScene } from './actors/entrance'
 import { followFrames, followScenes, isPinned } from './actors/follow'
 import { PIN_GAP } from './actors/tracks'
 import { type Cause, isHeldUp, type Kept, keepPlaces, type Place } from './keep-place'
@@ -69,7 +69,7 @@ export function inStep(
   const before = actors.map(({ track }) => track)
   for (const actor of actors.filter(isPinned)) actor.track = followFrames(actor, then, now)
   for (const { actor, track } of followed.moves) actor.track = track
-  if (cause === 'scene') leaveNewScene()
+  if (cause === 'scene') sitOutNewScene()
   if (actors.some(({ track }, i) => track !== before[i])) tellActors(movie)
   putSounds(followed.sounds, 'to')
   return () => {

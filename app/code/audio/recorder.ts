@@ -176,10 +176,11 @@ export const recordedSeconds = () => (capture ? capture.samples / capture.rate :
 export const livePeaks = (): readonly number[] => capture?.peaks ?? []
 export const micLevel = () => capture?.level ?? 0
 
+/** No more than this counts as latency, in seconds. */
 export const MAX_LATENCY = 0.3
 
 /**
- * How late the microphone hears what the speakers play, in seconds. Ask while the microphone is open, so that its own
+ * How late the microphone hears what the speakers play. Ask while the microphone is open, so that its own
  * part counts.
  */
 export function latencySeconds(): number {

@@ -100,12 +100,11 @@ function comesOnAt(actor: Actor, t: number): boolean {
 }
 
 /** Lets those who have come on with the scene before wait while the new one is on stage. */
-export function leaveNewScene() {
+export function sitOutNewScene() {
   const { movie, frameIndex } = state
-  const [start, end] = [frameIndex, frameIndex + 1].map(i => movie!.frameStart(i))
   const { first } = sceneAround(frameIndex - 1)
-  for (const actor of movie!.actors) {
-    if (!comesOnAt(actor, movie!.frameStart(first))) continue
+  const [before, start, end] = [first, frameIndex, frameIndex + 1].map(i => movie!.frameStart(i))
+  for (const actor of movie!.actors.filter(actor => comesOnAt(actor, before))) {
     const { track } = actor
     const later = track.slice(indexAt(track, end - PIN_GAP) + 1)
     const isBack = frameIndex === movie!.frames.length - 1 || later[0]?.t < end + PIN_GAP

@@ -33,7 +33,7 @@ export function setRest(actor: Actor, { x, y, s, r, f }: Pose) {
   Object.assign(actor, { x, y, scale: s, rot: r, flip: Boolean(f) })
 }
 
-export const isSamePose = (a: Pose, b: Pose) =>
+const isSamePose = (a: Pose, b: Pose) =>
   a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
 
 /** Whether the actor stays where it is from one sample to the next. */
