@@ -57,10 +57,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.at(x, y + 3, () => lettering(g, text, 0, 0, size, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
   },
 
-  /** On a small body they need a smaller `gap`, or the lowest would be on the trousers. */
-  buttons(g, m, _spec, { color, gap = 22 }: PartChoice & { gap?: number }) {
+  /** On a small body they need a smaller `gap`, or the lowest would be on the trousers, and a larger `down` to clear a scarf. */
+  buttons(g, m, _spec, { color, down = 26, gap = 22 }: PartChoice & { down?: number; gap?: number }) {
     for (let i = 0; i < 3; i++)
-      g.circle(m.cx, m.shoulderY + 26 + gap * i, 5.5, color || '#ffffff', { lw: 3.5 })
+      g.circle(m.cx, m.shoulderY + down + gap * i, 5.5, color || '#ffffff', { lw: 3.5 })
   },
 
   /** The front of a pair of dungarees. */

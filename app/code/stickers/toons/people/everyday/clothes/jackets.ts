@@ -68,15 +68,16 @@ export const zip: Deco = (g, m, spec, { color }) => {
   g.rect(m.cx - 4.5, chin(m) + 8, 9, 15, 3, color || GOLD, { lw: 3 })
 }
 
+/** Its strings run behind a necklace, unless they hang further `apart`, and as much further down. */
 export const hoodie: Deco = (g, m, spec, choice) => {
-  const { color, strings } = chosen(choice, { color: darker(topColor(spec), 0.1), strings: WHITE })
+  const { color, strings, apart } = chosen(choice, { color: darker(topColor(spec), 0.1), strings: WHITE, apart: 8 })
   const y = Math.min(m.hipY - 4, hemOf(m, spec) - 2)
   g.path('M-12 -19 H12 Q14 -10 21 -8 V0 H-21 V-8 Q-14 -10 -12 -19Z', color, { x: m.cx, y, lw: 3 })
 
   g.path('M-34 -6 H34 Q28 13 0 11 Q-28 13 -34 -6Z', color, { x: m.cx, y: chin(m), lw: 3 }) // the hood
   pair(g, m, chin(m), () => {
-    g.line([[7, 8], [9, 17], [8, 26]], strings, 3.5, { smooth: true })
-    g.circle(8, 27, 3.4, strings, { lw: 2 })
+    g.line([[apart - 1, 8], [apart + 1, 17], [apart, apart + 18]], strings, 3.5, { smooth: true })
+    g.circle(apart, apart + 19, 3.4, strings, { lw: 2 })
   })
 }
 
@@ -153,11 +154,12 @@ export const trim: Deco = (g, m, _spec, { color }) => {
   puff(g, rows.map(y => [m.cx, y, 11]), color || WHITE, { lw: 3.5 })
 }
 
+/** A child's helmet reaches over the emblem, unless it sits further `down`. */
 export const tabard: Deco = (g, m, _spec, choice) => {
-  const { color, emblem, ink } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD })
+  const { color, emblem, ink, down } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD, down: 0 })
   const half = Math.min(27, 0.54 * m.torsoW)
   g.rect(m.cx - half, m.shoulderY - 10, 2 * half, m.torsoH + 40, 0, color, { lw: 4 })
-  if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH, 15, ink, 3.5)
+  if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH + down, 15, ink, 3.5)
 }
 
 /** Of a judo suit or a dressing gown: the wearer's left side lies over the right, as only the dead wear it otherwise. */

@@ -137,9 +137,10 @@ export const bandages: Deco = (g, m, _spec, { color }) => {
   }
 }
 
+/** A bow tie hides the upper line, unless it lies further `down`. */
 export const icing: Deco = (g, m, _spec, choice) => {
-  const { color, buttons } = chosen(choice, { color: WHITE, buttons: [RED, C.green] })
-  for (const y of [chin(m) + 12, m.hipY - 4]) g.line(zigzagAcross(m, y, 9, 3.5), color, 4.5, { smooth: true })
+  const { color, buttons, down } = chosen(choice, { color: WHITE, buttons: [RED, C.green], down: 0 })
+  for (const y of [chin(m) + 12 + down, m.hipY - 4]) g.line(zigzagAcross(m, y, 9, 3.5), color, 4.5, { smooth: true })
 
   for (const [i, sweet] of buttons.entries()) {
     const y = m.shoulderY + m.torsoH * (0.51 + 0.22 * i)

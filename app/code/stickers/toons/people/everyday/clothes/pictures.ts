@@ -71,11 +71,12 @@ export function lights(g: Pen, x: number, y: number, r: number) {
   for (const [i, color] of [RED, GOLD, C.green].entries()) g.circle(x + 2.8 * r * (i - 1), y, r, color, { lw: 2.5 })
 }
 
+/** Under a child's helmet its lights show only if it sits further `down`. */
 export const panel: Deco = (g, m, _spec, choice) => {
-  const { color, screen } = chosen(choice, { color: SILVER, screen: C.sky })
-  onChest(g, m, () => {
+  const { color, screen, down } = chosen(choice, { color: SILVER, screen: C.sky, down: 0 })
+  onChest(g, m, () => g.at(0, down, () => {
     g.rect(-24, -20, 48, 40, 7, color, { lw: 4 })
     lights(g, 0, -8, 4.6)
     g.rect(-16, 3, 32, 9, 3, screen, { lw: 2.5 })
-  })
+  }))
 }

@@ -77,7 +77,7 @@ export const ribbon: HeldThing = (g, x, y, _side, _spec, m, item, hand) => {
   const waves = Array.from({ length: count }, (_, i): Point => [
     Math.min(room, 54) * (i % 2 ? 0.3 : 1), -20 + (fall * (i + 0.2)) / (count - 0.8),
   ])
-  const over = m.head.y - m.head.ry - y - 26
+  const over = m.head.y - m.head.ry - y - 56
   const twirl: Point[] = raised
     ? [[18, -44], [42, -74], [14, -98], [-34, over + 14], [-70, over - 14], [-110, over + 14],
       [-148, over - 12], [-180, over + 16], [-204, over + 50], [-188, over + 88]]

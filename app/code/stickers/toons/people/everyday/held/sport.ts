@@ -161,14 +161,15 @@ export const skiPole: HeldThing = (g, x, y, s, _spec, m, item) => {
   g.limb([[sx, top], [sx + 1.5 * s, top + 24]], 7, grip, { lw: 3 })
 }
 
-/** It stands on its handle, the blade up. */
+/** It stands on its handle, the blade up. The shaft runs on into the blade as its spine, or it would be a match. */
 export const paddle: HeldThing = (g, x, y, s, _spec, m, item) => {
   const px = poleX(x, y, s, m)
-  const top = pole(g, px, y, m, 54, 7, WOOD)
-  const blade = 'M-5 6 C-6 -6 -15 -8 -15 -22 L-14 -44 Q-13 -52 0 -52 Q13 -52 14 -44 L15 -22 C15 -8 6 -6 5 6 Z'
+  const top = pole(g, px, y, m, 40, 7, WOOD)
+  const blade = 'M-5 10 C-6 -4 -19 -8 -19 -30 C-19 -48 -18 -66 0 -66 C18 -66 19 -48 19 -30 C19 -8 6 -4 5 10 Z'
   g.at(px, top, () => patterned(g, blade, item.color || RED, () => {
-    g.rect(-16, -41, 32, 5, 0, WHITE, FLAT)
-    shadow(g, 'M0 -54 H17 V8 H0 Z')
+    g.path('M-24 -42 L0 -52 L24 -42 V-34 L0 -44 L-24 -34 Z', WHITE, FLAT)
+    shadow(g, 'M0 -70 H22 V12 H0 Z')
+    g.path('M-4 14 L-2.5 -26 Q0 -33 2.5 -26 L4 14 Z', WOOD, { lw: 2.5 })
   }, BOLD))
 }
 

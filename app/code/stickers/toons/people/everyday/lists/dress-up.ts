@@ -178,7 +178,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
     hair: { style: 'bun', color: HAIR.white },
-    hat: { type: 'bonnet', color: C.red, ribbon: C.white }, marks: [{ type: 'rosy' }],
+    hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
     held: { r: 'mug', l: 'cookie' },
@@ -375,7 +375,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-astronaut', name: 'Astronaut costume', skin: S3, shape: { foot: [24, 13] },
     hair: { style: 'short', color: HAIR.dark }, hat: 'space-helmet',
-    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.sky), gloves: C.sky, deco: 'panel' },
+    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.sky), gloves: C.sky, deco: { type: 'panel', down: 14 } },
     extras: [{ type: 'backpack', color: C.silver }],
     held: { r: { type: 'toy', kind: 'rocket', color: C.red } },
     hands: LIFT,
@@ -455,7 +455,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.blond }, hat: { type: 'knight-helmet', plume: C.yellow },
     outfit: {
       ...shirt(C.grey), bottom: C.steel, shoes: C.red,
-      deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red },
+      deco: { type: 'tabard', color: C.yellow, emblem: 'crown', ink: C.red, down: 9 },
     },
     held: { r: 'hobby-horse', l: { type: 'shield', color: C.yellow, emblem: 'heart', ink: C.red } },
     hands: { r: 'fwd' },

@@ -73,7 +73,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.white },
     outfit: {
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
-      deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest }],
+      deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest, at: 0.42 }],
     },
     held: { r: { type: 'bat', kind: 'cricket', scale: 1.25 }, l: { type: 'ball', kind: 'tennis', color: C.red } },
     hands: LIFT,
@@ -138,7 +138,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.yellow },
     outfit: { top: C.sky, ...shorts(C.navy), deco: 'lifejacket' },
     held: 'paddle',
-    hands: { r: 'fwd' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'sport-ice-skater', name: 'Ice skater', skin: S1,
@@ -257,7 +257,7 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
-    outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
+    outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: { type: 'hoodie', apart: 15 } },
     extras: [{ type: 'necklace', color: C.gold }],
     hands: { l: 'guard', r: 'out' },
   },
@@ -269,7 +269,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
     held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
-    hands: { l: 'up', r: 'up' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
@@ -312,7 +312,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.forest },
     outfit: {
       top: C.khaki, ...shorts(C.forest), socks: C.khaki, shoes: C.brown,
-      deco: [{ type: 'badge', color: C.red, size: 8 }, 'belt'],
+      deco: [{ type: 'badge', size: 8, at: 0.46 }, 'belt'],
     },
     extras: [{ type: 'backpack', color: C.brown }, { type: 'neckerchief', color: C.red }],
     held: 'lantern',
@@ -385,7 +385,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'sidepony', color: HAIR.black, tie: C.red },
     outfit: {
       ...dress(C.forest, { len: 0.6, flare: 18 }), socks: C.white, shoes: C.black,
-      deco: { type: 'motif', shape: 'note', size: 15 },
+      deco: 'collar',
     },
     held: 'flute',
     hands: PLAY,
@@ -401,7 +401,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'hobby-gamer', name: 'Gamer', skin: S1,
     hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'headphones', color: C.lime, mic: true },
     outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: 'hoodie' },
-    held: { r: { type: 'controller', color: C.white, scale: 1.25 } },
+    held: { r: { type: 'controller', scale: 1.25 } },
     hands: HUG,
   },
   {

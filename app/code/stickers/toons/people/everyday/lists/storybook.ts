@@ -1,7 +1,7 @@
 // The folk of fairy tales and make-believe, in the order of their page. The plain ids place the starter cast.
 import type { ToonOutfit } from '../../../rig'
 import {
-  BOOTS, belt, C, coat, dress, gown, HAIR, HUG, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
+  BOOTS, belt, C, coat, dress, gown, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, NO_LEGS, type PeopleList, PLAY, SKIN,
   shirt, shorts, tunic,
 } from '../../kit'
 
@@ -152,7 +152,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: LIFT,
+    hands: { l: 'low', r: 'out' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -444,7 +444,7 @@ export const TALES: PeopleList = [
     hat: 'jester-hat',
     outfit: {
       ...shirt(C.red), bottom: C.red, shoes: C.yellow,
-      deco: [{ type: 'half', color: C.yellow }, { type: 'pompoms', colors: [C.purple] }],
+      deco: [{ type: 'half', color: C.yellow }, { type: 'pompoms', colors: [C.purple], down: 10 }],
     },
     extras: ['ruff'],
     held: { r: 'tambourine', l: 'juggling-balls' },
@@ -484,7 +484,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'necklace', color: C.gold, pendant: C.blue }],
     held: { l: 'kings-crook', r: 'sun-sceptre' },
-    hands: HUG,
+    hands: LIFT_BOTH,
   },
   {
     id: 'tale-nile-queen', name: 'Queen of the Nile', build: 'adult', skin: S5,
@@ -546,7 +546,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-gingerbread', name: 'Gingerbread person', skin: '#c98a4c', humanEars: false,
     marks: [{ type: 'rosy', color: C.rose }, { type: 'icing-cuffs' }],
-    outfit: { deco: 'icing' },
+    outfit: { deco: { type: 'icing', down: 18 } },
     extras: [{ type: 'bow-tie', color: C.red }],
     hands: { l: 'out', r: 'out' },
   },
@@ -575,7 +575,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-snowman', name: 'Snowman', skin: C.white, humanEars: false, shape: { ...NO_LEGS, belly: 12 },
     hat: 'tophat',
-    outfit: { deco: { type: 'buttons', color: C.black } },
+    outfit: { deco: { type: 'buttons', color: C.black, down: 10 } },
     extras: ['carrot-nose', { type: 'scarf', color: C.red }, 'snowball-base'],
     held: 'broom',
     hands: { r: 'fwd' },
