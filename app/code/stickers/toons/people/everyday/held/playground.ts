@@ -132,8 +132,12 @@ export function megaphone(g: Pen, item: PartChoice) {
 }
 
 export function controller(g: Pen, item: PartChoice) {
-  const body = 'M-17 -15 H17 C28 -15 31 0 31 10 C31 20 22 21 17 13 L13 7 H-13 L-17 13 C-22 21 -31 20 -31 10'
-  g.path(`${body} C-31 0 -28 -15 -17 -15 Z`, item.color || BLACK, BOLD)
+  const whole = `M-17 -15 H17 C28 -15 31 0 31 10 C31 20 22 21 17 13 L13 7 H-13 L-17 13
+    C-22 21 -31 20 -31 10 C-31 0 -28 -15 -17 -15 Z`
+  const color = item.color || BLACK
+  g.path(whole, color, BOLD)
+  g.clip(whole, () => g.path(whole, null, { lw: 10, ink: lighter(color, 0.55) })) // a rim, or it is lost on a dark shirt
+  g.path(whole, null, BOLD)
   streak(g, 'M-22 -3 H-11 M-16.5 -8.5 V2.5', WHITE, 4)
   streak(g, 'M-3 -8 H3', WHITE, 2.5, 0.5)
   g.circle(20, -6, 3.4, RED, FLAT)
