@@ -31,7 +31,7 @@ addHeld({
   'hockey-stick': [sport.hockeyStick, STICK],
   'golf-club': [sport.golfClub, STICK],
   'ski-pole': [sport.skiPole, STICK],
-  paddle: [tall(sport.paddle, 109, 16), POLE],
+  paddle: [tall(sport.paddle, 113, 22), POLE],
   skateboard: [playground.skateboard, STAYS_PUT],
   kite: [playground.kite, { ...STAYS_PUT, room: 0, fromBehind: true }], // flown inwards, its string would cross the face
   pompom: [playground.pompom, { ...STAYS_PUT, fromBehind: true }],

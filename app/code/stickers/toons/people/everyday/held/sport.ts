@@ -165,11 +165,11 @@ export const skiPole: HeldThing = (g, x, y, s, _spec, m, item) => {
 export const paddle: HeldThing = (g, x, y, s, _spec, m, item) => {
   const px = poleX(x, y, s, m)
   const top = pole(g, px, y, m, 40, 7, WOOD)
-  const blade = 'M-5 10 C-6 -4 -19 -8 -19 -30 C-19 -48 -18 -66 0 -66 C18 -66 19 -48 19 -30 C19 -8 6 -4 5 10 Z'
+  const blade = 'M-5 12 C-6 -4 -20 -10 -20 -28 L-19 -60 Q-19 -70 0 -70 Q19 -70 19 -60 L20 -28 C20 -10 6 -4 5 12 Z'
   g.at(px, top, () => patterned(g, blade, item.color || RED, () => {
-    g.path('M-24 -42 L0 -52 L24 -42 V-34 L0 -44 L-24 -34 Z', WHITE, FLAT)
-    shadow(g, 'M0 -70 H22 V12 H0 Z')
-    g.path('M-4 14 L-2.5 -26 Q0 -33 2.5 -26 L4 14 Z', WOOD, { lw: 2.5 })
+    g.path('M-24 -46 L0 -58 L24 -46 V-36 L0 -48 L-24 -36 Z', WHITE, FLAT)
+    shadow(g, 'M0 -74 H24 V14 H0 Z')
+    g.path('M-4 16 L-2.5 -26 Q0 -34 2.5 -26 L4 16 Z', WOOD, { lw: 2.5 })
   }, BOLD))
 }
 
