@@ -3,7 +3,7 @@
 import { isLight } from '../../../core/colors'
 import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { hasTrouserBand } from '../rig/body'
+import { hasTrouserBand, isHighWaisted } from '../rig/body'
 import { drawMouth, faceSpots, headEdge, inHead } from '../rig/faces'
 import {
   bodyColor, type ExtraPart, type PartChoice, partName, type ToonMetrics, type ToonParts, type ToonSpec,
@@ -18,8 +18,9 @@ export const chin = (m: ToonMetrics) => m.shoulderY + Math.max(0, m.neck)
 /** The middle of the chest. */
 export const chest = (m: ToonMetrics): Point => [m.cx, m.shoulderY + 0.46 * m.torsoH]
 
-/** Where a shirt ends: just above the trousers, or without them below the body's edge. */
-export const hemOf = (m: ToonMetrics, spec: ToonSpec) => m.hipY + (hasTrouserBand(spec) ? -14 : 20)
+/** Where a shirt ends: just above trousers or a short skirt, or without them below the body's edge. */
+export const hemOf = (m: ToonMetrics, spec: ToonSpec) =>
+  m.hipY + (hasTrouserBand(spec) || isHighWaisted(spec) ? -14 : 20)
 
 /** Whether it is among the decorations of the body: a belt, a strip of fur. */
 export const wears = ({ outfit }: ToonSpec, name: string) =>
@@ -57,7 +58,7 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.at(x, y + 3, () => lettering(g, text, 0, 0, size, color || '#ffffff'), { sx: mirrored ? -1 : 1 })
   },
 
-  /** On a small body they need a smaller `gap`, or the lowest would be on the trousers, and a larger `down` to clear a scarf. */
+  /** On a small body they need a smaller `gap`, or the lowest is on the trousers; under a scarf, a larger `down`. */
   buttons(g, m, _spec, { color, down = 26, gap = 22 }: PartChoice & { down?: number; gap?: number }) {
     for (let i = 0; i < 3; i++)
       g.circle(m.cx, m.shoulderY + down + gap * i, 5.5, color || '#ffffff', { lw: 3.5 })

@@ -337,14 +337,19 @@ function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
 
 /** A shirt is tucked in. A dress or a coat has a seam at most. */
 function drawWaist(g: Pen, m: ToonMetrics, outfit: ToonOutfit, skirt: ToonSkirt) {
-  const [half, y] = [m.hipW, m.hipY + 1]
+  const high = isHighWaisted({ outfit }) ? 13 : 0
+  const [half, y] = [m.hipW, m.hipY + 1 - high]
   const beyond = m.drop ? 0 : skirtBox(m, skirt).hem - half
   const waist = `M${CX - half - beyond} ${y} h${beyond} q${half} ${WAIST_SAG} ${2 * half} 0 h${beyond}`
   g.clip(ctx => traceSkirt(ctx, m, skirt), () => {
-    g.path(`${waist} v13 h${-2 * (half + beyond)}Z`, skirt.color, { lw: 0 })
+    g.path(`${waist} v${13 + high} h${-2 * (half + beyond)}Z`, skirt.color, { lw: 0 })
     g.path(waist, null, { lw: SEAM, ink: hasWaistline(outfit, skirt) ? INK : darker(skirt.color, 0.24) })
   })
 }
+
+/** Whether the shirt ends above the hips: down there, a short skirt would look like the hem of a dress. */
+export const isHighWaisted = ({ outfit = {} }: Pick<ToonSpec, 'outfit'>) =>
+  Boolean(outfit.skirt && (outfit.skirt.len ?? 0.5) < 0.45 && !outfit.skirt.open && hasWaistline(outfit, outfit.skirt))
 
 /** A belt is line enough, and what is wound round a bare body, like a toga, goes on below the waist. */
 function hasWaistline({ top, deco }: ToonOutfit, { color }: ToonSkirt) {

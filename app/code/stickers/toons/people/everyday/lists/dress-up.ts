@@ -87,6 +87,7 @@ export const DRESS_UP: ToonSpec[] = [
     ...suit('#b9bcc9', '#f1f2f6', { animal: 'mouse', nose: C.pink }),
     tail: { type: 'thin', color: PINK },
     held: 'cheese',
+    hands: LIFT,
   },
 
   // Halloween
@@ -240,7 +241,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'antlers',
     outfit: {
       ...shirt(C.red), bottom: C.denim, shoes: C.white,
-      deco: [{ type: 'zigzag', color: C.white, at: 0.3 }, { type: 'motif', shape: 'tree', color: C.green, size: 22 }],
+      deco: [{ type: 'zigzag', color: C.white, at: 0.38 }, { type: 'motif', shape: 'tree', color: C.green, size: 17, down: 13 }],
     },
     held: { r: { type: 'stocking', scale: 1.3 }, l: { type: 'bauble', scale: 1.3 } },
     hands: { l: 'out', r: 'out' },

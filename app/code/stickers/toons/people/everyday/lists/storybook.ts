@@ -152,7 +152,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { l: 'low', r: 'out' },
+    hands: { l: 'low', r: 'point' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -575,7 +575,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-snowman', name: 'Snowman', skin: C.white, humanEars: false, shape: { ...NO_LEGS, belly: 12 },
     hat: 'tophat',
-    outfit: { deco: { type: 'buttons', color: C.black, down: 10 } },
+    outfit: { deco: { type: 'buttons', color: C.black, down: 44, gap: 18.5 } },
     extras: ['carrot-nose', { type: 'scarf', color: C.red }, 'snowball-base'],
     held: 'broom',
     hands: { r: 'fwd' },
