@@ -509,7 +509,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-valentine', name: 'Kid with a big heart', skin: S4,
     hair: { style: 'quiff', color: HAIR.dark }, marks: [{ type: 'rosy' }],
-    outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red, deco: 'hearts' },
+    outfit: { top: C.white, ...shorts(C.pink), socks: C.white, shoes: C.red },
     held: { r: { type: 'big-heart', scale: 1.5 }, l: { type: 'party-balloon', shape: 'heart', color: C.pink } },
     hands: { l: 'lift', r: 'hug' },
   },
