@@ -2,7 +2,7 @@
 import { tracePoly } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
-import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
+import { cap, hairBand, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
@@ -51,7 +51,7 @@ function templeLocks(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
 const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
   front(g, head, spec) {
     front(g, head, spec)
-    if (spec.hat) sideburns(g, head, spec)
+    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec)
   },
 })
 
@@ -94,10 +94,11 @@ export const hair: Record<string, HairPart> = {
         [x + rx + 6, y],
       ]
       g.blob(tail, hairColor(spec))
+      if (spec.hat) hairBand(g, x + rx + 29, y - 0.24 * ry, spec) // at the crown, the hat would hide its tie
     },
     front(g, head, spec) {
       cap('side')(g, head, spec)
-      hairTie(g, head.x + 0.84 * head.rx, head.y - 0.62 * head.ry, spec)
+      if (!spec.hat) hairTie(g, head.x + 0.84 * head.rx, head.y - 0.62 * head.ry, spec)
     },
   },
 

@@ -4,7 +4,7 @@ import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { beforeBelly, type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
 import { drawViolin } from '../people/kit/violin'
-import type { ToonMetrics, ToonParts } from '../rig/registry'
+import { chosen, type ToonMetrics, type ToonParts } from '../rig/registry'
 
 const WOOD = '#8a5a2b'
 const GOLD = '#ffd23f'
@@ -74,9 +74,10 @@ const things = {
   },
 
   /** In both arms it is open, and we see what the reader sees. */
-  book(g, x, y, s, _spec, m, { color }) {
+  book(g, x, y, s, _spec, m, item) {
+    const { color, down } = chosen(item, { color: '', down: 0 })
     const cover = color || '#3fb8ff'
-    if (beforeBelly(x, y, m)) return g.at(m.cx, y - 12, () => drawOpenBook(g, cover))
+    if (beforeBelly(x, y, m)) return g.at(m.cx, y - 12 + down, () => drawOpenBook(g, cover))
     const draw = () => {
       g.rect(-22, -28, 44, 54, 6, cover)
       g.rect(-14, -18, 28, 14, 3, '#ffffff', { lw: 3.5 })

@@ -60,8 +60,9 @@ export const collarCape: ExtraPart = {
     if (choice.high) standingCollar(g, m, choice)
   },
 
-  torso(g, m, _spec, _pose, choice) {
-    g.circle(m.cx, chin(m) + 11, 7.5, chosen(choice, { clasp: GOLD }).clasp, { lw: 4 })
+  torso(g, m, { hat }, _pose, choice) {
+    const neck = chin(m) + (partName(hat) === 'hood' ? 21 : 11)
+    g.circle(m.cx, neck, 7.5, chosen(choice, { clasp: GOLD }).clasp, { lw: 4 })
   },
 }
 

@@ -126,12 +126,12 @@ export const waistcoat: Deco = (g, m, spec, choice) => {
 
 /** A wide collar hides the first rows, unless they sit further `down`. */
 export const doubleButtons: Deco = (g, m, spec, choice) => {
-  const { color, bars, rows, down } = chosen(choice, { color: GOLD, bars: '', rows: 3, down: 0 })
+  const { color, bars, rows, apart, down } = chosen(choice, { color: GOLD, bars: '', rows: 3, apart: 13, down: 0 })
   for (let i = 0; i < rows; i++) {
     const y = m.shoulderY + 27 + down + 21 * i
     if (y > hemOf(m, spec) - 4) break
-    g.line([[m.cx - 13, y], [m.cx + 13, y]], bars, 5)
-    for (const s of SIDES) g.circle(m.cx + 13 * s, y, 4.6, color, { lw: 3 })
+    g.line([[m.cx - apart, y], [m.cx + apart, y]], bars, 5)
+    for (const s of SIDES) g.circle(m.cx + apart * s, y, 4.6, color, { lw: 3 })
   }
 }
 

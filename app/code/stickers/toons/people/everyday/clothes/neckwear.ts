@@ -14,11 +14,11 @@ function hanging(g: Pen, m: ToonMetrics, cord: string, apart: number, draw: () =
 
 export const stethoscope: ExtraPart = {
   torso(g, m, _spec, _pose, { color }) {
-    const tubes = 'M-17 -4 C-20 40 16 40 17 -4 M-1 29 C-2 52 12 56 14 46'
+    const tubes = 'M-17 -4 C-20 40 16 40 17 -4 M-1 29 C0 52 -14 56 -16 46' // clear of a coat's buttons
     g.at(m.cx, chin(m), () => {
       g.path(tubes, null, { lw: 4.5, ink: color || BLACK })
-      g.circle(15, 44, 8, SILVER, { lw: 3.5 })
-      g.circle(15, 44, 3, C.steel, FLAT)
+      g.circle(-16, 44, 8, SILVER, { lw: 3.5 })
+      g.circle(-16, 44, 3, C.steel, FLAT)
     })
   },
 }

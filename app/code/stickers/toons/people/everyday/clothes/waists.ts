@@ -2,8 +2,11 @@
 import type { Ctx } from '../../../../../core/canvas'
 import { TAU } from '../../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, skirtBox, type ToonMetrics, type ToonPose } from '../../../rig'
+import {
+  choicesOf, chosen, type ExtraPart, handAt, partName, skirtBox, type ToonMetrics, type ToonPose,
+} from '../../../rig'
 import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, WHITE } from '../../kit'
+import { tie } from './jackets'
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
@@ -46,11 +49,15 @@ export const beltBag: ExtraPart = {
 }
 
 export const satchel: ExtraPart = {
-  torso(g, m, _spec, _pose, choice) {
+  torso(g, m, spec, _pose, choice) {
     const { color, clasp } = chosen(choice, { color: BROWN, clasp: GOLD })
     const { strap: leather } = chosen(choice, { strap: darker(color, 0.14) })
     const [x, y] = [m.cx - m.torsoW + 24, m.hipY - 16]
     strap(g, [[m.cx + m.torsoW - 10, m.shoulderY + 6], [x, y + 4]], 7, leather, 3)
+
+    // The strap would hide a tie, so that hangs over it.
+    const necktie = [spec.outfit?.deco ?? []].flat().find(part => partName(part) === 'tie')
+    if (necktie) tie(g, m, spec, choicesOf(necktie))
 
     const bag = () => {
       g.rect(-20, 0, 40, 34, 8, color, { lw: 5 })

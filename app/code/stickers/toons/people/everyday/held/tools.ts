@@ -10,12 +10,13 @@ export function wrench(g: Pen, item: PartChoice) {
   grooves(g, 'M0 -12 V-35', 2.5, 0.25)
 }
 
-/** A bus's lies almost flat, and so low that tie and pocket show above it. The hands are at its sides. */
+/** The hands hold it at ten to two, so that tie and pocket show above it. */
 export function busWheel(g: Pen, item: PartChoice) {
-  g.path('M-24 0 H24 M0 0 V13', null, { lw: 10 })
-  streak(g, 'M-24 0 H24 M0 0 V13', SILVER, 5)
-  ring(g, 0, 0, 27, 15, item.color || C.slate, 6)
-  g.ellipse(0, 0, 8, 5.5, RED, { lw: 3.5 })
+  const spokes = 'M-27 -3 Q0 5 27 -3 M0 2 V26'
+  g.path(spokes, null, { lw: 11 })
+  streak(g, spokes, SILVER, 5.5)
+  ring(g, 0, 0, 29, 28, item.color || C.slate, 6.5)
+  g.circle(0, 1, 8.5, RED, { lw: 3.5 })
 }
 
 export function steeringWheel(g: Pen, item: PartChoice) {

@@ -133,7 +133,7 @@ const SUPERHEROES: ToonSpec[] = [
     marks: [{ type: 'eye-mask', color: C.red }],
     outfit: {
       ...shirt(C.orange), bottom: C.red, ...boots(C.yellow), gloves: C.yellow,
-      deco: { type: 'crest', shape: 'fire', color: C.red, back: C.yellow },
+      deco: { type: 'crest', shape: 'fire', color: C.red, back: C.yellow, down: 14 },
     },
     extras: [{ type: 'collar-cape', color: C.maroon, lining: C.yellow }],
   },
@@ -199,7 +199,7 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.grey },
     outfit: { ...shirt(C.pink), skirt: { color: C.violet, len: 0.8, flare: 10 }, shoes: C.black, deco: 'buttons' },
     extras: [{ type: 'wheelchair', color: C.teal }, 'glasses'],
-    held: { r: { type: 'book', color: C.yellow } },
+    held: { r: { type: 'book', color: C.yellow, scale: 0.82, down: 35 } },
     hands: HUG,
   },
   {

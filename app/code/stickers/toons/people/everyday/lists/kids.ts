@@ -223,7 +223,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'hood', color: C.olive, trim: C.cream },
     outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: 'zip' },
     held: { r: { type: 'mug', scale: 1.15 } },
-    hands: { r: 'play' },
+    hands: { r: 'fwd' },
   },
 
   // Summer and the seaside
@@ -235,7 +235,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-trunks', name: 'Kid in swimming trunks', skin: S5,
-    hair: { style: 'short', color: HAIR.blond },
+    hair: { style: 'short', color: HAIR.blond, locks: true },
     outfit: { ...shorts(C.orange), deco: 'trunks' },
     extras: [{ type: 'goggles', up: true, color: C.sky }],
     held: { r: { type: 'ball', kind: 'beach' } },
