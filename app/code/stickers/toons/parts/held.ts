@@ -73,11 +73,14 @@ const things = {
     g.blob(cloth, color || '#ff4757', { tension: 0.7 })
   },
 
-  /** In both arms it is open, and we see what the reader sees. */
+  /** In both arms it is open, and we see what the reader sees. On the `lap` it leaves her buttons in view. */
   book(g, x, y, s, _spec, m, item) {
-    const { color, down } = chosen(item, { color: '', down: 0 })
+    const { color, lap } = chosen(item, { color: '', lap: false })
     const cover = color || '#3fb8ff'
-    if (beforeBelly(x, y, m)) return g.at(m.cx, y - 12 + down, () => drawOpenBook(g, cover))
+    if (beforeBelly(x, y, m)) {
+      const [down, size] = lap ? [19, 0.82] : [-12, 1]
+      return g.at(m.cx, y + down, () => drawOpenBook(g, cover), { s: size })
+    }
     const draw = () => {
       g.rect(-22, -28, 44, 54, 6, cover)
       g.rect(-14, -18, 28, 14, 3, '#ffffff', { lw: 3.5 })

@@ -59,8 +59,9 @@ export function tambourine(g: Pen, item: PartChoice) {
   g.circle(0, 0, 21, CREAM, FLAT)
   g.star(0, 0, 8, 3.6, 6, color, { lw: 0, alpha: 0.5 })
   ring(g, 0, 0, 21, 21, color)
-  for (let i = 0; i < 5; i++) {
-    const angle = 0.3 + (i * TAU) / 5
+  // The hand holds it where a sixth would be.
+  for (let i = 1; i <= 5; i++) {
+    const angle = ((i + 1.5) * TAU) / 6
     g.circle(21 * Math.cos(angle), 21 * Math.sin(angle), 5.2, GOLD, { lw: 2.5 })
   }
 }

@@ -122,7 +122,7 @@ export function pennant(g: Pen, item: PartChoice) {
 }
 
 export function megaphone(g: Pen, item: PartChoice) {
-  shaft(g, 10, 12, -8, BLACK)
+  shaft(g, 10, 23, -8, BLACK)
   patterned(g, 'M-8 -8 Q-11 -36 -25 -56 H25 Q11 -36 8 -8 Z', item.color || RED, () => {
     streak(g, 'M-16 -25 Q0 -21 16 -25', WHITE, 4)
     shadow(g, 'M3 -6 Q5 -36 14 -58 H28 V-6 Z')

@@ -199,7 +199,7 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.grey },
     outfit: { ...shirt(C.pink), skirt: { color: C.violet, len: 0.8, flare: 10 }, shoes: C.black, deco: 'buttons' },
     extras: [{ type: 'wheelchair', color: C.teal }, 'glasses'],
-    held: { r: { type: 'book', color: C.yellow, scale: 0.82, down: 35 } },
+    held: { r: { type: 'book', color: C.yellow, lap: true } },
     hands: HUG,
   },
   {
