@@ -117,7 +117,11 @@ export const board: ExtraPart = {
       if (kind === 'snow') snowboard(g, m.legGap + 66, color, stripe)
       else surfboard(g, m.legGap + 84, color, stripe)
     }, { rot })
-    for (const leg of legsOf(m, pose)) drawShoe(g, m, spec, { ...leg, y: leg.y - 2 })
+    for (const leg of legsOf(m, pose)) {
+      drawShoe(g, m, spec, { ...leg, y: leg.y - 2 })
+      if (kind !== 'snow' || leg.sole) continue
+      g.limb([[leg.x, leg.y - 15], [leg.x, leg.y + 11]], 9, stripe, { lw: 3, cap: 'butt' }) // the binding
+    }
   },
 }
 

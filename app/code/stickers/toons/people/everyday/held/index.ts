@@ -166,7 +166,7 @@ addHeld({
   donut: beside(sweets.donut, 4, 16),
   burger: beside(food.burger, 5, 12),
   cookie: beside(sweets.cookie, 4, 14),
-  watermelon: [inArms(food.watermelon, beside(food.watermelon, 4, 22), -8, 1.6), LUMP],
+  watermelon: [inArms(food.watermelon, beside(food.watermelon, 4, 22), -24, 1.6), LUMP],
   pizza: leaning(food.pizza, 0.25),
   baguette: leaning(food.baguette, 0.35),
   popcorn: inArms(food.popcorn, beside(food.popcorn, 5, 12), -6, 1.5),

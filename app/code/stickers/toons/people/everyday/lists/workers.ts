@@ -86,7 +86,7 @@ export const WORKERS: ToonSpec[] = [
       deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
     },
     extras: ['stethoscope'],
-    held: { r: { type: 'bag', kind: 'doctor', color: C.red, scale: 1.4 }, l: { type: 'teddy', scale: 1.5 } },
+    held: { r: { type: 'bag', kind: 'doctor', color: C.red, scale: 1.4 }, l: { type: 'teddy', scale: 1.5, aside: 24 } },
     hands: { l: 'hug' },
   },
   {
