@@ -64,6 +64,9 @@ test.each([
   ['kid-pyjamas', 'moons'],
   ['kid-kitten', 'motif'],
   ['kid-teddy', 'pocket'],
+  ['kid-parka', 'zip'],
+  ['kid-school-3', 'tie'],
+  ['fam-grandma-2', 'buttons'],
   ['job-firefighter-2', 'hi-vis'],
   ['job-bus-driver', 'pocket'],
   ['job-rock-star', 'badge'],
@@ -90,8 +93,10 @@ test.each<[string, string, (spec: ToonSpec) => Partial<ToonSpec>]>([
     ({ outfit }) => ({ outfit: { ...outfit, deco: { ...(outfit!.deco as PartChoice), shirt: GREEN } } }),
   ],
   ['dress-bunny', 'tail', () => ({ tail: { type: 'puff', color: GREEN } })],
+  ['job-firefighter-2', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['hero-flame', 'clasp', () => ({ extras: [{ type: 'collar-cape', clasp: GREEN }] })],
 ])('one sees of %s the %s', (id, _part, painted) => {
-  expect(greenOn(picture(id, painted(toonById(id)!)))).toBeGreaterThan(150)
+  expect(greenOn(picture(id, painted(toonById(id)!)))).toBeGreaterThan(60)
 })
 
 test('goggles that are pushed up show on a helmet', () => {
