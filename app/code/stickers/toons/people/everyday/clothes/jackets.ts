@@ -61,11 +61,13 @@ export const pockets: Deco = (g, m, spec, { color }) =>
     }),
   )
 
-export const zip: Deco = (g, m, spec, { color }) => {
+/** A scarf would hide its pull, unless that hangs further `down`. */
+export const zip: Deco = (g, m, spec, choice) => {
+  const { color, down } = chosen(choice, { color: GOLD, down: 0 })
   const teeth: Point[] = [[m.cx, m.shoulderY], [m.cx, hemOf(m, spec)]]
   g.line(teeth, INK, 3.5)
   g.line(teeth, INK, 8, { dash: [2, 4], cap: 'butt', alpha: 0.5 })
-  g.rect(m.cx - 4.5, chin(m) + 8, 9, 15, 3, color || GOLD, { lw: 3 })
+  g.rect(m.cx - 4.5, chin(m) + 8 + down, 9, 15, 3, color, { lw: 3 })
 }
 
 /** Its strings run behind a necklace, unless they hang further `apart`, and as much further down. */

@@ -203,7 +203,7 @@ export const KIDS: PeopleList = [
     id: 'kid-winter', name: 'Kid in a winter coat', skin: S1,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'beanie', color: C.red, pom: C.white },
     outfit: {
-      ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: ['zip', 'pockets'],
+      ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: [{ type: 'zip', down: 20 }, 'pockets'],
     },
     extras: [{ type: 'scarf', color: C.yellow }],
     hands: LIFT,
@@ -405,7 +405,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-plane', name: 'Kid with a toy plane', skin: S2,
     hair: { style: 'messy', color: HAIR.sandy },
-    outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: ['zip', 'pockets'] },
+    outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: [{ type: 'zip', down: 20 }, 'pockets'] },
     extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white }],
     held: { r: { type: 'toy', scale: 1.25 } },
     hands: { r: 'up' },

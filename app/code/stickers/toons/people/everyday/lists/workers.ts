@@ -346,7 +346,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'space-helmet', color: C.white },
     outfit: {
       ...shirt(C.orange), bottom: C.orange, ...boots(C.white), gloves: C.white,
-      deco: ['zip', { type: 'badge', shape: 'rocket', color: C.white, at: 0.7 }],
+      deco: [{ type: 'zip', down: 14 }, { type: 'badge', shape: 'rocket', color: C.white, at: 0.7 }],
     },
     extras: ['jetpack'],
     held: { r: { type: 'pennant', color: C.yellow } },
