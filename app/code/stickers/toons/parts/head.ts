@@ -2,7 +2,7 @@
 import { tracePoly } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
-import { cap, hairBand, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
+import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
@@ -94,7 +94,7 @@ export const hair: Record<string, HairPart> = {
         [x + rx + 6, y],
       ]
       g.blob(tail, hairColor(spec))
-      if (spec.hat) hairBand(g, x + rx + 29, y - 0.24 * ry, spec) // at the crown, the hat would hide its tie
+      if (spec.hat) hairTie(g, x + rx + 29, y - 0.24 * ry, spec, 12, 6.5) // a hat would hide it at the crown
     },
     front(g, head, spec) {
       cap('side')(g, head, spec)

@@ -205,11 +205,7 @@ export const cap = frontOf(hairCap)
 /** The same with `softCap`. A style whose back falls over the ears also sets `overEars`. */
 export const soft = frontOf(softCap)
 
-export function hairTie(g: Pen, x: number, y: number, spec: ToonSpec, r = 7) {
-  g.circle(x, y, r, spec.hair?.tie || C.pink, { lw: 4 })
-}
-
-/** The same, seen along a tail that it is wound round. */
-export function hairBand(g: Pen, x: number, y: number, spec: ToonSpec) {
-  g.ellipse(x, y, 12, 6.5, spec.hair?.tie || C.pink, { rot: -0.12, lw: 4 })
+/** Round, or flat where it is wound round a tail. */
+export function hairTie(g: Pen, x: number, y: number, spec: ToonSpec, r = 7, ry = r) {
+  g.ellipse(x, y, r, ry, spec.hair?.tie || C.pink, { lw: 4 })
 }
