@@ -61,7 +61,7 @@ export const pockets: Deco = (g, m, spec, { color }) =>
     }),
   )
 
-/** A scarf would hide its pull, unless that hangs further `down`. */
+/** A scarf or a hood hides its pull, unless that hangs further `down`. */
 export const zip: Deco = (g, m, spec, choice) => {
   const { color, down } = chosen(choice, { color: GOLD, down: 0 })
   const teeth: Point[] = [[m.cx, m.shoulderY], [m.cx, hemOf(m, spec)]]

@@ -194,7 +194,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-umbrella', name: 'Kid with an umbrella', skin: S5,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'hood', color: C.red },
-    outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: 'zip' },
+    outfit: { ...tunic(C.red, 0.32, 8), bottom: C.navy, ...boots(C.yellow), deco: { type: 'zip', down: 9 } },
     extras: [{ type: 'umbrella', color: C.sky, color2: C.white }],
     held: 'umbrella-crook',
     hands: LIFT,
@@ -221,7 +221,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'hood', color: C.olive, trim: C.cream },
-    outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: 'zip' },
+    outfit: { ...tunic(C.olive, 0.26, 6), bottom: C.denim, ...boots(C.bark), gloves: C.orange, deco: { type: 'zip', down: 9 } },
     held: { r: { type: 'mug', scale: 1.15 } },
     hands: { r: 'fwd' },
   },
