@@ -5,9 +5,9 @@ import { C, chest, chin, drawEmblem, GOLD, RED, SILVER } from '../../kit'
 import { type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 /** Draws round the middle of the chest, at full size on a grown-up and smaller between a child's arms. */
-function onChest(g: Pen, m: ToonMetrics, draw: () => void, down = 3) {
+function onChest(g: Pen, m: ToonMetrics, draw: () => void) {
   const [x, y] = chest(m)
-  g.at(x, y + down, draw, { s: Math.min(1, (m.torsoW - 10) / 34) })
+  g.at(x, y + 3, draw, { s: Math.min(1, (m.torsoW - 10) / 34) })
 }
 
 export const dino: Deco = (g, m, _spec, choice) => {
@@ -40,12 +40,13 @@ export const motif: Deco = (g, m, _spec, choice) => {
   drawEmblem(g, shape, x, y + down, size, color, lw, text)
 }
 
+/** It leaves room for a clasp if it sits further `down`. */
 export const crest: Deco = (g, m, _spec, choice) => {
-  const { back, shape, color, down } = chosen(choice, { back: GOLD, shape: 'bolt', color: RED, down: 3 })
-  onChest(g, m, () => {
+  const { back, shape, color, down } = chosen(choice, { back: GOLD, shape: 'bolt', color: RED, down: 0 })
+  onChest(g, m, () => g.at(0, down, () => {
     if (back !== 'none') g.ellipse(0, 0, 25, 22, back, { lw: 4.5 })
     drawEmblem(g, shape, 0, 0, 15, color, 3, choice.text)
-  }, down)
+  }))
 }
 
 export const badge: Deco = (g, m, _spec, choice) => {

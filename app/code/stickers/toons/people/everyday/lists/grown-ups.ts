@@ -133,7 +133,7 @@ const SUPERHEROES: ToonSpec[] = [
     marks: [{ type: 'eye-mask', color: C.red }],
     outfit: {
       ...shirt(C.orange), bottom: C.red, ...boots(C.yellow), gloves: C.yellow,
-      deco: { type: 'crest', shape: 'fire', color: C.red, back: C.yellow, down: 14 },
+      deco: { type: 'crest', shape: 'fire', color: C.red, back: C.yellow, down: 11 },
     },
     extras: [{ type: 'collar-cape', color: C.maroon, lining: C.yellow }],
   },

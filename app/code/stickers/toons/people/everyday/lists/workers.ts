@@ -337,7 +337,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-astronaut', name: 'Astronaut', build: 'adult', skin: S2, shape: { foot: [26, 13] },
     hair: { style: 'short', color: HAIR.brown }, hat: 'space-helmet',
-    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.grey), gloves: C.grey, deco: 'panel' },
+    outfit: { ...shirt(C.white), bottom: C.white, ...boots(C.grey), gloves: C.grey, deco: { type: 'panel', down: 18 } },
     extras: [{ type: 'backpack', color: C.silver }],
     hands: LIFT,
   },
