@@ -60,7 +60,7 @@ addHeld({
   // Tools, and things for jobs
   magnifier: leaning(desk.magnifier, 0.4),
   wrench: leaning(tools.wrench, 0.35),
-  'steering-wheel': [inArms(tools.busWheel, beside(tools.steeringWheel, 10, 6), 32, 1.35), LUMP],
+  'steering-wheel': [inArms(tools.busWheel, beside(tools.steeringWheel, 10, 6), 37, 1.4), LUMP],
   hammer: leaning(tools.hammer, 0.3),
   trowel: leaning(tools.trowel, 0.35),
   plunger: leaning(tools.plunger, 0.3),
