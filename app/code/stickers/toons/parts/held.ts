@@ -62,15 +62,14 @@ const things = {
   },
 
   flag(g, x, y, s, _spec, _m, { color }) {
-    stick(g, [x, y + 16], [x, y - 92], 6, WOOD, 4.5)
-    const cloth: Point[] = [
-      [x + 2 * s, y - 94],
-      [x + 32 * s, y - 98],
-      [x + 62 * s, y - 82],
-      [x + 34 * s, y - 66],
-      [x + 2 * s, y - 56],
-    ]
-    g.blob(cloth, color || '#ff4757', { tension: 0.7 })
+    const cloth = 'M0 -94 Q14 -104 30 -96 T64 -88 Q48 -78 56 -62 Q42 -54 28 -60 T0 -54 Z'
+    const draw = () => {
+      g.path(cloth, color || '#ff4757')
+      g.path('M22 -86 Q28 -78 23 -68 M42 -82 Q46 -76 42 -68', null, { lw: 3, alpha: 0.3 })
+      stick(g, [0, 16], [0, -98], 6, WOOD, 4.5)
+      g.circle(0, -102, 6, GOLD, { lw: 4 })
+    }
+    g.at(x, y, draw, { sx: s })
   },
 
   /** In both arms it is open, and we see what the reader sees. On the `lap` it leaves her buttons in view. */

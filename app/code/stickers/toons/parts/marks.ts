@@ -82,7 +82,8 @@ export const marks: Record<string, MarkPart> = {
       for (const [a, b, r] of BODY_SPOTS)
         g.circle(m.cx + a * m.hipW, m.shoulderY + b * m.torsoH, r, markColor(spec, mark.color), FLAT)
     },
-    limb: (g, half, spec, mark) => g.circle(0.35 * half, 0, 0.4 * half, markColor(spec, mark.color), FLAT),
+    limb: limbSpot,
+    wing: limbSpot,
   },
 
   /** A pale stripe down the face. */
@@ -91,6 +92,10 @@ export const marks: Record<string, MarkPart> = {
       g.ellipse(x, y - 0.3 * ry, 0.2 * rx, 0.9 * ry, mark.color || '#ffffff', FLAT)
     },
   },
+}
+
+function limbSpot(g: Pen, half: number, spec: ToonSpec, mark: PartChoice) {
+  g.circle(0.35 * half, 0, 0.4 * half, markColor(spec, mark.color), FLAT)
 }
 
 function patch(

@@ -108,23 +108,25 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.rect(m.cx - 11, m.hipY - 19, 22, 20, 4, buckle || GOLD, { lw: 4 })
   },
 
+  /** It is narrower between the arms of a small body. */
   collar(g, m, _spec, { color }) {
     const { cx } = m
-    const y = chin(m) - 4
+    const [y, k] = m.torsoW < 34 ? [chin(m), 0.7] : [chin(m) - 4, 1]
     for (const s of SIDES) {
       const wing: Point[] = [
         [cx, y + 4],
-        [cx + 26 * s, y - 2],
-        [cx + 20 * s, y + 22],
+        [cx + 26 * k * s, y - 2],
+        [cx + 20 * k * s, y + 22],
       ]
       g.poly(wing, color || '#ffffff', { lw: 4.5 })
     }
   },
 
-  /** On the right of the chest, unless its `side` is left. */
+  /** On the right of the chest, unless its `side` is left. An animal's thick arms leave it less room. */
   pocket(g, m, spec, { color, side }) {
     const cloth = color || lighter(spec.outfit?.top || '#888888')
-    g.rect(m.cx + (side === 'left' ? -30 : 6), m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
+    const from = spec.fur ? -2 : 6
+    g.rect(m.cx + (side === 'left' ? -24 - from : from), m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
   },
 
   spots(g, m, spec, { color }) {

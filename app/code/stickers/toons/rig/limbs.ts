@@ -27,15 +27,17 @@ function along(limb: Curve, far: number, out = 0) {
 const MARK_GAP = 19
 
 /** Stripes and spots run on down arms and legs, for hanging arms hide most of those on the body. */
-export function markLimb(g: Pen, spec: ToonSpec, limb: Curve, width: number, from: number, spare: number) {
+export function markLimb(
+  g: Pen, spec: ToonSpec, limb: Curve, width: number, from: number, spare: number, kind: 'limb' | 'wing' = 'limb',
+) {
   for (const mark of spec.marks ?? []) {
     const part = PARTS.marks.get(partName(mark))
-    if (!part?.limb) continue
+    if (!part?.[kind]) continue
     const end = lengthOf(limb) - spare
     for (let far = from, i = 0; far < end; far += MARK_GAP, i++) {
       const { point, way } = along(limb, far)
       const place = { rot: way - Math.PI / 2, sx: i % 2 ? -1 : 1 }
-      g.at(...point, () => part.limb?.(g, width / 2, spec, mark, far + MARK_GAP >= end), place)
+      g.at(...point, () => part[kind]?.(g, width / 2, spec, mark, far + MARK_GAP >= end), place)
     }
   }
 }
@@ -90,6 +92,10 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
     ctx.closePath()
   }
   g.path(shape, wingColor(spec), { lw: 6 })
+  if (!sleeved && spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)) {
+    g.clip(shape, () => markLimb(g, spec, arm, 2 * w, 20, 0, 'wing'))
+    g.path(shape, null, { lw: 6 })
+  }
   const tipColor = spec.arms?.tip
   if (tipColor) {
     g.clip(shape, () => g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 }))

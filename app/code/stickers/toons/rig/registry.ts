@@ -182,6 +182,8 @@ export interface MarkPart {
   body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
   /** One of a row down each bare arm and leg, drawn about the limb's middle line, `half` from its edges. */
   limb?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice, last: boolean): void
+  /** The same down each bare wing. Without it wings are plain. */
+  wing?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice, last: boolean): void
 }
 
 type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice: PartChoice]

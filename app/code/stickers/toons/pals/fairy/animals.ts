@@ -4,7 +4,7 @@
 import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, WHITE, wings,
+  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, stance, WHITE, wings,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -48,7 +48,7 @@ addPals('Fairy-tale animals', [
   kin('pig', 'pig-bricks', 'Little pig with bricks', {
     outfit: { top: GOLD, bottom: '#5b6677' }, hat: { type: 'flat-cap', color: '#a8743a', check: '#6b4a2b' },
     ears: { type: 'pig', size: 1.4 }, // to show above the cap
-    held: { r: 'palf-bricks', l: 'trowel' }, extras: [{ type: 'apron', color: '#c9a35b' }],
+    held: { r: 'palf-bricks', l: { type: 'trowel', scale: 1.3 } }, hands: { l: 'lift' }, extras: [{ type: 'apron', color: '#c9a35b' }],
   }),
   kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE, 0.85), {
     held: { l: { type: 'basket', full: 'bread' } },
@@ -135,7 +135,7 @@ addPals('Fairy-tale animals', [
     build: 'big', shape: { headRx: 80, headRy: 66 }, face: { eyeY: -6, mouthY: 32 },
     muzzle: { type: 'palf-grin', color: '#e6d9c4' }, extras: [{ type: 'pal-cheeks', color: '#a8937a' }],
   }),
-  kin('dormouse', 'dormouse-teapot', 'Dormouse in a teapot', {
+  kin('dormouse', 'dormouse-teapot', 'Dormouse in a teapot', stance('curtsey', 'curtsey'), {
     hat: 'palf-lid', tail: undefined, extras: ['pal-lids', 'palf-teapot'],
   }),
 
@@ -211,7 +211,7 @@ addPals('Fairy-tale animals', [
   {
     id: 'faun-pipes', name: 'Faun with pan pipes',
     skin: SKIN[5], hair: { style: 'curls', color: '#5a3520' }, ears: { type: 'elf' },
-    tail: { type: 'puff', color: BROWN }, outfit: { bottom: BROWN, shoes: NOSE }, held: 'palf-panpipes',
+    tail: { type: 'puff', color: BROWN }, outfit: { bottom: BROWN, shoes: NOSE }, held: 'palf-panpipes', hands: { r: 'lift' },
     extras: [{ type: 'pal-horns', style: 'goat', size: 1.1, color: BONE }, { type: 'palf-shag', color: BROWN }],
   },
   kin('owl', 'owl-athena', 'Owl of Athena', lashed(GOLD, { eyeSize: 1.25 }), {

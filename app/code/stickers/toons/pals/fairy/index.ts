@@ -31,7 +31,7 @@ addHeld({
 
 addParts('extra', {
   'palf-mane': { back: tipped(lionMane) }, // it hangs behind the shoulders, so that a coat or armour shows
-  'palf-lute': { torso: onBody(music.luteStrap), shoulders: onBody(music.lute) },
+  'palf-lute': { shoulders: onBody(music.lute) },
   'palf-notes': music.notes,
   'palf-sparkles': costumes.sparkles,
   'palf-kilt': costumes.kilt,

@@ -40,14 +40,13 @@ export const balalaika: HeldThing = (g, x, y, side, _spec, m, item) => {
   }, slip ? 0 : -0.22)
 }
 
-export function luteStrap(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { strap } = chosen(choice, { strap: '#b8324a' })
-  edged(g, along([8 - m.torsoW, 4], [m.hipW - 8, m.torsoH - 28]), strap, 7, 3.5)
-}
-
-/** It lies before the arms, or one of them would cut its neck in two. */
+/**
+ * It lies before the arms, or one of them would cut its neck in two. Its strap runs from there over the shoulder, as
+ * the lute hides the chest.
+ */
 export function lute(g: Pen, { torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { color, size } = chosen(choice, { color: SPRUCE, size: 1.2 })
+  const { color, strap, size } = chosen(choice, { color: SPRUCE, strap: '#b8324a', size: 1.2 })
+  edged(g, along([-66, torsoH - 58], [-62, -4, -18, 6]), strap, 7, 3.5)
   g.at(12, torsoH - 18, () => drawLute(g, color), { rot: -1.1, s: size })
 }
 
