@@ -124,7 +124,8 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
       markLimb(g, spec, straight(hip, ankle), m.limb + 3, 22, 6)
     }
     if (bottom && shorts) drawCloth(g, t => [hip, mid(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
-    if (socks && !leg.sole) g.limb([mid(hip, ankle, 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
+    // A paw hides more of them than a shoe.
+    if (socks && !leg.sole) g.limb([mid(hip, ankle, isBarePaw(spec) ? 0.52 : 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
     drawShoe(g, m, spec, leg, colors)
   }
 }

@@ -108,7 +108,9 @@ addPals('Pets', [
   kin(CAT, 'cat-dress', 'Cat in a dress', calico, CLOTHES.dress('#3fb8ff', WHITE), {
     hat: { type: 'pal-flower', color: GOLD },
   }),
-  kin(CAT, 'cat-pirate', 'Pirate cat', tuxedo, CLOTHES.pirate()),
+  kin(CAT, 'cat-pirate', 'Pirate cat', tuxedo, CLOTHES.pirate(), {
+    ears: { type: 'pointy', reach: 78, half: 22, inner: PINK }, // to show above the hat
+  }),
 
   // Dogs
   kin(DOG, 'dog-labrador', 'Labrador', pawsTogether, labrador, collar('#3f6bd8')),
@@ -213,7 +215,9 @@ addPals('Pets', [
     face: { eyeY: -4, eyeGap: 27, mouthY: 44, eyeRim: true },
     ears: { type: 'round', size: 1.25, color: BLACK, inner: PINK }, muzzle: { type: 'cat', color: '#6a6378' },
   }),
-  kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate()),
+  kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate(), {
+    ears: { type: 'round', size: 1.5, inner: PINK }, // to show beside the hat
+  }),
   kin(FERRET, 'ferret', 'Ferret', pawsUp),
   kin(FERRET, 'ferret-white', 'White ferret', white, pawsTogether, collar('#8f5bff'), {
     blush: true, paw: PINK, marks: [], tail: { type: 'cat' },
