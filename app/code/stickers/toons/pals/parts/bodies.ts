@@ -47,7 +47,7 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
       const [across, down] = [Math.cos(angle), Math.sin(angle)]
       // Squarer than an ellipse at the top, where the head is wide.
       const fuller = down < 0 ? 1 + 0.22 * Math.abs(across * down) : 1
-      ctx.lineTo(fuller * across * (rx + out), Math.min(m.torsoH + 6, middle + fuller * down * (ry + out)))
+      ctx.lineTo(fuller * across * (rx + out), Math.min(m.torsoH - 12, middle + fuller * down * (ry + out)))
     }
     ctx.closePath()
   }

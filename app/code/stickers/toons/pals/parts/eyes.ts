@@ -14,6 +14,7 @@ function onOpenEyes(g: Pen, head: ToonHead, spec: ToonSpec, pose: ToonPose, draw
   const { eyes } = pose
   if (!['open', 'sad', 'angry', 'up'].includes(eyes)) return
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
+  if (!k) return // others are drawn in their place
   const glance = eyes === 'up' ? k : 0
   for (const side of SIDES) g.at(head.x + side * eyeGap - 3 * glance, eyeY - 4 * glance, () => draw(k))
 }
