@@ -162,6 +162,7 @@ const ANIMALS: ToonSpec[] = [
     face: { eyeY: -2, eyeGap: 24, mouthY: 32 },
     paw: '#7a3218',
     shape: {
+      zzz: [108, -18], // beside the feelers
       headRx: 62,
       headRy: 56,
       torsoW: 25,

@@ -237,6 +237,7 @@ export const hats: Record<string, HatPart> = {
   },
 
   wizard: {
+    room: 16,
     front(g, { x, y, rx, ry }, spec) {
       const color = choicesOf(spec.hat).color || '#5b3bd6'
       const top = y - ry

@@ -41,7 +41,7 @@ addParts('extra', {
 })
 
 addParts('hat', {
-  'palf-chaperon': { ...onTop(heads.chaperon), back: centred(heads.chaperonTail) },
+  'palf-chaperon': { ...onTop(heads.chaperon), back: centred(heads.chaperonTail), room: 26 },
   'palf-straws': onTop(heads.straws),
   'palf-lid': onTop(heads.lid),
 })
