@@ -62,7 +62,7 @@ const things = {
   },
 
   flag(g, x, y, s, _spec, _m, { color }) {
-    const cloth = 'M0 -94 Q14 -104 30 -96 T64 -88 Q48 -78 56 -62 Q42 -54 28 -60 T0 -54 Z'
+    const cloth = 'M0 -94 Q14 -104 29 -96 T60 -88 Q46 -78 53 -62 Q40 -54 27 -60 T0 -54 Z'
     const draw = () => {
       g.path(cloth, color || '#ff4757')
       g.path('M22 -86 Q28 -78 23 -68 M42 -82 Q46 -76 42 -68', null, { lw: 3, alpha: 0.3 })
