@@ -124,19 +124,25 @@ export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) 
   metalRing(g, P(0.5 * r1, 0.75 * r1), [7 * ks, 7 * ks], colorOr(ring, BRASS), [7, 3.2])
 }
 
-/** It hangs from the chin, and goes down with the jaw. */
-export function drawBeard(
-  g: Pen,
-  { P, r1, fur }: HeadFrame,
-  { beard, shaggy }: QuadHead,
-  { back, rc, open, J }: Mouth,
-) {
-  const chin = open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
-  const r = Math.min(0.5 * r1, 9)
-  const tuft = (root: Point, long: number) => lock(root, r, long * r, Math.PI / 2, colorOr(beard || true, fur), -0.15)
-  if (!shaggy) return growing(g, [tuft(plus(chin, [0, 0.5 * r]), 3.2)], oval(...P(0, -r, chin), 1.7 * r, 1.7 * r))
-  // A curtain of hair all along the jaw, longest at the throat.
-  const jaw = [0.4, -0.6, -1.6, -2.6, -3.5].map(behind => P(behind * r, 0.3 * r, chin))
-  const locks = jaw.map((root, i) => tuft(root, [2.4, 3.6, 3.8, 5, 4.2][i]))
-  growing(g, locks, capsule(P(0, -r, chin), 1.6 * r, P(-3.5 * r, -r, chin), 1.6 * r))
+/** Where a beard hangs from: it goes down with the jaw. */
+const chinOf = ({ P, r1 }: HeadFrame, { back, rc, open, J }: Mouth) =>
+  open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
+
+export function drawBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mouth) {
+  const chin = chinOf(H, mouth)
+  const r = Math.min(0.5 * H.r1, 9)
+  const tuft = lock(plus(chin, [0, 0.5 * r]), r, 3.2 * r, Math.PI / 2, colorOr(beard || true, H.fur), -0.15)
+  growing(g, [tuft], oval(...H.P(0, -r, chin), 1.7 * r, 1.7 * r))
+}
+
+/** A curtain of hair from the chin to the throat. It comes out from under the jaw: over it, it would be stuck on. */
+export function shaggyBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mouth, { gait }: CritterPose) {
+  const chin = chinOf(H, mouth)
+  const r = Math.min(0.5 * H.r1, 9)
+  const fall = gait === 'lie' ? 0.62 * r : r // or it would hang into the ground
+  const locks = [4.2, 6.4, 7, 9, 8.6].map((long, i) => {
+    const root = H.P((0.8 - 1.2 * i) * r, -0.6 * r, chin)
+    return lock(root, 1.1 * r, long * fall, 1.85 - 0.12 * i, colorOr(beard || true, H.fur), -0.1)
+  })
+  paintMerged(g, locks, { lw: 6 })
 }

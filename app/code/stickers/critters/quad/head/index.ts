@@ -15,7 +15,7 @@ import { drawBreath } from './breath'
 import { earsOf, earTassel, earTip, hangingEar, uprightEar } from './ears'
 import {
   bridleStraps, cheekRuff, crestShape, drawBeard, drawDewlap, drawForelock, drawFrill, drawPlume, jawHair,
-  lionMane, noseRing, topKnot,
+  lionMane, noseRing, shaggyBeard, topKnot,
 } from './finery'
 import { type HeadFrame, headFrame } from './frame'
 import { faceHorns, farHorn, nearHorn } from './horns'
@@ -100,6 +100,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     lionMane(g, H, spec)
     if (head.dewlap && pose.head !== 'down') drawDewlap(g, H, head.dewlap)
     if (head.whiskers) whiskers(g, H)
+    if (head.shaggy && pose.head !== 'down') shaggyBeard(g, H, head, mouth, pose)
   }
 
   function front(g: Pen) {
@@ -121,7 +122,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     if (low) eye(g, H, head, pose, room)
     if (head.plume) drawPlume(g, H, head.plume)
     if (head.ring) noseRing(g, H, head.ring)
-    if (head.beard && pose.head !== 'down') drawBeard(g, H, head, mouth)
+    if (head.beard && !head.shaggy && pose.head !== 'down') drawBeard(g, H, head, mouth)
   }
 
   const upright = !ear.near?.over && ear.near?.shape
