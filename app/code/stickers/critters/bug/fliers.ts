@@ -37,7 +37,7 @@ export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { s
 }
 
 function flyerRear(g: Pen, fur: string, spec: BugSettings<'flyer'>) {
-  const { stripes, stripeAt = [0, 34, 68], rump, glow, sting } = spec
+  const { stripes, stripeAt = [23, 51, 79], rump, glow, sting } = spec
   if (glow) for (const [r, alpha] of [[58, 0.45], [40, 0.5]]) g.circle(86, 12, r, '#fff3a0', { lw: 0, alpha })
   if (sting) paintMerged(g, [poly([[92, 2], [118, 14], [90, 20]], DARK)], { lw: 4.5 })
 

@@ -2,7 +2,7 @@
 import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { blob, type CritterPose, type CritterShape, capsule, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
+import { blob, type CritterPose, type CritterShape, FLAT, oval, paintMerged, plus, taper, turn } from '../../kit'
 import { BRASS, colorOr, LEATHER } from '../colors'
 import { flick, growing, lock, metalRing } from '../lines'
 import type { Quad, QuadHead } from '../settings'
