@@ -157,6 +157,7 @@ export function snail(g: Pen, spec: OddSettings<'snail'>, pose: CritterPose, m: 
 function slugSkin(g: Pen, fur: string) {
   for (const [up, along] of [[-62, 60], [-50, 74], [-38, 84], [-26, 92]])
     g.line([[8, up], [along, 0.62 * up], [132, -8]], darker(fur, 0.2), 4, { smooth: true, alpha: 0.7 })
+  spots(g, darker(fur, 0.42), [[60, -35, 5.5], [84, -27, 4.5], [106, -19, 3.5]])
 
   const hem: Point[] = [[-124, -14], [-40, -4], [140, -3]]
   g.line(hem, lighter(fur, 0.26), 17, { smooth: true })

@@ -50,8 +50,8 @@ export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, s
 export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, wings, fur }: Quad, tail: ThickTail | null) {
   if (!back?.type) return
   const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail)
-  // Between neck and wing there is no room for the first.
-  if (wings) edge.shift()
+  // Between neck and wing there is no room for the first: of the next, too, only a black tip would show.
+  if (wings) edge.splice(0, 2, mid(edge[1], edge[2], 0.3))
   // They stand on the outline, which would swallow the small ones.
   const line = evenPoints(edge, 8).map(point => plus(point, [0, -0.6 * g.lw]))
   BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16))
