@@ -255,7 +255,7 @@ export const PLAINS: readonly CritterSpec[] = [
     ears: { type: 'round', size: 0.95 },
     tail: { type: 'bushy', size: 0.55, color: DARK_BROWN },
     back: { type: 'ridge', to: 0.5, color: '#8a6a4a' },
-    marks: [{ type: 'spots', color: DARK_BROWN, step: 25, size: [4, 7] }],
+    marks: [{ type: 'spots', color: DARK_BROWN, seed: 1, step: 25, size: [4, 7] }],
   },
   {
     id: 'meerkat', name: 'Meerkat', fur: '#d9b88f', stance: 'biped',
