@@ -160,6 +160,7 @@ export const REALM: readonly CritterSpec[] = [
     legs: { len: 22, w: 11 },
     neck: { len: 50, ang: 40, w0: 20, w1: 18 },
     head: { r: 20, muzzle: { len: 20 } },
+    ears: { size: 1.1, at: 34 },
     tail: { type: 'point', size: 1.3, tip: { color: BLACK, from: 0.55 } },
   }),
   make(LIZARD, 'fire-salamander', 'Fire salamander', {

@@ -287,6 +287,7 @@ export const PETS: readonly CritterSpec[] = [
     fur: CREAM,
     legs: { sock: { color: DARK_BROWN, from: 0 } },
     head: { marks: [{ type: 'mask', color: DARK_BROWN }] },
+    ears: { size: 0.95, at: 34 },
     tail: { type: 'bushy', size: 0.7, color: DARK_BROWN },
   }),
 
