@@ -75,10 +75,11 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
     const corner = pose.mouth === 'frown' ? 24 : pose.mouth === 'flat' ? 19 : 14
     g.line([on(-40, 14), on(-30, 20), on(-14, corner)], INK, 3.8 * k, { smooth: true })
   }
-  if (tusks)
+  if (tusks) {
     for (const [x, y] of [[-44, 14], [-35, 19], [-25, 20], [-16, 17]])
       g.line([on(x, y), on(1.1 * x - 3, y + 14)], INK, 3, { alpha: 0.75 }) // bristles
-  else for (const whisker of [on(-62, 5.8), on(-62, 19)])
+    for (const root of [on(-33, 11), on(-25, 15), on(-18, 9)]) g.circle(...root, 2.2 * k, INK, { lw: 0, alpha: 0.6 })
+  } else for (const whisker of [on(-62, 5.8), on(-62, 19)])
     g.line([on(-26, 12), whisker], INK, 2.4, { alpha: 0.6 })
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose
   if (tusks && pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })

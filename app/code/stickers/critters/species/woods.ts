@@ -249,7 +249,7 @@ export const WOODS: readonly CritterSpec[] = [
   }),
   make(SONGBIRD, 'robin', 'Robin', {
     head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.8 }] },
-    marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.1 }],
+    marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.32 }],
   }),
   make(SONGBIRD, 'blackbird', 'Blackbird', {
     fur: '#34324a',

@@ -120,8 +120,9 @@ export function drawPlume(g: Pen, { R, rx }: HeadFrame, color: string) {
   g.circle(...quill[0], 0.18 * R, BRASS, { lw: 3.5 })
 }
 
+/** Through the end of the nose, clear of the mouth. */
 export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) {
-  metalRing(g, P(0.5 * r1, 0.75 * r1), [7 * ks, 7 * ks], colorOr(ring, BRASS), [7, 3.2])
+  metalRing(g, P(1.06 * r1, 0.1 * r1), [7 * ks, 7 * ks], colorOr(ring, BRASS), [7, 3.2])
 }
 
 /** Where a beard hangs from: it goes down with the jaw. */
