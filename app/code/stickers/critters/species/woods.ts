@@ -248,8 +248,8 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'rump', color: '#e8383a' }, { type: 'back', color: BLACK }],
   }),
   make(SONGBIRD, 'robin', 'Robin', {
-    head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.8 }] },
-    marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.32 }],
+    head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.97 }] },
+    marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.1 }],
   }),
   make(SONGBIRD, 'blackbird', 'Blackbird', {
     fur: '#34324a',
