@@ -100,9 +100,9 @@ function band(g: Pen, sk: QuadSkeleton, { from = 0.35, to = 0.65, round = 14, co
 
 // ---------------------------------------------------------------- spots and patches
 
-/** Scatters over body, neck, thighs and tail, and skips the empty air above the back. */
+/** Scatters over body, neck, thighs and tail, and skips the empty air above the back and what the head would cut. */
 function allOver(g: Pen, sk: QuadSkeleton, seed: number, step: number, spot: Spot) {
-  const { r, nb } = sk
+  const { r, nb, R } = sk
   const [root, head] = [onBody(sk, sk.N0), onBody(sk, sk.HC)]
   const offNeck = (x: number, y: number) => Math.abs(turn([x - root[0], y - root[1]], -heading(root, head))[1])
   sk.frame(g, () =>
@@ -110,7 +110,8 @@ function allOver(g: Pen, sk: QuadSkeleton, seed: number, step: number, spot: Spo
       // Each has chance of its own, so that one that is skipped doesn't change the next.
       const own = seeded(Math.floor(chance() * 2 ** 32))
       const nearBody = y > -1.6 * r && x > alongBody(sk, 0) - step / 2
-      if (nearBody || offNeck(x, y) < nb + step) spot(x, y, own)
+      const cut = span([x, y], head) < R + 0.32 * step
+      if (!cut && (nearBody || offNeck(x, y) < nb + step)) spot(x, y, own)
     }),
   )
 }
