@@ -94,12 +94,13 @@ function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
 
 /** A soft fin in low waves. */
 function frill(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
-  const waves = row(line, back.n ?? 9, (back.size ?? 13) * k, back.even)
+  // The first would be a dark dot on the neck.
+  const waves = row(line, back.n ?? 9, (back.size ?? 13) * k, back.even).slice(1)
   const edge = waves.flatMap(({ x, y, tall }, i): Point[] => {
     const next = waves[i + 1]
     return [[x, y - tall], ...(next ? [[(x + next.x) / 2, (y + next.y) / 2 - 0.7 * tall] as const] : [])]
   })
-  const [front, rear] = [line[0], line.at(-1)!]
+  const [front, rear] = [onLine(line, 0.12), line.at(-1)!]
   paintMerged(g, [blob([front, ...edge, rear, ...waves.toReversed().map(({ x, y }): Point => [x, y + 8])], color)], { lw: 5 })
 }
 
