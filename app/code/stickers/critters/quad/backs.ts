@@ -4,7 +4,7 @@ import { clamp, lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, GROUND, inside, mid, paintMerged, plus, poly, rad, smoothPoints, turn,
+  blob, type CritterShape, GROUND, inside, mid, paintMerged, plus, poly, rad, smoothPoints, span, turn,
 } from '../kit'
 import { flick, lock } from './lines'
 import type { Back, Quad, Shell } from './settings'
@@ -86,7 +86,10 @@ function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
 }
 
 function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
-  const shapes = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even).map(({ x, y, tall }) =>
+  const places = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even)
+  // One that stands in the next would only be a notch in that.
+  const apart = places.filter(({ x, tall }, i) => i === places.length - 1 || span([x, 0], [places[i + 1].x, 0]) > 0.6 * tall)
+  const shapes = apart.map(({ x, y, tall }) =>
     poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),
   )
   paintMerged(g, shapes, { lw: 5 })

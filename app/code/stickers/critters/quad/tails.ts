@@ -135,7 +135,8 @@ export function drawTail(g: Pen, { k, tailAt }: QuadSkeleton, { tail, fur }: Qua
 
   const whole = taper(line, radius, color, FINELY)
   const [from, tipColor] = [tip?.from ?? tipFrom ?? 0.7, tip?.color ?? '#ffffff']
-  const end = taper(line, radius, tipColor, { ...FINELY, from })
+  // By a hair wider than the tail, or that would shine through round a dark tip.
+  const end = taper(line, t => radius(t) + 0.7, tipColor, { ...FINELY, from })
   paintMerged(g, [...(fluffy || rough ? tufts(whole, radius, color) : []), whole, tip && end], { lw })
   if (tip && !tipFrom && radius(from) > 10)
     inside(g, [whole], () => furryEdge(g, end, radius(from), color, tipColor))

@@ -108,7 +108,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { front: 54, hind: 62, w: 20, thigh: 1.5, foot: 'claw', sock: { color: WHITE, from: 0.1 } },
     neck: { len: 66, ang: 2, w0: 32, w1: 18, blend: true },
     head: { r: 19, muzzle: { len: 82, drop: 24, r0: 0.9, r1: 0.34, mouth: 0.2 }, nose: 'dot', noseSize: 0.8 },
-    ears: { type: 'round', size: 0.8 },
+    ears: { type: 'round', size: 1.1 },
     tail: { type: 'sweep', fat: 1.3, color: '#5a5464' },
     marks: [
       { type: 'band', color: WHITE, from: 0.05, to: 0.31, round: 20 },

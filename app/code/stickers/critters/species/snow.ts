@@ -215,7 +215,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
       r: 28, muzzle: { len: 24, drop: 10, r0: 0.84, r1: 0.54, color: CREAM, from: 0.8 }, eye: { size: 0.85 },
       buck: true, whiskers: true,
     },
-    ears: { size: 0.55, at: 40 },
+    ears: { size: 0.75, at: 40 },
     tail: { type: 'bushy', size: 0.62, tip: { color: DARK_BROWN, from: 0.55 } },
     marks: [{ type: 'belly', color: '#e3c48a', depth: 0.34 }],
     still: {

@@ -118,7 +118,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 10, w: 14, color: '#d9b88f' },
     neck: { len: 40, ang: 4, w0: 34, w1: 24 },
     head: { r: 26, muzzle: { len: 36, r1: 0.2 }, nose: 'dot', whiskers: false },
-    ears: { size: 0.6 },
+    ears: { size: 0.85 },
     tail: { type: 'none' },
     spines: { color: '#7a5a3c', size: 0.36, n: 17, from: -128, to: 40, coat: true },
   }),
@@ -126,7 +126,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(MOUSE, 'squirrel-grey', 'Grey squirrel', squirrel(GREY, '#b5bac8')),
   make(MOUSE, 'chipmunk', 'Chipmunk', squirrel(TAN), {
     body: { len: 56, front: 32, back: 38 },
-    ears: { type: 'round', size: 0.6 },
+    ears: { type: 'round', size: 0.8 },
     tail: { type: 'plume', size: 0.8, color: '#a8743a' },
     marks: [
       { type: 'belly', color: CREAM, depth: 0.36 },
@@ -189,7 +189,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 14, w: 16, color: HOOF },
     neck: { len: 40, ang: 6, w0: 36, w1: 28 },
     head: { r: 28, muzzle: { len: 30, r1: 0.4 }, nose: 'dot', whiskers: false },
-    ears: { size: 0.5 },
+    ears: { size: 0.8 },
     tail: { type: 'none' },
     spines: { color: CREAM, size: 0.95, n: 13, from: -128, to: 16 },
     marks: [{ type: 'saddle', color: '#3d2f28', depth: 0.6 }],
