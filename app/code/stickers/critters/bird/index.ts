@@ -61,11 +61,13 @@ const skull = ({ bird, R, head, headRot }: Stance, wider = 0) =>
 function drawBody(g: Pen, stance: Stance) {
   const { bird, k, L, D } = stance
   const { w, w0 = 1.5 * w, color, ring } = bird.neck
-  const body = blob(stance.outline.map(point => plus(stance.centre, point)), bird.fur)
+  const bodyOf = (grown = 1) => blob(stance.outline.map(point => plus(stance.centre, point, grown)), bird.fur)
+  const body = bodyOf()
   const neck = stance.neck && taper(stance.neck, [(w0 * k) / 2, (w * k) / 2], color || bird.fur, { steps: 3 })
   paintMerged(g, [...thighs(stance), body, neck, skull(stance)])
 
-  inside(g, [body], () =>
+  // Cut a hair wider than the body, for the same reason as on the head.
+  inside(g, [bodyOf(1.012)], () =>
     atBody(g, stance, () => {
       for (const mark of bird.marks ?? []) MARKS[mark.type](g, L, D, mark)
     }),
