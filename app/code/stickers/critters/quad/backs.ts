@@ -88,7 +88,10 @@ function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
 function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
   const places = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even)
   // One that stands in the next would only be a notch in that.
-  const apart = places.filter(({ x, tall }, i) => i === places.length - 1 || span([x, 0], [places[i + 1].x, 0]) > 0.6 * tall)
+  const apart = places.filter(({ x, y, tall }, i) => {
+    const next = places[i + 1]
+    return !next || span([x, y], [next.x, next.y]) > 0.6 * tall
+  })
   const shapes = apart.map(({ x, y, tall }) =>
     poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),
   )
