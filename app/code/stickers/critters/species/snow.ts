@@ -173,7 +173,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
   make(PENGUIN, 'penguin-chick', 'Penguin chick', {
     fur: '#aeb2c2',
     body: { len: 96, deep: 88, tilt: 82 },
-    head: { r: 36, color: '#34324a', eye: { size: 1.05 }, marks: [{ type: 'disc', color: WHITE, size: 0.58 }] },
+    head: { r: 36, color: '#34324a', eye: { size: 1.05 }, marks: [{ type: 'face', color: WHITE, size: 0.86 }] },
     beak: { len: 15, deep: 0.36 },
     wing: { size: 0.6 },
     tail: { len: 12 },
