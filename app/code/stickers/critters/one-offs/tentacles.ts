@@ -30,7 +30,7 @@ export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose,
   }
 
   piece(g, oval(0, 0, 84, 90, fur))
-  spots(g, lighter(fur, 0.12), [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]])
+  spots(g, lighter(fur, 0.26), [[-42, -50, 10], [-16, -66, 7], [38, -56, 9]])
 
   drawFace(g, 0, 4, 36, 1.75, pose, { drop: 18, blush: canBlush(fur) })
   if (m.asleep) drawZzz(g, 56, -112)
@@ -61,7 +61,7 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
   const mantle = blob(bothHalves([[0, -158], [30, -120], [50, -56], [52, 0]]), fur, 0.8)
   paintMerged(g, [mantle, oval(0, 34, 60, 46, fur)])
   inside(g, [mantle], () =>
-    spots(g, lighter(fur, 0.14), [[-18, -84, 8], [16, -62, 10], [-14, -38, 7], [16, -108, 6]]),
+    spots(g, lighter(fur, 0.3), [[-18, -84, 8], [16, -62, 10], [-14, -38, 7], [16, -108, 6]]),
   )
   g.line([[-50, -10], [0, 2], [50, -10]], dark, 6, { smooth: true })
 
