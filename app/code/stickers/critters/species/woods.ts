@@ -105,7 +105,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 22, w: 18, color: BLACK },
     neck: { len: 44, ang: 12, w0: 32, w1: 26 },
     head: {
-      r: 34, color: WHITE, muzzle: { len: 50, drop: 12, r1: 0.3 }, whiskers: false,
+      r: 34, color: WHITE, muzzle: { len: 50, drop: 12, r1: 0.3 },
       eye: { at: [-0.16, -0.2], size: 0.74 }, marks: [{ type: 'stripe', color: BLACK }],
     },
     ears: { size: 0.6, color: BLACK, inner: WHITE },

@@ -311,6 +311,8 @@ function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: Cri
     for (const side of SIDES)
       g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
     g.poly([[-7, -26], [7, -26], [3, 8], [-3, 8]], fur, FLAT)
+    for (const side of SIDES) // whiskers
+      for (const [near, far] of [[17, 17], [20, 24]]) g.line([[13 * side, near], [39 * side, far]], INK, 2, { alpha: 0.6 })
     eyes(g, -2, 18, 0.64, pose, { line: face, ...eye })
     cheeks(g, 21, 20, pose)
     nose(g, 14, 7, 6.5)
