@@ -22,7 +22,7 @@ export const WATER: readonly CritterSpec[] = [
     tail: { type: 'round', len: 66, deep: 92, color: '#ff8a2a', tip: INKY },
     dorsal: { type: 'twin', at: 0.26, to: 0.86, high: 36, color: '#ff8a2a' },
     fins: { color: '#ff8a2a', pectoral: 1.5, at: [0.43, 0.22], ang: 0.3, pelvic: 1.25, anal: 1.25, hem: WHITE },
-    eye: { at: [0.16, -0.1], size: 1.25 }, mouthAt: [0.03, 0.26], gill: false,
+    eye: { at: [0.16, -0.1], size: 1.25 }, mouthAt: [0.03, 0.26], gillAt: 0.245,
     marks: [
       { type: 'bands', color: WHITE, edge: INKY, at: [[0.33, 0.1, 0.05], [0.64, 0.1, -0.09], [0.95, 0.07, 0]] },
     ],
