@@ -100,17 +100,29 @@ function band(g: Pen, sk: QuadSkeleton, { from = 0.35, to = 0.65, round = 14, co
 
 // ---------------------------------------------------------------- spots and patches
 
-/** Scatters over body, neck, thighs and tail, and skips the empty air above the back and what the head would cut. */
+/** Where the coat ends on the legs, in the body's frame. */
+const coatEnds = (sk: QuadSkeleton) =>
+  sk.legs
+    .filter(({ near, stepping }) => near && stepping)
+    .map(({ parts: [{ points: [, joint, foot], radii }] }) => ({ end: onBody(sk, mid(joint, foot, 0.1)), wide: radii[1] }))
+
+/**
+ * Scatters over body, neck, thighs and tail, and skips the empty air above the back. It leaves out what the head
+ * or the end of a thigh would cut in half.
+ */
 function allOver(g: Pen, sk: QuadSkeleton, seed: number, step: number, spot: Spot) {
   const { r, nb, R } = sk
   const [root, head] = [onBody(sk, sk.N0), onBody(sk, sk.HC)]
+  const ends = coatEnds(sk)
   const offNeck = (x: number, y: number) => Math.abs(turn([x - root[0], y - root[1]], -heading(root, head))[1])
   sk.frame(g, () =>
     scatter(seed, sk.box, step, (x, y, chance) => {
       // Each has chance of its own, so that one that is skipped doesn't change the next.
       const own = seeded(Math.floor(chance() * 2 ** 32))
       const nearBody = y > -1.6 * r && x > alongBody(sk, 0) - step / 2
-      const cut = span([x, y], head) < R + 0.32 * step
+      const cut =
+        span([x, y], head) < R + 0.32 * step ||
+        ends.some(({ end, wide }) => Math.abs(x - end[0]) < 2 * wide && Math.abs(y - end[1]) < 0.3 * step)
       if (!cut && (nearBody || offNeck(x, y) < nb + step)) spot(x, y, own)
     }),
   )
