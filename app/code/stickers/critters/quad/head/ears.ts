@@ -30,7 +30,7 @@ export const EARS: Record<EarType, EarMaker> = { point, round, long, leaf, flop,
 /** The angle of its root on the skull, and how much further forward the far ear's is, where that shows. */
 const ROOTS: Record<EarType, readonly [at: number, far?: number]> = {
   point: [24, 36], round: [24, 36], long: [24, 36], leaf: [52, 46],
-  flop: [30], fold: [16], button: [34, 62], side: [24], fan: [34, 20],
+  flop: [30], fold: [16], button: [34], side: [24], fan: [34, 20],
 }
 
 const LONG_LEAN = 18
