@@ -256,8 +256,9 @@ export const extras: Record<string, ExtraPart> = {
         g.line(fold, INK, 3.5, { alpha: 0.25 })
       }
     },
-    torso(g, m, _spec, _pose, { clasp }: { clasp?: string }) {
-      g.circle(m.cx, chin(m) + 9, 7, clasp || GOLD, { lw: 4 })
+    /** A beard hides the clasp, unless it sits further `down`. */
+    torso(g, m, _spec, _pose, { clasp, down = 0 }: { clasp?: string; down?: number }) {
+      g.circle(m.cx, chin(m) + 9 + down, 7, clasp || GOLD, { lw: 4 })
     },
     shoulders(g, m, _spec, { added }, { color }) {
       if (added?.cloak) wrappedCape(g, m, color || '#ff4757', added.cloak === 'blown' ? 26 : 0)

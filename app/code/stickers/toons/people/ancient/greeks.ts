@@ -49,7 +49,7 @@ export const GREEKS: ToonSpec[] = [
   },
   {
     id: 'greek-discus-thrower', name: 'Discus thrower', skin: S5,
-    hair: { style: 'short', color: HAIR.black },
+    hair: { style: 'short', pressed: true, color: HAIR.black },
     outfit: {
       skirt: kilt(C.white),
       deco: [{ type: 'rome-toga', color: C.white }, { type: 'belt', color: C.red }],
@@ -99,7 +99,7 @@ export const GREEKS: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.white },
     outfit: {
       top: C.blue, skirt: { color: C.blue, len: 1, flare: 10, trim: C.white },
-      deco: [{ type: 'greek-chiton', border: C.white, belt: C.white }],
+      deco: [{ type: 'greek-chiton', border: C.white, belt: C.white, down: 20 }],
     },
     extras: [
       'beard', { type: 'headband', color: C.white }, { type: 'rome-drape', color: C.sand }, 'rome-sandals',
@@ -112,7 +112,7 @@ export const GREEKS: ToonSpec[] = [
     hair: { style: 'sides', color: HAIR.grey },
     outfit: {
       top: C.olive, skirt: { color: C.olive, len: 0.9, flare: 8, trim: C.cream },
-      deco: [{ type: 'greek-chiton', belt: C.cream }],
+      deco: [{ type: 'greek-chiton', belt: C.cream, down: 8 }],
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: 'greek-dividers', l: 'scroll' },
@@ -217,7 +217,7 @@ export const MYTHS: ToonSpec[] = [
     outfit: {
       top: C.violet, sleeves: 'long', skirt: { color: C.violet, len: 1, flare: 12, trim: C.gold },
       gloves: C.gold,
-      deco: ['greek-chiton'],
+      deco: [{ type: 'greek-chiton', down: 12 }],
     },
     extras: [{ type: 'short-beard', color: HAIR.brown }, { type: 'rome-sandals', color: C.gold }],
     held: { r: { type: 'flower', color: C.gold }, l: { type: 'apple', color: C.gold } },

@@ -6,7 +6,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
 import { crease, halves, hemY, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
-import { C, choices, edged, GOLD, patterned, rad, RED } from '../kit'
+import { C, choices, edged, GOLD, hairColor, patterned, rad, RED } from '../kit'
 import { BRONZE, STEEL } from './materials'
 
 // ---------------------------------------------------------------- pieces
@@ -37,22 +37,20 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
   g.mirror(0, side => g.path(guard(side), darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
 }
 
-/** Sewn of strips, close to the head, with flaps over the ears that are tied under the chin. */
-function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
+/** Sewn of strips and tied under the chin. It leaves the ears free, and the hair before them. */
+function leatherCap(g: Pen, head: ToonHead, spec: ToonSpec, color: string, trim: string) {
   const { rx, ry } = head
   const y = hemY(head)
-  g.circle(0, -ry - 17, 7, trim, { lw: 5 }) // the button where the strips meet
-  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(20), rad(160)), trim, 5, 3)
+  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(2), rad(178)), trim, 5, 3)
+  const lock = outline([rx + 4, y - 6], [rx + 8, -0.2 * ry, rx + 4, 0], [rx - 6, 0.08 * ry, rx - 9, -0.08 * ry], [rx - 12, y - 6])
+  g.mirror(0, () => g.path(lock, hairColor(spec), { lw: 5 }))
 
-  const half: number[][] = [
-    [0, -ry - 12], [0.7 * rx, -ry - 12, rx + 9, -0.74 * ry, rx + 8, y], [rx + 11, 0.1 * ry, rx + 2, 0.42 * ry],
-    [rx - 10, 0.5 * ry, rx - 13, 0.28 * ry], [rx - 8, -0.1 * ry, rx - 12, y + 8], [0.5 * rx, y - 4, 0, y - 4],
-  ]
-  shaded(g, symmetric(...half), color, () => {
-    g.path(symmetric(...half), null, { lw: 20, ink: trim })
-    g.mirror(0, () => streak(g, [[0.16 * rx, -ry - 14], [0.5 * rx, -0.9 * ry, 0.52 * rx, y]], trim, 4))
-  }, { lw: 6 })
-  g.shine(-0.46 * rx, -0.94 * ry, 10, 4, -0.6, 0.35)
+  g.circle(0, bowlTop(head) - 6, 7, trim, { lw: 5 }) // the button where the strips meet
+  shaded(g, roundCrown(rx + 5, y - 4, bowlTop(head)), color, () => {
+    g.mirror(0, () => streak(g, [[0.16 * rx, -ry - 16], [0.5 * rx, -0.9 * ry, 0.52 * rx, y]], trim, 4))
+  })
+  g.shine(-0.46 * rx, -0.98 * ry, 10, 4, -0.6, 0.35)
+  g.rect(-rx - 9, y - 13, 2 * rx + 18, 13, 6.5, trim, { lw: 5.5 })
 }
 
 /**
@@ -110,7 +108,7 @@ export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, trim, plume, cheeks } = choices(spec, { color: STEEL, trim: GOLD, plume: RED, cheeks: true })
   const { crest } = choicesOf(spec.hat)
   if (crest === 'across') crestAcross(g, head, plume)
-  if (!cheeks) return leatherCap(g, head, color, trim)
+  if (!cheeks) return leatherCap(g, head, spec, color, trim)
   metalCap(g, head, color, trim, { knob: !crest, cheeks, turn })
   if (crest && crest !== 'across') crestBrush(g, head, plume, trim, 40)
 }

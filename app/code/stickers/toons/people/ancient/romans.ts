@@ -43,7 +43,7 @@ export const ROMANS: ToonSpec[] = [
       { type: 'rome-sandals', color: C.gold },
     ],
     held: { r: { type: 'fan', color: C.teal, scale: 1.5 } },
-    hands: LIFT,
+    hands: { r: 'fwd' },
   },
   {
     id: 'rome-senator', name: 'Senator', build: 'adult', skin: S1, shape: { belly: 8 },
@@ -89,7 +89,7 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },
-    hair: { style: 'curly', color: HAIR.black },
+    hair: { style: 'curly', color: HAIR.black, low: true },
     outfit: tunic(C.sand),
     extras: [
       { type: 'headband', color: C.white }, { type: 'apron', kind: 'waist', color: C.cream }, 'rome-sandals',
@@ -153,7 +153,7 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3,
-    hair: { style: 'spiky', color: HAIR.black },
+    hair: { style: 'spiky', color: HAIR.black, low: true },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
     held: { r: { type: 'trident', color: STEEL }, l: { type: 'rome-net', scale: 1.1 } },

@@ -24,21 +24,23 @@ export const toga: Deco = (g, m, spec, choice) => {
   })
 }
 
+/** A beard hides the neckline, unless it hangs further `down`. The pins stay near the shoulders. */
 export const chiton: Deco = (g, m, _spec, choice) => {
-  const { border, belt, pins } = chosen(choice, { border: '', belt: GOLD, pins: GOLD })
+  const { border, belt, pins, down } = chosen(choice, { border: '', belt: GOLD, pins: GOLD, down: 0 })
   const neck = chin(m) - m.shoulderY
+  const [pinned, middle] = [neck + Math.min(down, 18), neck + down]
   const waist = m.torsoH - 22
   const pinX = m.torsoW - 22
   const fold = (y: number) => `M${-pinX - 8} ${y - 18} Q-6 ${y} 0 ${y} Q6 ${y} ${pinX + 8} ${y - 18}`
 
   g.at(m.cx, m.shoulderY, () => {
-    woven(g, `M${-pinX - 6} ${neck - 2} Q0 ${neck + 30} ${pinX + 6} ${neck - 2}`, border, 8)
-    creases(g, fold(neck + 30))
-    if (waist > 62) creases(g, fold(neck + 46))
+    woven(g, `M${-pinX - 6} ${pinned - 2} Q0 ${2 * middle - pinned + 30} ${pinX + 6} ${pinned - 2}`, border, 8)
+    if (middle + 38 < waist) creases(g, fold(middle + 30))
+    if (waist > 62 + down) creases(g, fold(middle + 46))
     for (const u of [-1, 0, 1]) creases(g, `M${11 * u} ${waist + 9} L${16 * u} ${waist + 26}`)
 
     if (choice.belt !== false) g.rect(-100, waist - 4.5, 200, 9, 0, belt, { lw: 3.5 })
-    if (choice.pins !== false) g.mirror(0, () => g.circle(pinX, neck + 6, 5.5, pins, { lw: 3 }))
+    if (choice.pins !== false) g.mirror(0, () => g.circle(pinX, pinned + 6, 5.5, pins, { lw: 3 }))
   })
 }
 

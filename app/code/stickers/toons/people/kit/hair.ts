@@ -194,7 +194,9 @@ const frontOf =
   (g: Pen, head: ToonHead, spec: ToonSpec) => {
     const color = hairColor(spec)
     const named = typeof fringe === 'string'
-    draw(g, head, color, (named ? FRINGES[fringe] : fringe)(head), options)
+    // Under a headband a fringe shows only if it hangs lower.
+    const brow = spec.hair?.low ? { ...head, y: head.y + 0.26 * head.ry } : head
+    draw(g, head, color, (named ? FRINGES[fringe] : fringe)(brow), options)
     if (named) strands(g, head, STRANDS[fringe], color)
     gloss(g, head)
   }

@@ -75,7 +75,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-odysseus', name: 'Odysseus', build: 'adult', skin: S5,
     hair: { style: 'curly', color: HAIR.dark }, hat: 'troy-pilos',
-    outfit: tunic(C.blue, { deco: chiton({ border: C.white, belt: LEATHER }) }),
+    outfit: tunic(C.blue, { deco: chiton({ border: C.white, belt: LEATHER, down: 38 }) }),
     extras: [
       { type: 'short-beard', color: HAIR.dark }, { type: 'troy-look', brows: 'twinkle', color: HAIR.dark },
       { type: 'cloak', color: '#9a6a3a', clasp: BRONZE }, 'rome-sandals',
@@ -94,7 +94,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-nestor', name: 'King Nestor', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.sky },
-    outfit: robe(C.sky, C.white, { deco: chiton({ border: C.white, belt: C.white }) }),
+    outfit: robe(C.sky, C.white, { deco: chiton({ border: C.white, belt: C.white, down: 46 }) }),
     extras: [
       { type: 'beard', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
       { type: 'rome-drape', color: C.cream }, 'rome-sandals',
@@ -144,7 +144,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-epeius', name: 'Epeius the carpenter', skin: S3, shape: { belly: 6 },
-    hair: { style: 'short', color: HAIR.brown },
+    hair: { style: 'short', pressed: true, color: HAIR.brown },
     outfit: tunic(C.olive),
     extras: [
       { type: 'short-beard', color: HAIR.brown }, { type: 'headband', color: C.cream },

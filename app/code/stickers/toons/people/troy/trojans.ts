@@ -13,14 +13,14 @@ const CRIMSON = '#d2283f'
 const HECTOR_CREST = '#ff3b3b'
 const HECTOR_ARMOUR = armour(CRIMSON, { strips: C.maroon, hem: C.gold })
 const HECTOR_KIT = [
-  { type: 'short-beard', color: HAIR.dark }, { type: 'cape', color: CRIMSON, clasp: C.gold }, 'rome-sandals',
+  { type: 'short-beard', color: HAIR.dark }, { type: 'cape', color: CRIMSON, clasp: C.gold, down: 8 }, 'rome-sandals',
 ]
 
 export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-priam', name: 'King Priam', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'troy-polos', points: true, gem: C.red, tall: 46 },
-    outfit: robe(CRIMSON, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
+    outfit: robe(CRIMSON, C.gold, { sleeves: 'long', deco: chiton({ border: C.gold, belt: C.gold, down: 46 }) }),
     extras: [
       { type: 'beard', color: HAIR.white, long: true }, { type: 'brows', color: HAIR.white },
       { type: 'rome-drape', color: C.maroon, border: C.gold }, GOLD_SANDALS,
@@ -28,11 +28,11 @@ export const TROJANS: ToonSpec[] = [
     held: 'sceptre',
   },
   {
-    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'play', r: 'play' },
+    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'curtsey', r: 'curtsey' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
     outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
     extras: [
-      'earrings', { type: 'necklace', color: C.gold, pendant: C.red },
+      'earrings', { type: 'necklace', color: C.gold, pendant: C.red, down: 12 },
       { type: 'rome-drape', color: C.violet, border: C.gold, side: 'left' }, GOLD_SANDALS,
     ],
   },
@@ -90,7 +90,7 @@ export const TROJANS: ToonSpec[] = [
     hair: { style: 'wavy', color: HAIR.blond }, hat: { type: 'tiara', color: C.gold, gem: C.sky }, blush: 0.5,
     outfit: { top: C.white, skirt: { color: C.white, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
     extras: [
-      'lashes', 'earrings', { type: 'necklace', color: C.gold, pendant: C.sky },
+      'lashes', 'earrings', { type: 'necklace', color: C.gold, pendant: C.sky, down: 12 },
       { type: 'rome-drape', color: C.cream, border: C.gold, side: 'left' }, GOLD_SANDALS,
     ],
   },

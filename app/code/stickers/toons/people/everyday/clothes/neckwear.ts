@@ -23,17 +23,19 @@ export const stethoscope: ExtraPart = {
   },
 }
 
+/** It would be lost on a border of its own colour, unless it hangs further `down`. */
 export const necklace: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
-    const { color } = chosen(choice, { color: GOLD })
+    const { color, down } = chosen(choice, { color: GOLD, down: 0 })
+    const neck = chin(m) + down
     const { pendant } = chosen(choice, { pendant: color })
     for (const i of [-3, 3, -2, 2, -1, 1, 0]) {
       const angle = 0.44 * i
-      g.circle(m.cx + 18 * Math.sin(angle), chin(m) + 1 + 18 * Math.cos(angle), 4.4, color, { lw: 2.2 })
+      g.circle(m.cx + 18 * Math.sin(angle), neck + 1 + 18 * Math.cos(angle), 4.4, color, { lw: 2.2 })
     }
     if (choice.pendant === false) return
-    g.circle(m.cx, chin(m) + 29, 7.5, pendant, { lw: 3 })
-    g.shine(m.cx - 2, chin(m) + 27, 2.6, 1.8, -0.6, 0.7)
+    g.circle(m.cx, neck + 29, 7.5, pendant, { lw: 3 })
+    g.shine(m.cx - 2, neck + 27, 2.6, 1.8, -0.6, 0.7)
   },
 }
 
