@@ -59,7 +59,8 @@ export const sandals: ExtraPart = {
           drawShoe(g, m, spec, leg)
         }
         footStraps(g, m, leg, color)
-        shinStraps(g, m, leg, color, tall ? [16, 28, 40] : [16])
+        // On a giant's short legs a strap would hide the shin guards.
+        if (!greaves || m.legH > 60) shinStraps(g, m, leg, color, tall ? [16, 28, 40] : [16])
       }
     }
   },

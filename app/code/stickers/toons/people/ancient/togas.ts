@@ -24,7 +24,7 @@ export const toga: Deco = (g, m, spec, choice) => {
   })
 }
 
-/** A beard hides the neckline, unless it hangs further `down`. The pins stay near the shoulders. */
+/** A beard or a clasp hides the neckline, unless it hangs further `down`. The pins stay near the shoulders. */
 export const chiton: Deco = (g, m, _spec, choice) => {
   const { border, belt, pins, down } = chosen(choice, { border: '', belt: GOLD, pins: GOLD, down: 0 })
   const neck = chin(m) - m.shoulderY
@@ -36,7 +36,7 @@ export const chiton: Deco = (g, m, _spec, choice) => {
   g.at(m.cx, m.shoulderY, () => {
     woven(g, `M${-pinX - 6} ${pinned - 2} Q0 ${2 * middle - pinned + 30} ${pinX + 6} ${pinned - 2}`, border, 8)
     if (middle + 38 < waist) creases(g, fold(middle + 30))
-    if (waist > 62 + down) creases(g, fold(middle + 46))
+    if (middle + 54 < waist) creases(g, fold(middle + 46))
     for (const u of [-1, 0, 1]) creases(g, `M${11 * u} ${waist + 9} L${16 * u} ${waist + 26}`)
 
     if (choice.belt !== false) g.rect(-100, waist - 4.5, 200, 9, 0, belt, { lw: 3.5 })
