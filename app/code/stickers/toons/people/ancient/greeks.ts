@@ -190,7 +190,7 @@ export const MYTHS: ToonSpec[] = [
     hands: { l: 'hip', r: 'lift' },
   },
   {
-    id: 'greek-medusa', name: 'Medusa', skin: '#c3e6a4',
+    id: 'greek-medusa', name: 'Medusa', shape: { zzz: [-10, -78] }, skin: '#c3e6a4',
     hair: { style: 'greek-snakes', color: HAIR.green },
     outfit: {
       top: C.purple, sleeves: 'none',

@@ -152,7 +152,7 @@ export const ROMANS: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3,
+    id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3, shape: { zzz: [-52, -26] },
     hair: { style: 'spiky', color: HAIR.black, low: true },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
@@ -183,7 +183,7 @@ export const ROMANS: ToonSpec[] = [
 
 export const NEIGHBOURS: ToonSpec[] = [
   {
-    id: 'rome-celtic-queen', name: 'Celtic warrior queen', build: 'adult', skin: S1,
+    id: 'rome-celtic-queen', name: 'Celtic warrior queen', build: 'adult', skin: S1, shape: { zzz: [110, -4] },
     hair: { style: 'wavy', color: HAIR.red }, hat: { type: 'circlet', gem: C.green },
     marks: [{ type: 'freckles' }],
     outfit: {
@@ -196,7 +196,7 @@ export const NEIGHBOURS: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'rome-druid', name: 'Druid', build: 'adult', skin: S2,
+    id: 'rome-druid', name: 'Druid', build: 'adult', skin: S2, shape: { zzz: [-52, -26] },
     hair: { style: 'long', color: HAIR.grey }, hat: { type: 'laurel', color: '#3f8f3a' },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 1, flare: 12 }, shoes: C.bark,

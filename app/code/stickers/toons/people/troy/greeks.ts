@@ -84,7 +84,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'troy-ajax', name: 'Ajax the Great', build: 'big', skin: S4,
+    id: 'troy-ajax', name: 'Ajax the Great', build: 'big', skin: S4, shape: { zzz: [118, -2] },
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'troy-helmet', crest: '#ffb020', tall: 60, wide: 54 },
     outfit: armour(C.blue, { hem: C.gold }),
     extras: ['rome-sandals'],
@@ -92,7 +92,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'troy-nestor', name: 'King Nestor', build: 'adult', skin: S2,
+    id: 'troy-nestor', name: 'King Nestor', build: 'adult', skin: S2, shape: { zzz: [-52, -26] },
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'circlet', color: C.gold, gem: C.sky },
     outfit: robe(C.sky, C.white, { deco: chiton({ border: C.white, belt: C.white, down: 46 }) }),
     extras: [

@@ -18,8 +18,8 @@ import { TROJANS } from './trojans'
 import { WEDDING } from './wedding'
 
 addPeopleParts('hat', {
-  'troy-helmet': worn(herosHelmet, { back: curlsUnder, hidesHair: true }),
-  'troy-pilos': worn(pilos),
+  'troy-helmet': worn(herosHelmet, { back: curlsUnder, hidesHair: true, room: 38 }),
+  'troy-pilos': worn(pilos, { room: 38 }),
   'troy-phrygian-cap': worn(phrygianCap),
   'troy-polos': worn(polos),
   'troy-shell-crown': worn(shellCrown),

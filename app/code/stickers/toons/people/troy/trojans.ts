@@ -63,7 +63,7 @@ export const TROJANS: ToonSpec[] = [
     held: { l: { type: 'troy-baby', blanket: C.cream, stripe: C.sky, skin: S2, hair: HAIR.dark } },
   },
   {
-    id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2,
+    id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2, shape: { zzz: [-104, -12] },
     hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c' },
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
