@@ -3,8 +3,11 @@ import { expect, test } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import '../../../app/code/stickers/toons/people'
 import {
+  allToons,
+  chosen,
   drawToon,
   type PartChoice,
+  partName,
   SHEET_H,
   SHEET_W,
   type ToonSpec,
@@ -56,6 +59,17 @@ test.each(['rome-drape', 'stage-ruff'])('%s: under a long beard and under hands 
   expect(green({ extras: [...bearded, type] })).toBe(green({ extras: bearded }))
   const outfit = { gloves: GREEN }
   expect(green({ outfit, extras: [type] }, 'scared')).toBe(green({ outfit }, 'scared'))
+})
+
+test('no beard, clasp or necklace hides the border of a neckline', () => {
+  const bordered = allToons().flatMap(toon => {
+    const [chiton] = [toon.outfit?.deco ?? []].flat()
+    if (partName(chiton) !== 'greek-chiton' || !chosen(chiton, { border: '' }).border) return []
+    const deco = { ...chosen(chiton, {}), type: 'greek-chiton', border: GREEN }
+    return [{ ...toon, outfit: { ...toon.outfit, deco } }]
+  })
+  expect(bordered.length).toBeGreaterThan(10)
+  for (const toon of bordered) expect(green(toon), toon.id).toBeGreaterThan(60)
 })
 
 test.each(['kid', 'adult', 'big', 'tiny'] as const)(

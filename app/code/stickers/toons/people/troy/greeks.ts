@@ -114,7 +114,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-greek-archer', name: 'Greek archer', skin: S2,
     hair: { style: 'short', color: HAIR.sandy },
     hat: { type: 'rome-helmet', color: HIDE, trim: LEATHER, cheeks: false },
-    outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE }) }),
+    outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE, down: 12 }) }),
     extras: [{ type: 'quiver', side: 'left', color: LEATHER, feather: C.blue }, 'rome-sandals'],
     held: 'legend-bow',
     hands: { r: 'fwd' },
