@@ -28,7 +28,7 @@ export const TROJANS: ToonSpec[] = [
     held: 'sceptre',
   },
   {
-    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'curtsey', r: 'curtsey' },
+    id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'low', r: 'low' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
     outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
     extras: [
