@@ -40,7 +40,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     hands: { r: 'low' },
   },
   {
-    id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4, shape: ATHLETE,
+    id: 'troy-patroclus', name: 'Patroclus', build: 'adult', skin: S4, shape: { ...ATHLETE, zzz: [110, -4] },
     hair: { style: 'curls', color: HAIR.brown },
     outfit: armour(C.cream, { hem: C.green }),
     extras: [{ type: 'cape', color: C.green }, 'rome-sandals'],
