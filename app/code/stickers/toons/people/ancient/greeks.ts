@@ -147,7 +147,7 @@ export const MYTHS: ToonSpec[] = [
     hair: { style: 'curly', color: HAIR.sandy }, hat: 'greek-winged-hat',
     outfit: {
       top: C.white, skirt: kilt(C.white, C.sky),
-      deco: [{ type: 'greek-chiton', border: C.sky, belt: C.sky, down: 10 }],
+      deco: [{ type: 'greek-chiton', border: C.sky, belt: C.sky, pins: false, down: 10 }],
     },
     extras: [{ type: 'cape', color: C.sky }, { type: 'rome-sandals', color: C.gold, wings: C.white }],
     held: 'scroll',
