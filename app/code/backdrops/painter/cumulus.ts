@@ -26,7 +26,7 @@ type Bump = readonly [x: number, y: number, r: number]
 function heap({ x, foot, w, h }: CloudBox, chance: () => number): Bump[] {
   const top = lerp(0.36, 0.64, chance())
   const last = clamp(Math.round(2.5 + w / 95 + chance()), 4, 7) - 1
-  return Array.from({ length: last + 1 }, (_, i) => {
+  const bumps = Array.from({ length: last + 1 }, (_, i): Bump => {
     if (i === 0 || i === last) {
       const r = h * lerp(0.22, 0.29, chance())
       return [i ? x + w - r : x + r, foot - r, r]
@@ -37,6 +37,13 @@ function heap({ x, foot, w, h }: CloudBox, chance: () => number): Bump[] {
     const r = Math.min(0.5 * up, clamp((w / last) * lerp(0.56, 0.76, chance()), 0.24 * h, 0.4 * h))
     return [x + clamp(u * w, r, w - r), foot - up + r, r]
   })
+  // A low end may stand so clear of the bump beside it that the join shows. The bump then grows until they meet.
+  for (const [end, next] of [[0, 1], [last, last - 1]]) {
+    const [[ex, ey, er], [x, y, r]] = [bumps[end], bumps[next]]
+    const gap = Math.hypot(x - ex, y - ey) - er - r
+    if (gap > 2) bumps[next] = [x, y, r + gap + 0.08 * er]
+  }
+  return bumps
 }
 
 function traceBumps(ctx: Ctx, bumps: readonly Bump[]) {

@@ -145,7 +145,7 @@ export function windingLane(s: ScenePainter) {
       [[735, 452], [790, 414], [900, 398], [980, 390], [1012, 378], [1016, 356]],
       [[796, 452], [852, 426], [940, 411], [1014, 399], [1044, 383], [1048, 356]],
       lane, { line: 3, edge: kerb }))
-  for (const [x, h] of [[90, 46], [150, 34], [372, 40], [596, 44], [1190, 42], [1236, 30]])
+  for (const [x, h] of [[372, 40], [412, 34], [596, 44], [644, 46], [1190, 42], [1236, 30]])
     farTree(s, x, heightAt(far, x) + 3, h, '#7fc97c')
 
   const middle = land(s, ridge([[-20, 468], [260, 440], [560, 464], [760, 432], [1000, 448], [1300, 440]]), '#93d878')
@@ -377,7 +377,7 @@ function valley(s: ScenePainter) {
       [[560, 320], [600, 336], [500, 352], [560, 374], [470, 398], [400, 424], [420, 470]],
       [[568, 320], [622, 336], [530, 354], [606, 376], [532, 404], [484, 432], [540, 470]],
       '#a9def7', { line: 2, edge: '#86c5e6' }))
-  for (const [x, y, h] of [[676, 408, 30], [650, 424, 24], [960, 404, 30], [986, 420, 22], [826, 372, 20], [716, 444, 28], [930, 446, 28]])
+  for (const [x, y, h] of [[676, 408, 30], [650, 424, 24], [960, 404, 30], [986, 420, 22], [850, 373, 20], [716, 444, 28], [930, 446, 28]])
     farTree(s, x, y, h, '#8fcf8c', { line: 1.5 })
 
   const [wall, edge] = ['#fff4dc', '#cdb893']
@@ -420,11 +420,12 @@ export function dryGarden(s: ScenePainter) {
   wiltedFlower(s, 250, 596, 170)
 
   shadow(s, 1150, 640, 150, 14, 0.14, WARM_SHADOW)
-  // The dead stalks stick out from behind the bush.
-  stalks(s, 7, '#a5844f', { x0: 1150, x1: 1270, y: 596, height: [40, 80], width: 4, broken: 0.5 })
+  // The dead stalks stand up along the back of the bush, which would hide them if they grew on the ground.
+  const back = ridge([[1130, 604], [1156, 586], [1176, 562], [1200, 554], [1226, 560], [1250, 574], [1290, 590]])
+  stalks(s, 7, '#a5844f', { x0: 1150, x1: 1270, y: back, height: [40, 80], width: 4, broken: 0.5 })
   foliage(s.ctx, [[[1200, 600, 44]], [[1250, 612, 36], [1160, 616, 30]]], '#c9a85c', { tuft: 20 })
-  clayPot(s, 1080, 650, 1.1)
   stalks(s, 3, '#a5844f', { x0: 1066, x1: 1094, y: 590, height: [26, 50], width: 4, broken: 0.7 })
+  clayPot(s, 1080, 650, 1.1)
   clayPot(s, 1010, 668, 0.8)
   blades(s, 26, ['#d9b35a', '#c99a45'], { height: [18, 44], width: 8 })
 }

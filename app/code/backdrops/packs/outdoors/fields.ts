@@ -29,6 +29,7 @@ const FIELD: Record<Season, { sky: string[]; far: string; hill: string; ground: 
 /** The rim of everything white. */
 const SNOW_EDGE = '#cfdff0'
 const DEAD_LEAF = '#b5653a'
+const STUBBLE = '#a39484'
 
 export function field(s: ScenePainter, season: Season) {
   const c = FIELD[season]
@@ -133,9 +134,8 @@ function middleGround(s: ScenePainter, season: Season) {
       [604, 500, 900],
       [684, 300, 700],
       [548, 900, 1090],
-      [716, 100, 500],
     ])
-      stalks(s, 4, '#a39484', { x0, x1, y, height: [10, 26] })
+      stalks(s, 4, STUBBLE, { x0, x1, y, height: [10, 26] })
   }
 }
 
@@ -150,6 +150,7 @@ function front(s: ScenePainter, season: Season) {
     leaves(s, 38, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 110, y1: 520 })
   } else {
     land(s, ridge([[-20, 696], [260, 684], [620, 704], [960, 686], [1300, 698]]), '#ffffff', { line: 3, edge: SNOW_EDGE })
+    stalks(s, 4, STUBBLE, { x0: 100, x1: 500, y: 716, height: [10, 26] })
     s.speckle(200, '#ffffff', { size: [2, 5.5], alpha: 0.95 })
   }
 }

@@ -74,7 +74,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
     else farTree(s, x, 490, h, '#6fbf70', { line: 2, kind: slim ? 'poplar' : 'round' })
   }
   s.about(748, 490, { size: 2.4 }, () => cottage(s, cold))
-  for (const [x, y] of [[250, 524], [300, 520], [352, 526], [1150, 526], [1206, 522]]) sheaf(s, x, y, cold)
+  for (const [x, y] of [[250, 524], [300, 520], [352, 526], [1100, 522], [1150, 526]]) sheaf(s, x, y, cold)
 
   s.rect(0, 546, s.W, s.H - 546, c.verge)
   strokes(s, [[0, 546, s.W, 546]], c.vergeEdge, 4)
