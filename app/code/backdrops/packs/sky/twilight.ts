@@ -45,7 +45,8 @@ export function sunriseSky(s: ScenePainter) {
   puffs(s, [[220, 210, 1.2, 1], [990, 170, 1, 0], [600, 110, 0.6, 2], [1170, 390, 0.8, 2, { flip: true }], [100, 440, 0.7, 0]], rim, '#fff5f7')
 
   for (const side of SIDES) {
-    const corner = [[580, 640, 70], [660, 700, 120], [510, 720, 100], [380, 740, 80]].map(([out, y, r]): Lump => [640 + side * out, y, r])
+    // The last billow covers the place where the rims of the others run out.
+    const corner = [[580, 640, 70], [660, 700, 120], [510, 720, 100], [380, 740, 80], [600, 780, 112]].map(([out, y, r]): Lump => [640 + side * out, y, r])
     heap(s, corner, '#ffd3de')
   }
   birds(s, [[820, 300, 0.9], [880, 276, 0.7], [770, 270, 0.6]], '#c08aa5')
