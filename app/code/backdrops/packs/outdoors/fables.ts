@@ -282,7 +282,7 @@ export function savanna(s: ScenePainter) {
   const tableMountain = ridge([[-20, 430], [220, 418], [400, 346], [470, 328], [640, 324], [730, 340], [900, 412], [1300, 430]])
   land(s, tableMountain, '#f3b78c', { line: 0 })
   const far = land(s, ridge([[-20, 432], [640, 424], [1300, 434]]), '#f6de8f', { line: 3 })
-  for (const [x, size] of [[520, 0.22], [612, 0.3], [930, 0.26], [1190, 0.2], [330, 0.18]])
+  for (const [x, size] of [[744, 0.22], [612, 0.3], [930, 0.26], [1190, 0.2], [330, 0.18]])
     acacia(s, x, heightAt(far, x) + 2, size, { leaf: '#a5ab5c', trunk: '#b08f66', line: 2 })
   const middle = land(s, ridge([[-20, 470], [400, 458], [800, 472], [1300, 456]]), '#efcd6c', { line: 4 })
   acacia(s, 470, heightAt(middle, 470) + 4, 0.5, { leaf: '#8fa24c', line: 3 })
