@@ -64,7 +64,7 @@ export function cave(s: ScenePainter) {
 }
 
 function caveRoof(s: ScenePainter) {
-  for (const [x, w, h] of [[90, 90, 130], [210, 70, 80], [330, 100, 170], [450, 64, 70], [560, 80, 96], [700, 70, 64], [820, 96, 120], [950, 76, 180], [1060, 64, 84], [1180, 96, 140]])
+  for (const [x, w, h] of [[206, 74, 130], [290, 56, 80], [384, 84, 170], [484, 54, 70], [578, 68, 92], [688, 58, 64], [790, 80, 120], [888, 66, 180], [978, 54, 84], [1066, 78, 140]])
     spike(s, x, 44, w, h + 6, DARK_ROCK, 1, { edge: ROCK_EDGE })
   // The roof sags over the roots of the spikes, so that they grow out of it.
   s.blob([[-60, -40], ...times(15, (i): Point => [-20 + 95 * i, 54 + 7 * Math.sin(2.3 * i)]), [W + 60, -40]], DARK_ROCK)
@@ -138,7 +138,7 @@ function nightOutside(s: ScenePainter) {
   s.blend(['#1a1f5a', '#3d4a9a'], 40, 500)
   s.stars(46, { y0: 70, y1: 420 })
   s.moon(700, 256, 34, '#fff6cf', { crescent: true })
-  for (const [x, size, color] of [[352, 0.62, '#1f4a4f'], [560, 0.7, '#1f4a4f'], [900, 0.6, '#1f4a4f'], [452, 0.9, '#285a58'], [800, 0.8, '#285a58']] as const)
+  for (const [x, size, color] of [[556, 0.7, '#1f4a4f'], [704, 0.54, '#1f4a4f'], [864, 0.38, '#1f4a4f'], [452, 0.9, '#285a58'], [778, 0.76, '#285a58']] as const)
     firShadow(s, x, 492, size, color)
   s.rect(260, 462, 760, 44, '#2a5a4a')
   pool(s, 640, 464, 130, 80, '255,170,70', 0.8)

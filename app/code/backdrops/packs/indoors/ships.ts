@@ -153,13 +153,13 @@ function porthole(s: ScenePainter, x: number, y: number, nth: number, fish: stri
     frame: BRASS, bars: false, thick: 16,
     view(left, top, w, h) {
       s.rect(left, top, w, h, blendDown(s, top, top + h, ['#4fc0e8', '#1f6fb0']))
-      // Each has a share of the round window to itself.
-      bubbles(s, times(6, i => {
-        const [turn, out] = [i + s.range(0, 0.6), s.range(34, 70)]
-        return [x + out * Math.cos(turn), y + out * Math.sin(turn), s.range(4, 9)] as const
-      }))
       seaweed(s, left + 0.24 * w, top + h, 96, '#3fae7a', { sway: 8, phase: nth })
       seaweed(s, left + 0.74 * w, top + h, 70, '#59c890', { sway: 7, width: 14, phase: nth + 2 })
+      // Each has a share of the round window to itself, clear of the fish.
+      bubbles(s, times(6, i => {
+        const [turn, out] = [i + s.range(0, 0.6), s.range(54, 72)]
+        return [x + out * Math.cos(turn), y + out * Math.sin(turn), s.range(4, 9)] as const
+      }))
       symbol(s, 'fish', left + w * (0.42 + 0.08 * nth), top + h * (0.56 - 0.1 * nth), 30, fish)
       s.arc(x, y, 74, 74, 3.5, 4.3, '#ffffff', 6, { alpha: 0.4 })
     },

@@ -93,7 +93,11 @@ function audience(s: ScenePainter) {
 export function cinema(s: ScenePainter) {
   const [night, red] = ['#2a1a3e', '#c8324a']
   s.fill('#3a2550')
-  s.speckle(26, '#ffe9a8', { x0: 20, x1: 1260, y0: 8, y1: 60, size: [1.5, 3], alpha: 0.8 })
+  for (let i = 0; i < 26; i++) {
+    // Little lights in the ceiling, where the valance leaves it free.
+    const x = 20 + 49.6 * i + s.range(-15, 15)
+    s.circle(x, s.range(6, x > 108 && x < 1172 ? 12 : 54), s.range(1.5, 3), '#ffe9a8', { alpha: 0.8 })
+  }
   // Padded walls on both sides, under a moulding.
   for (const x of [-6, 1162]) plump(s, rounded(x, 92, 124, 350, 10), '#54356f', 5, { line: 3, edge: '#2f1c44' })
   block(s, -10, 64, W + 20, 14, '#6a4689', { line: 3, edge: '#2f1c44' })

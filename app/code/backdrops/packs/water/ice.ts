@@ -24,7 +24,7 @@ export function icebergSea(s: ScenePainter) {
   waters(s, 360, s.H, ['#2f7fb8', '#3f93c9', '#4fa8d9'], '#2a70a8')
   shimmer(s, 46, { y0: 372, y1: 590 })
   iceberg(s, 620, 366, 180, 70, { line: 2 })
-  iceberg(s, 820, 364, 100, 40, { line: 2 })
+  iceberg(s, 780, 364, 100, 40, { line: 2 })
   bigIceberg(s, 250, 440, 440, 270)
   bigIceberg(s, 1010, 420, 330, 190)
   for (const [x, y, w] of [[560, 470, 130], [760, 520, 170], [470, 540, 110], [1180, 500, 120]]) floe(s, x, y, w)
@@ -81,7 +81,7 @@ export function frozenLake(s: ScenePainter) {
 
   land(s, ridge([[-20, 478], [300, 468], [640, 482], [980, 466], [1300, 476]]), blendDown(s, 466, 600, ['#9fd3ef', '#b9e1f4']), { line: 4, edge: '#a3cbe6' })
   fade(s, '#ffffff', 480, 720, 0, 0.35)
-  const shines = [[200, 524, 240], [620, 504, 300], [900, 566, 260], [360, 614, 320], [760, 664, 300], [120, 684, 200]]
+  const shines = [[200, 524, 240], [620, 504, 300], [900, 566, 260], [360, 614, 320], [760, 664, 300], [370, 696, 190]]
   strokes(s, shines.map(([x, y, w]) => [x, y, x + w, y - 6]), '#ffffff', 5, 0.6)
   for (const track of [
     [[300, 560], [420, 604], [560, 592], [640, 634], [600, 688]],

@@ -100,7 +100,7 @@ export function lilyPond(s: ScenePainter) {
   for (const [x, rx] of [[140, 100], [650, 90], [1020, 120]])
     clump(s, [[x, 302, rx, 10], [x + 10, 318, 0.7 * rx, 5], [x - 8, 330, 0.4 * rx, 3]], '#3f8f8a', { line: 0, alpha: 0.4 })
   shimmer(s, 40, { y0: 310, y1: 700, alpha: 0.4 })
-  for (const [x, y, size, count] of [[60, 400, 1, 6], [1220, 420, 1.1, 6], [420, 330, 0.5, 4], [860, 326, 0.44, 4]]) {
+  for (const [x, y, size, count] of [[72, 400, 1, 6], [1220, 420, 1.1, 6], [420, 330, 0.5, 4], [860, 326, 0.44, 4]]) {
     s.ellipse(x, y + 2, 46 * size, 9 * size, '#3f8f8a', { alpha: 0.5, line: 2, edge: '#ffffff' })
     bulrushes(s, x, y, size, { count })
   }

@@ -152,7 +152,7 @@ function jungleBank(s: ScenePainter, dir: 1 | -1, flower: string) {
     fern(s, 310, 576, 0.8, '#3f9d5a')
     liana(s, [[150, -10], [164, 80], [146, 170], [166, 250]], '#3f9d5a')
     liana(s, [[380, -10], [368, 60], [386, 130]], '#4fae66')
-    for (const [length, angle, color, width] of [[300, -1.9, dark, 86], [320, -1.45, green, 92], [300, -1, dark, 88], [250, -0.6, green, 78]] as const)
+    for (const [length, angle, color, width] of [[300, -1.56, dark, 86], [320, -1.3, green, 92], [300, -1, dark, 88], [250, -0.6, green, 78]] as const)
       frond(s, 20, 740, length, angle, color, { width, droop: 0.45 })
     ribbon(s, [[34, 740, 12], [84, 676, 9], [120, 606, 7]], '#4f9f4a', { line: 2.5 })
     s.flower(120, 610, 2.1, flower)
