@@ -16,7 +16,7 @@ export function coralReef(s: ScenePainter) {
   shoal(s, [[900, 360, 0.8], [950, 340, 0.6], [860, 344, 0.6]], '#ffe08a', -1)
 
   const bed = land(s, groundLine(600, 586, 604, 588, 598), '#f2dfa8')
-  sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [960, 634, 160]], '#dcc487')
+  sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [806, 628, 160]], '#dcc487')
   fade(s, '#b58a3a', 640, 720, 0, 0.12)
 
   // The old reef: weed and the two tallest corals grow behind its rocks, the others on and before them.

@@ -1,4 +1,5 @@
 // Two rivers: a slow one between willows, and one that winds out of the jungle.
+import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { path, SIDES, times } from '../../scenery/buildings'
 import {
@@ -112,7 +113,8 @@ export function jungleRiver(s: ScenePainter) {
   s.glow(640, 130, 520, '#fffbd6', 0.8)
   for (let i = 0; i < 10; i++) {
     const w = s.range(14, 28)
-    const x = 40 + 134 * i + s.range(-30, 30)
+    // The outermost stand clear of the thicket.
+    const x = clamp(40 + 134 * i + s.range(-30, 30), 118, 1162)
     const bend = i % 2 ? 9 : -9
     ribbon(s, [[x, 440, 1.5 * w], [x + bend, 290, w], [x, 60, 0.8 * w]], '#93d6a2', { line: 0 })
     ribbon(s, [[x + bend, 270, 0.6 * w], [x - 3 * bend, 200, 0.5 * w], [x - 5 * bend, 100, 0.4 * w]], '#93d6a2', { line: 0 })
