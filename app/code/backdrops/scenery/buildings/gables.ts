@@ -101,8 +101,18 @@ function curvedGable(s: ScenePainter, house: House) {
   }
   solid(s, rim, wall, () => shadeLee(s, house))
   path(s, rim, null, { line: 11, edge: dark })
-  path(s, rim, null, { line: 6, edge: snow ? '#ffffff' : trim })
+  path(s, rim, null, { line: 6, edge: trim })
+  if (snow) snowOnCurve(s, rim, at)
   roundWindowIn(s, house, top - 0.2 * w)
+}
+
+/** Snow all along the rim of a curved gable, and a heap where it is flat enough for more to stay. */
+function snowOnCurve(s: ScenePainter, rim: (ctx: Ctx) => void, at: (u: number, up: number) => Point) {
+  const heap = [at(0.32, 0.42), at(0.41, 0.47), at(0.5, 0.485), at(0.59, 0.47), at(0.68, 0.42)]
+  for (const [color, more] of [[SNOW_EDGE, 4], ['#ffffff', 0]] as const) {
+    path(s, rim, null, { line: 9 + more, edge: color })
+    s.line(heap, color, 15 + more, { smooth: true })
+  }
 }
 
 const shadeLee = (s: ScenePainter, { x, top, w, wall }: House) =>
