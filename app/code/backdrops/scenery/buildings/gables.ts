@@ -58,8 +58,9 @@ function tiledRoof(s: ScenePainter, { x, top, w, roof, tiles, snow }: House) {
     },
   )
   if (!snow) return
-  s.line(upper, SNOW_EDGE, 13)
-  s.line(upper, '#ffffff', 9)
+  // Cut off at the eaves, or it would show below them, too.
+  s.line(upper, SNOW_EDGE, 13, { cap: 'butt' })
+  s.line(upper, '#ffffff', 9, { cap: 'butt' })
 }
 
 /** A gable that climbs in three steps to its middle. */
@@ -106,12 +107,12 @@ function curvedGable(s: ScenePainter, house: House) {
   roundWindowIn(s, house, top - 0.2 * w)
 }
 
-/** Snow all along the rim of a curved gable, and a heap where it is flat enough for more to stay. */
+/** Snow all along the rim of a curved gable, and a heap on top, where it is flat enough for more to stay. */
 function snowOnCurve(s: ScenePainter, rim: (ctx: Ctx) => void, at: (u: number, up: number) => Point) {
-  const heap = [at(0.32, 0.42), at(0.41, 0.47), at(0.5, 0.485), at(0.59, 0.47), at(0.68, 0.42)]
+  const heap = [at(0.28, 0.36), at(0.36, 0.48), at(0.5, 0.525), at(0.64, 0.48), at(0.72, 0.36), at(0.62, 0.42), at(0.55, 0.455), at(0.48, 0.44), at(0.38, 0.43)]
   for (const [color, more] of [[SNOW_EDGE, 4], ['#ffffff', 0]] as const) {
     path(s, rim, null, { line: 9 + more, edge: color })
-    s.line(heap, color, 15 + more, { smooth: true })
+    s.blob(heap, color, { line: more, edge: color })
   }
 }
 
