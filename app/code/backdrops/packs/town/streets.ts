@@ -23,7 +23,7 @@ const SHOPS: Terrace = [
 
 export function shoppingStreet(s: ScenePainter) {
   s.sky(DAY)
-  fairClouds(s, [[730, 82, 0.8], [1010, 70, 0.7]])
+  fairClouds(s, [[160, 73, 0.8], [1066, 60, 0.7]])
   skyline(s, 446, { color: '#c6dcf4', min: 260, max: 410, widths: [70, 130] })
   terrace(s, 446, SHOPS)
 
