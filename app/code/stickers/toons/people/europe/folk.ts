@@ -6,6 +6,8 @@ import { CLOG_YELLOW } from './shoes'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
+/** The upper two show over an instrument and the arms that play it. */
+const HIGH_BUTTONS = [0.2, 0.35, 0.5, 0.65]
 const CASTANETS = { type: 'folk-castanets', scale: 1.2 }
 
 const BEST_KNOWN: ToonSpec[] = [
@@ -31,7 +33,7 @@ const BEST_KNOWN: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', stripes: [C.navy, null] },
       { type: 'folk-apron', color: C.white, lace: C.ice, band: C.pink },
-      { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false },
+      { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false, drop: 25 },
     ],
     held: { r: { type: 'folk-bunch', kind: 'tulips' } },
     hands: LIFT,
@@ -119,7 +121,7 @@ const BEST_KNOWN: ToonSpec[] = [
     hat: { type: 'folk-alpine-hat', color: C.black, band: C.red, flower: C.white },
     outfit: {
       top: C.white, sleeves: 'long', bottom: '#f2c14e', shorts: true, socks: C.white, shoes: C.black,
-      deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold }],
+      deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold, rows: HIGH_BUTTONS, side: 'left' }],
     },
     held: 'folk-alphorn',
     hands: PLAY,
@@ -137,7 +139,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-dutch-boy', name: 'Dutch boy with a cheese', skin: S2,
-    hair: { style: 'bangs', color: HAIR.flaxen }, hat: { type: 'flat-cap', color: C.black },
+    hair: { style: 'bangs', color: HAIR.flaxen }, hat: { type: 'flat-cap', color: C.black, lift: 11 },
     outfit: {
       top: C.white, bottom: C.black, socks: C.black, shoes: C.black,
       deco: [{ type: 'vstripes', color: C.red }, { type: 'waistcoat', color: C.black, buttons: C.silver }],
@@ -211,7 +213,7 @@ const WEST: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'folk-boater', color: C.black, band: C.slate },
     outfit: {
       top: C.white, sleeves: 'long', bottom: C.black, shoes: C.black,
-      deco: [{ type: 'waistcoat', color: C.black, buttons: C.silver }],
+      deco: [{ type: 'waistcoat', color: C.black, buttons: C.silver, rows: HIGH_BUTTONS }],
     },
     extras: [{ type: 'waist-sash', color: C.red }, { type: 'guitar', color: '#d9a05b' }],
     hands: { l: 'lift', r: 'play' },
@@ -255,7 +257,7 @@ const ITALY: ToonSpec[] = [
       ...coat(C.maroon), bottom: C.white, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'ruffles'],
     },
-    extras: [{ type: 'folk-carnival-mask', color: C.white }, { type: 'cloak', color: C.black }],
+    extras: [{ type: 'folk-carnival-mask', color: C.white }, { type: 'cloak', color: C.black, open: true }],
     held: 'walking-stick',
     hands: { r: 'fwd' },
   },
@@ -329,12 +331,12 @@ const NORTH: ToonSpec[] = [
       top: C.red, sleeveColor: C.white, skirt: { color: C.black, len: 0.62, flare: 22 }, socks: C.white, shoes: C.black,
       deco: [
         { type: 'folk-bodice', laces: C.gold },
-        { type: 'folk-embroidery', base: C.black, colors: [C.gold, C.green], collar: false, len: 0.4 },
+        { type: 'folk-embroidery', base: C.black, colors: [C.gold, C.green], collar: false, len: 0.6, apart: 20 },
       ],
     },
     extras: [
       { type: 'folk-skirt', bands: [C.red] }, { type: 'folk-apron', color: C.white, bands: [C.red], lace: C.white },
-      { type: 'necklace', color: C.silver, pendant: C.silver },
+      { type: 'necklace', color: C.silver, pendant: C.silver, drop: 12 },
     ],
     held: { r: { type: 'violin', scale: 1.3 } },
     hands: { l: 'play', r: 'lift' },
@@ -362,7 +364,7 @@ const NORTH: ToonSpec[] = [
     id: 'folk-sami-herder', name: 'Sami reindeer herder', skin: S3,
     hair: { style: 'short', color: HAIR.dark }, hat: 'folk-four-winds-hat',
     outfit: {
-      top: C.blue, sleeves: 'long', skirt: { color: C.blue, len: 0.36, flare: 16 }, bottom: C.slate, shoes: C.tan,
+      top: C.blue, sleeves: 'long', skirt: { color: C.blue, len: 0.52, flare: 16 }, bottom: C.slate, shoes: C.tan,
       deco: [
         { type: 'folk-embroidery', yoke: true, colors: [C.red, C.yellow] },
         { type: 'belt', color: C.bark, buckle: C.silver },

@@ -76,7 +76,8 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
     if (color) patchAt(g, ...spot(cloth, u, v), color, rot)
   }
 
-  for (const [i, color] of bands.entries()) g.line(alongHem(cloth, 9 + 10 * i), color, 8, { smooth: true })
+  const lowestBand = lace ? 20 : 9 // above the lace
+  for (const [i, color] of bands.entries()) g.line(alongHem(cloth, lowestBand + 10 * i), color, 8, { smooth: true })
 
   if (!lace) return
   for (let u = -1; u <= 1; u += 0.25) g.circle(cloth.x(u, 1), cloth.bottom - 7 - 4 * u * u, 4.6, lace, FLAT)

@@ -17,9 +17,9 @@ export function kokoshnik(g: Pen, head: ToonHead, spec: ToonSpec) {
     [0, -ry - 66], [0.3 * w, -ry - 44, w + 12, -ry - 44, w, base], ...overHead,
   )
   patterned(g, halo, color, () => {
+    for (const [edge, width] of [[darker(color, 0.3), 26], [trim, 22]] as const)
+      g.mirror(0, () => streak(g, overHead, edge, width))
     g.mirror(0, () => {
-      streak(g, overHead, darker(color, 0.3), 26)
-      streak(g, overHead, trim, 22)
       flowerAt(g, 0.56 * rx, -ry - 9, 9, trim, { middle: pearls, lw: 1.5 })
       for (const [u, up] of [[0.24, 38], [0.5, 29], [0.72, 14], [0.85, -6]])
         g.circle(u * w, -ry - up, 4.4, pearls, { lw: 1.5 })

@@ -21,8 +21,8 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
-        { type: 'tabard', color: C.white, emblem: 'none' }, { type: 'double-buttons', color: C.gold, rows: 4 },
-        { type: 'sash', color: C.red },
+        { type: 'tabard', color: C.white, emblem: 'none' },
+        { type: 'double-buttons', color: C.gold, rows: 4, gap: 25 }, { type: 'sash', color: C.red },
       ],
     },
     extras: ['epaulettes'],
@@ -43,7 +43,10 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-young-composer', name: 'Young composer with a violin', skin: S1,
     hair: { style: 'famous-tied-wig', color: HAIR.white },
-    outfit: { ...coat(C.red), bottom: C.white, shoes: C.black, deco: RUFFLED_COAT },
+    outfit: {
+      ...coat(C.red), bottom: C.white, shoes: C.black,
+      deco: [{ ...OPEN_COAT, deep: 0.48, buttons: C.gold, side: 'left' }, 'ruffles'],
+    },
     extras: ['famous-music-stand'],
     held: { r: { type: 'violin', scale: 1.3 } },
     hands: { l: 'play', r: 'lift' },
@@ -124,12 +127,13 @@ const BEST_KNOWN: ToonSpec[] = [
 const MAKERS: ToonSpec[] = [
   {
     id: 'famous-lamp-nurse', name: 'Nurse with a lamp', build: 'adult', skin: S2,
-    hair: { style: 'part', color: HAIR.brown }, hat: { type: 'bonnet', color: C.white, ribbon: C.white, lift: 9 },
+    hair: { style: 'part', color: HAIR.brown },
+    hat: { type: 'bonnet', color: C.white, ribbon: C.white, bow: 29, lift: 9 },
     outfit: {
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 1, flare: 22 }, shoes: C.black,
       deco: [{ type: 'collar', color: C.white }],
     },
-    extras: [{ type: 'apron', color: C.white }],
+    extras: [{ type: 'apron', color: C.white, straps: false }],
     held: 'famous-lamp',
     hands: LIFT,
   },
@@ -231,7 +235,8 @@ const WRITERS: ToonSpec[] = [
     id: 'famous-waistcoat-writer', name: 'Writer in a red waistcoat', build: 'adult', skin: S2,
     hair: { style: 'side', color: HAIR.brown },
     outfit: {
-      ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ type: 'waistcoat', color: C.red }, OPEN_COAT],
+      ...coat(C.black), bottom: C.slate, shoes: C.black,
+      deco: [{ type: 'tabard', color: C.red, emblem: 'none' }, { ...OPEN_COAT, buttons: C.gold }], // his waistcoat
     },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
     held: { r: { type: 'quill', scale: 1.5 }, l: { ...book(C.forest), scale: 1.4 } },

@@ -21,6 +21,7 @@ function drape(g: Pen, m: ToonMetrics, bottom: number, flare: number, color: str
   })
 }
 
+/** Worn `open`, it leaves the chest free and is held by a chain. */
 export const cloak: ExtraPart = {
   muffles: true,
   back(g, m, _spec, pose, { color }) {
@@ -32,12 +33,18 @@ export const cloak: ExtraPart = {
     const { color, bow, clasp } = chosen(choice, { color: RED, bow: '', clasp: GOLD })
     const w = m.torsoW + m.limb + 6
     const neck = chin(m) - m.shoulderY + (partName(hat) === 'hood' ? 22 : 12) // a hood reaches below the chin
+    const [edge, front] = choice.open ? [13, '24 44 Q17 34 13 -6'] : [0, `16 46 Q4 42 0 ${neck}`]
     pair(g, m, m.shoulderY, () => {
-      g.path(`M0 -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 16 46 Q4 42 0 ${neck}Z`, color, { lw: 6 })
+      g.path(`M${edge} -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 ${front}Z`, color, { lw: 6 })
       creases(g, `M${0.5 * w} 22 L${0.58 * w} 38`, 0.25, 3)
     })
 
-    if (bow) bowAt(g, m.cx, m.shoulderY + neck + 2, 32, bow, { lw: 3.5, tails: true })
+    if (choice.open)
+      pair(g, m, m.shoulderY + neck, () => {
+        g.limb([[0, 1], [17, -2]], 2.5, clasp, { lw: 2 })
+        g.circle(18, -2, 5, clasp, { lw: 3 })
+      })
+    else if (bow) bowAt(g, m.cx, m.shoulderY + neck + 2, 32, bow, { lw: 3.5, tails: true })
     else g.circle(m.cx, m.shoulderY + neck, 7.5, clasp, { lw: 4 })
   },
 }

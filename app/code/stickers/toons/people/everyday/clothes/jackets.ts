@@ -32,7 +32,8 @@ export const coat: Deco = (g, m, spec, choice) => {
   if (choice.buttons === false) return
   const first = top + v + 13
   const gap = Math.min(20, hem - 4 - first)
-  for (const y of gap > 9 ? [first, first + gap] : [first]) g.circle(m.cx + 10, y, 4, buttons, { lw: 2.5 })
+  const x = m.cx + (choice.side === 'left' ? -10 : 10)
+  for (const y of gap > 9 ? [first, first + gap] : [first]) g.circle(x, y, 4, buttons, { lw: 2.5 })
 }
 
 export const tie: Deco = (g, m, _spec, choice) => {
@@ -113,8 +114,9 @@ export const hiVis: Deco = (g, m, spec, { color }) => {
     g.rect(m.cx - 80, m.shoulderY + down * m.torsoH, 160, 0.11 * m.torsoH, 0, tape, { lw: 2.5 })
 }
 
+/** Its buttons sit where `rows` tells, as shares of the body's height: higher, an instrument leaves them free. */
 export const waistcoat: Deco = (g, m, spec, choice) => {
-  const { color, buttons } = chosen(choice, { color: C.wood, buttons: GOLD })
+  const { color, buttons, rows } = chosen(choice, { color: C.wood, buttons: GOLD, rows: [0.56, 0.73] })
   const half = 0.5 * m.torsoH
   const hem = hemOf(m, spec) - m.shoulderY
   const pointed: Point[] = [[90, hem - 8], [30, hem], [13, hem + 10], [4, hem - 2]]
@@ -123,14 +125,20 @@ export const waistcoat: Deco = (g, m, spec, choice) => {
   pair(g, m, m.shoulderY, () => g.poly(front, color, { lw: 4 }))
 
   if (choice.buttons === false) return
-  for (const down of [0.56, 0.73]) g.circle(m.cx + 13, m.shoulderY + down * m.torsoH, 4, buttons, { lw: 2.5 })
+  const side = choice.side === 'left' ? -1 : 1
+  for (const down of rows) {
+    const edge = 4 + 26 * Math.max(0, 0.5 - down)
+    g.circle(m.cx + side * (edge + 9), m.shoulderY + down * m.torsoH, 4, buttons, { lw: 2.5 })
+  }
 }
 
 /** A wide collar hides the first rows, unless they sit further `down`. */
 export const doubleButtons: Deco = (g, m, spec, choice) => {
-  const { color, bars, rows, apart, down } = chosen(choice, { color: GOLD, bars: '', rows: 3, apart: 13, down: 0 })
+  const { color, bars, rows, apart, down, gap } = chosen(choice, {
+    color: GOLD, bars: '', rows: 3, apart: 13, down: 0, gap: 21,
+  })
   for (let i = 0; i < rows; i++) {
-    const y = m.shoulderY + 27 + down + 21 * i
+    const y = m.shoulderY + 27 + down + gap * i
     if (y > hemOf(m, spec) - 4) break
     g.line([[m.cx - apart, y], [m.cx + apart, y]], bars, 5)
     for (const s of SIDES) g.circle(m.cx + apart * s, y, 4.6, color, { lw: 3 })

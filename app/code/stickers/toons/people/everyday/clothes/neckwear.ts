@@ -1,7 +1,7 @@
 // What is tied round the neck or hangs from it.
 import { INK, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, type ToonMetrics } from '../../../rig'
-import { BLACK, bowAt, C, chin, GOLD, HAIR, RED, SILVER, WHITE } from '../../kit'
+import { BLACK, bowAt, C, chin, GOLD, HAIR, RED, SIDES, SILVER, WHITE } from '../../kit'
 import { medalAt } from './pictures'
 import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
@@ -26,16 +26,20 @@ export const stethoscope: ExtraPart = {
 /** It would be lost on a border of its own colour, unless it hangs further `down`. */
 export const necklace: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
-    const { color, down } = chosen(choice, { color: GOLD, down: 0 })
-    const neck = chin(m) + down
+    const { color, drop, down } = chosen(choice, { color: GOLD, drop: 18, down: 0 })
     const { pendant } = chosen(choice, { pendant: color })
-    for (const i of [-3, 3, -2, 2, -1, 1, 0]) {
-      const angle = 0.44 * i
-      g.circle(m.cx + 18 * Math.sin(angle), neck + 1 + 18 * Math.cos(angle), 4.4, color, { lw: 2.2 })
-    }
+    const neck = chin(m) + down
+    const beads = Math.round(drop / 6)
+    for (let i = beads; i >= 0; i--)
+      for (const s of i ? SIDES : [1]) {
+        const angle = (s * i * 1.32) / beads
+        g.circle(m.cx + drop * Math.sin(angle), neck + 1 + drop * Math.cos(angle), 4.4, color, { lw: 2.2 })
+      }
     if (choice.pendant === false) return
-    g.circle(m.cx, neck + 29, 7.5, pendant, { lw: 3 })
-    g.shine(m.cx - 2, neck + 27, 2.6, 1.8, -0.6, 0.7)
+    const r = drop < 18 ? 5.5 : 7.5
+    const y = neck + drop + 3.5 + r
+    g.circle(m.cx, y, r, pendant, { lw: 3 })
+    g.shine(m.cx - 2, y - 2, 2.6, 1.8, -0.6, 0.7)
   },
 }
 

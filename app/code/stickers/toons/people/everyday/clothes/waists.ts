@@ -20,7 +20,9 @@ export const apron: ExtraPart = {
     if (choice.kind !== 'waist') {
       const half = 0.42 * m.torsoW
       const top = chin(m) + 0.2 * m.torsoH - waist
-      pair(g, m, waist, () => strap(g, [[half - 5, top + 4], [half, m.shoulderY + 3 - waist]], 5, color, 3))
+      // Without them it is pinned on, and leaves a collar free.
+      if (choice.straps !== false)
+        pair(g, m, waist, () => strap(g, [[half - 5, top + 4], [half, m.shoulderY + 3 - waist]], 5, color, 3))
       g.at(m.cx, waist, () => g.poly([[-half, top], [half, top], [half + 4, 4], [-half - 4, 4]], color, { lw: 4 }))
     }
 

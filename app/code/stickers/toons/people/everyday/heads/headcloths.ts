@@ -71,7 +71,7 @@ export function bonnetBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, lift, flower } = choices(spec, { color: C.ice, lift: 0, flower: '' })
+  const { color, lift, flower, bow } = choices(spec, { color: C.ice, lift: 0, flower: '', bow: 42 })
   const { ribbon } = choices(spec, { ribbon: darker(color, 0.2) })
   const { rx, ry } = head
 
@@ -82,5 +82,5 @@ export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)
   })
   if (flower) flowerAt(g, 0.62 * rx, -ry + 3, 14, flower, { lw: 3.5 })
-  bowAt(g, 0, ry + 3 + lift / 2, 42, ribbon, { lw: 4 })
+  bowAt(g, 0, ry + 3 + lift / 2, bow, ribbon, { lw: 4 })
 }
