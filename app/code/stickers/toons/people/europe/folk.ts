@@ -228,7 +228,7 @@ const WEST: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', stripes: [C.orange, null], bands: [C.black] },
       { type: 'folk-apron', color: C.black, flowers: [C.red, C.gold, C.pink], lace: C.gold },
-      { type: 'necklace', color: C.gold }, 'earrings',
+      { type: 'necklace', color: C.gold, drop: 12 }, 'earrings',
     ],
     held: { r: 'folk-hanky' },
     hands: { l: 'hip', r: 'up' },

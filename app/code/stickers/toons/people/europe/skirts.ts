@@ -63,8 +63,8 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   if (dots) for (const [u, v] of DOTS) g.circle(...spot(cloth, u, v), 5, dots, FLAT)
 
   const petals = [flowers].flat()
-  // A border would cut them.
-  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0)
+  // A border would cut them, and lace would run into them.
+  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 20 : 0)
   if (petals.length)
     for (const [i, [u, v]] of SPRINKLE.entries()) {
       const [x, y] = spot(cloth, u, v)
