@@ -351,7 +351,7 @@ const NORTH: ToonSpec[] = [
     },
     extras: [{ type: 'folk-skirt', flowers: [C.pink, C.red, C.lilac] }],
     held: { r: { type: 'bouquet', colors: [C.white, C.pink, C.lilac] } },
-    hands: PLAY,
+    hands: { r: 'hug' },
   },
   {
     id: 'folk-candle-crown-girl', name: 'Girl with a crown of candles', skin: S1,
