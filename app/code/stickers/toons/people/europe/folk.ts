@@ -66,7 +66,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'waist-sash', color: C.red }],
     held: { r: { type: 'paddle', color: C.tan } },
-    hands: { l: 'hip', r: 'fwd' },
+    hands: { l: 'hip', r: 'curtsey' },
   },
   {
     id: 'folk-castanet-dancer', name: 'Dancer with castanets', build: 'slim', skin: S5,
