@@ -2,7 +2,7 @@
 import { tracePoly } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
-import { cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
+import { cap, hairColor, hairTie, type Lump, overShoulders, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
@@ -45,6 +45,19 @@ function templeLocks(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
     ctx.closePath()
   }
   for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
+}
+
+function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
+  for (const s of SIDES) {
+    const bx = x + s * (rx + 4)
+    // From the lowest up, so that each turn laps over the one below.
+    for (let i = 7; i >= 0; i--) {
+      const lean = i % 2 ? s : -s
+      const bow = 5 * s * Math.sin(i / 2.6)
+      g.ellipse(bx + bow + 3 * lean, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
+    }
+    hairTie(g, bx + 2 * s, y + 100, spec)
+  }
 }
 
 /** Hair that ends above the ears. */
@@ -168,19 +181,11 @@ export const hair: Record<string, HairPart> = {
   },
 
   braids: {
-    back(g, { x, y, rx }, spec) {
-      for (const s of SIDES) {
-        const bx = x + s * (rx + 4)
-        // From the lowest up, so that each turn laps over the one below.
-        for (let i = 7; i >= 0; i--) {
-          const lean = i % 2 ? s : -s
-          const bow = 5 * s * Math.sin(i / 2.6)
-          g.ellipse(bx + bow + 3 * lean, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
-        }
-        hairTie(g, bx + 2 * s, y + 100, spec)
-      }
+    back: braids,
+    front(g, head, spec) {
+      cap('part')(g, head, spec)
+      overShoulders(g, head, spec, () => braids(g, head, spec))
     },
-    front: cap('part'),
   },
 
   /** A fluffy top-knot for sheep and poodles, and a small one for a dodo. */

@@ -14,7 +14,7 @@ export const ROYALS: ToonSpec[] = [
     outfit: {
       ...gown(C.blue, 16, C.gold), shoes: C.gold, deco: [{ type: 'trim', color: C.gold }, belt(C.gold, C.red)],
     },
-    extras: ['beard', { type: 'court-mantle', color: VELVET }],
+    extras: ['beard', { type: 'court-mantle', color: VELVET, low: 14 }],
     held: { r: 'sceptre', l: 'court-orb' },
     hands: LIFT,
   },
@@ -63,7 +63,7 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'king-crown',
     outfit: { ...tunic(C.purple, 0.4, 10, C.gold), bottom: C.white, shoes: C.red, deco: [belt(C.gold)] },
     extras: [{ type: 'court-mantle', color: VELVET }],
-    held: { r: 'sceptre', l: 'teddy' },
+    held: { r: 'sceptre', l: { type: 'teddy', aside: 18 } },
     hands: { l: 'hug', r: 'lift' },
   },
   {
@@ -102,7 +102,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-lady-in-waiting', name: 'Lady-in-waiting', build: 'adult', skin: S4,
-    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold }, hat: { type: 'circlet', gem: C.teal },
+    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true }, hat: { type: 'circlet', gem: C.teal },
     outfit: {
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
     },
@@ -111,7 +111,7 @@ export const COURTIERS: ToonSpec[] = [
       r: { type: 'fan', color: C.white, scale: 1.4 },
       l: { type: 'pet', kind: 'dog', color: C.cream, aside: 18, scale: 1.2 },
     },
-    hands: { l: 'hug', r: 'lift' },
+    hands: { l: 'hug', r: 'fwd' },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,

@@ -34,7 +34,8 @@ export const plate: Deco = (g, m, _spec, choice) => {
 
 // ---------------------------------------------------------------- for kings and lords
 
-const ERMINE = { fur: WHITE, color: VELVET, flecks: true, clasp: GOLD, gem: C.sky }
+/** The clasp hangs as much as `low` lower than usual, for somebody whose beard would hide it. */
+const ERMINE = { fur: WHITE, color: VELVET, flecks: true, clasp: GOLD, gem: C.sky, low: 0 }
 
 function ermineTails(g: Pen, spots: Point[]) {
   for (const [x, y] of spots) g.path('M0 -5 Q5 4 0 5 Q-5 4 0 -5Z', INK, { x, y, lw: 0 })
@@ -65,10 +66,10 @@ export const mantle: ExtraPart = {
   },
 
   shoulders(g, m, _spec, _pose, choice) {
-    const { fur, flecks, clasp, gem } = chosen(choice, ERMINE)
+    const { fur, flecks, clasp, gem, low } = chosen(choice, ERMINE)
     const w = m.torsoW + m.limb + 5
     const deep = 0.5 * m.torsoH
-    const v = Math.max(0.3 * m.torsoH, m.neck + 14)
+    const v = Math.max(0.3 * m.torsoH, m.neck + 14) + low
     pair(g, m, m.shoulderY, () => {
       const cape = `M18 -5 H${m.torsoW - 6} Q${w - 2} -5 ${w} ${deep - 14}
         Q${w - 5} ${deep - 1} ${0.7 * w} ${deep - 3} Q${0.54 * w} ${deep + 5} ${0.36 * w} ${deep}

@@ -25,6 +25,7 @@ export const KNIGHTS: ToonSpec[] = [
     outfit: { ...knightIn(C.gold), deco: ['chainmail', tabardOf(EAGLE), 'belt'] },
     extras: ['short-beard', 'pauldrons'],
     held: { r: 'court-mace', l: { type: 'court-shield', ...EAGLE } },
+    hands: LIFT,
   },
   {
     id: 'court-knight-dragon', name: 'Dragon knight', skin: S2,
@@ -75,7 +76,7 @@ export const KNIGHTS: ToonSpec[] = [
         type: 'court-shield', color: C.navy, split: 'bars', color2: C.sky, charge: 'bear', ink: C.white, scale: 1.25,
       },
     },
-    hands: { r: 'fwd' },
+    hands: { l: 'low', r: 'fwd' },
   },
   {
     id: 'court-squire', name: 'Squire', skin: S3,

@@ -81,9 +81,9 @@ export function curvedHorn(g: Pen, item: PartChoice) {
 function trumpetBanner(g: Pen, ux: number, uy: number, arms: CoatOfArms) {
   const [dx, dy] = [30 * ux, 30 * uy]
   const [w, h] = [Math.abs(dx), Math.abs(dy)]
-  const cloth = `M${-dx} ${-dy} L${dx} ${dy} v58 L0 50 L${-dx} ${58 - dy}Z`
-  patterned(g, cloth, arms.color || RED, () => paintField(g, -w, -h, 2 * w, 2 * h + 58, arms), { lw: 4 })
-  paintCharge(g, 0, 28, Math.min(16, w - 2), arms, 2.5)
+  const cloth = `M${-dx} ${-dy} L${dx} ${dy} v64 L0 56 L${-dx} ${64 - dy}Z`
+  patterned(g, cloth, arms.color || RED, () => paintField(g, -w, -h, 2 * w, 2 * h + 64, arms), { lw: 4 })
+  paintCharge(g, 0, 34, Math.min(16, w - 2), arms, 2.5)
 }
 
 const TRUMPET_LENGTH = 112

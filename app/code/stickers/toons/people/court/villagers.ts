@@ -45,7 +45,7 @@ export const VILLAGERS: ToonSpec[] = [
     id: 'court-huntsman', name: 'Huntsman', build: 'adult', skin: S3,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'court-wide-hat', color: C.forest, feather: C.red },
     outfit: { ...shirt(C.olive), bottom: C.brown, ...BOOTS, deco: [DARK_BELT] },
-    extras: [{ type: 'short-beard', color: HAIR.brown }, 'quiver'],
+    extras: [{ type: 'short-beard', color: HAIR.brown }, { type: 'quiver', side: 'left' }],
     held: { r: { type: 'court-spear', band: C.red }, l: 'court-curved-horn' },
     hands: { r: 'fwd' },
   },
@@ -102,7 +102,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'court-tonsure', color: HAIR.brown },
     outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
     held: {
-      r: { type: 'quill', color: '#9fb0c9', scale: 1.4 },
+      r: { type: 'quill', scale: 1.4 },
       l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 },
     },
     hands: { l: 'lift', r: 'play' },

@@ -207,6 +207,13 @@ export const cap = frontOf(hairCap)
 /** The same with `softCap`. A style whose back falls over the ears also sets `overEars`. */
 export const soft = frontOf(softCap)
 
+/** Plaits that hang `before` the shoulders come over them below the chin: behind, arms and shields would hide their ties. */
+export function overShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: () => void) {
+  if (!spec.hair?.before) return
+  const { x, y, rx, ry } = head
+  g.clip(() => g.ctx.rect(x - 3 * rx, y + 0.56 * ry, 6 * rx, 4 * ry), plaits)
+}
+
 /** Round, or flat where it is wound round a tail. */
 export function hairTie(g: Pen, x: number, y: number, spec: ToonSpec, r = 7, ry = r) {
   g.ellipse(x, y, r, ry, spec.hair?.tie || C.pink, { lw: 4 })

@@ -30,7 +30,7 @@ export const NORSE: ToonSpec[] = [
       'legend-raven-pair',
     ],
     held: { r: { type: 'court-spear', color: C.gold } },
-    hands: { r: 'out' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },
@@ -43,11 +43,11 @@ export const NORSE: ToonSpec[] = [
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'collar-cape', color: C.violet, lining: C.orange },
     ],
     held: { r: { type: 'fish', color: '#9fd0ff', scale: 1.35 } },
-    hands: { l: 'hip', r: 'fwd' },
+    hands: { l: 'hip', r: 'out' },
   },
   {
     id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.gold }, hat: 'legend-winged-helm',
+    hair: { style: 'braids', color: HAIR.blond, tie: C.gold, before: true }, hat: 'legend-winged-helm',
     outfit: {
       ...MAIL, skirt: { color: C.white, len: 0.6, flare: 14, trim: C.gold },
       deco: ['chainmail', { type: 'armor', color: '#f2cf5c' }, 'belt'],
@@ -58,11 +58,11 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-shield-maiden', name: 'Shield-maiden', build: 'adult', skin: S3,
-    hair: { style: 'braids', color: HAIR.red, tie: C.blue },
+    hair: { style: 'braids', color: HAIR.red, tie: C.blue, before: true },
     outfit: { ...tunic(C.teal, 0.45, 10, C.yellow), bottom: C.brown, ...BOOTS, deco: [BUCKLED] },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: 'court-battle-axe', l: { ...ROUND_SHIELD, color: C.yellow, split: 'quarters', color2: C.red } },
-    hands: LIFT,
+    hands: { r: 'fwd' },
   },
 ]
 
@@ -94,10 +94,10 @@ export const LITTLE_FOLK: ToonSpec[] = [
   {
     id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 39, eyeGap: 26 },
     ears: { type: 'elf' }, hair: { style: 'tuft', color: HAIR.black },
-    outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: ['patches', belt(C.bark)] },
+    outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: [{ type: 'patches', scale: 0.72 }, belt(C.bark)] },
     extras: [{ type: 'nose', color: '#a2bf4a', size: 12 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
     held: { r: 'lantern', l: 'coin-bag' },
-    hands: LIFT,
+    hands: { l: 'curtsey', r: 'lift' },
   },
   {
     id: 'legend-garden-gnome', name: 'Garden gnome', build: 'tiny', skin: S2, shape: { belly: 8 },
@@ -131,6 +131,6 @@ export const LITTLE_FOLK: ToonSpec[] = [
       shoes: C.forest,
     },
     held: { r: { type: 'flower', color: C.yellow } },
-    hands: { l: 'out', r: 'up' },
+    hands: { l: 'out', r: 'out' },
   },
 ]

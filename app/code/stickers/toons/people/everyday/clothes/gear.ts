@@ -97,11 +97,11 @@ export const airTank: ExtraPart = {
   },
 }
 
-/** Behind the right shoulder, unless its `side` is left. */
+/** Behind the right shoulder, unless its `side` is left. Its top leans `out` further, clear of thick hair. */
 export const quiver: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
-    const { color, feather } = chosen(choice, { color: BROWN, feather: RED })
-    const [x, y] = [m.cx + m.head.rx + 22, m.head.y + 0.6 * m.head.ry]
+    const { color, feather, out } = chosen(choice, { color: BROWN, feather: RED, out: 0 })
+    const [x, y] = [m.cx + m.head.rx + 22 + out, m.head.y + 0.6 * m.head.ry]
     const [across, down] = [x - (m.cx + m.torsoW - 4), m.shoulderY + 56 - y]
     const arrow = () => {
       g.limb([[0, 4], [0, -24]], 3, C.sand, { lw: 2 })

@@ -93,12 +93,13 @@ export const stars = sprinkled((g, x, y, { color }) => g.star(x, y, 8.5, 3.8, 5,
 
 export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x + 3, y, 7.5, color || GOLD, 0))
 
+/** On a little body they need a smaller `scale`, or there is no room for all three. */
 export const patches: Deco = (g, m, spec, choice) => {
-  const { colors } = chosen(choice, { colors: [C.orange, C.sky, GOLD] })
-  // The lowest ends above a belt, as long as there is room for all three.
-  const room = wears(spec, 'belt') ? Math.max(0.7, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
+  const { colors, scale } = chosen(choice, { colors: [C.orange, C.sky, GOLD], scale: 1 })
+  // The lowest ends above a belt, as long as there is room.
+  const room = wears(spec, 'belt') ? Math.max(0.7 * scale, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
   for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries())
-    patchAt(g, ...placeOn(m, across, room * down), colors[i % colors.length], rot)
+    g.at(...placeOn(m, across, room * down), () => patchAt(g, 0, 0, colors[i % colors.length], rot), { s: scale })
 }
 
 /** A ruff hides the first, unless they sit further `down`. */

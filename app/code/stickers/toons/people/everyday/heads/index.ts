@@ -21,7 +21,7 @@ import {
 } from './helmets'
 import { animalHood, animalHoodBack, hood, ninjaHood } from './hoods'
 import {
-  locs, locsBack, longBangs, longBangsBack, longCurlyBack, longTails, longTailsBack, plaitsBack,
+  locs, locsBack, longBangs, longBangsBack, longCurlyBack, longTails, longTailsBack, plaits, plaitsBack,
   sidePony, sidePonyBack, wavyBack,
 } from './long-hair'
 import {
@@ -115,7 +115,7 @@ addPeopleParts('hair', {
   puffs: worn(puffs, { back: puffsBack }),
   locs: worn(locs, { back: locsBack, overEars: true }),
   sidepony: worn(sidePony, { back: sidePonyBack }),
-  plaits: worn(cap('bangs'), { back: plaitsBack }),
+  plaits: worn(plaits, { back: plaitsBack }),
   topknot: worn(topknot, { back: topknotBack }),
   flattop: worn(flattop),
   sides: worn(sides),

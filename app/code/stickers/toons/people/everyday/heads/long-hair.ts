@@ -1,7 +1,7 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
 import { chosen, type ToonHead, type ToonSpec } from '../../../rig'
-import { cap, edged, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor } from '../../kit'
+import { cap, edged, hairColor, hairTie, type Lump, lumpsAround, overShoulders, puff, soft, strandColor } from '../../kit'
 import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
 
@@ -59,12 +59,14 @@ export function longCurlyBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const hanging = [-1, 1].flatMap(side =>
     [0, 1, 2].map((i): Lump => [side * (rx + 12 - 6 * i), 0.7 * ry + 23 * i, 20]),
   )
-  const ring = lumpsAround(head, 166, 374, 11, 21, 10)
+  /** Under a hat they only show below its brim. */
+  const ringOf = (n: number, r: number, grow: number) =>
+    lumpsAround(head, 166, 374, n, r, grow).filter(([, y]) => !spec.hair?.pressed || y > -0.4 * ry)
 
-  puff(g, [...ring, ...hanging], color)
+  puff(g, [...ringOf(11, 21, 10), ...hanging], color)
   g.rect(-rx - 6, 0, 2 * rx + 12, ry + 36, 20, color, { lw: 0 })
   g.ellipse(0, 6, rx + 12, ry + 14, color, { lw: 0 })
-  curlMarks(g, lumpsAround(head, 166, 374, 11, 6, 16), color)
+  curlMarks(g, ringOf(11, 6, 16), color)
   curlMarks(g, hanging.map(([x, y]): Lump => [x, y + 2, 7]), color)
 }
 
@@ -154,4 +156,9 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     g.ellipse(rx + 1, -12, 12, 19, color, { rot: -0.3, lw: 5 })
     hairTie(g, rx + 15, 90, spec, 6) // behind the arms, like the plait that it ties
   })
+}
+
+export function plaits(g: Pen, head: ToonHead, spec: ToonSpec) {
+  cap('bangs')(g, head, spec)
+  overShoulders(g, head, spec, () => plaitsBack(g, head, spec))
 }
