@@ -2,7 +2,7 @@
 import { tracePoly } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
-import { cap, hairColor, hairTie, type Lump, overShoulders, puff, rad, SIDES, soft } from '../people/kit'
+import { beforeShoulders, cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
@@ -183,8 +183,8 @@ export const hair: Record<string, HairPart> = {
   braids: {
     back: braids,
     front(g, head, spec) {
+      beforeShoulders(g, head, spec, () => braids(g, head, spec))
       cap('part')(g, head, spec)
-      overShoulders(g, head, spec, () => braids(g, head, spec))
     },
   },
 

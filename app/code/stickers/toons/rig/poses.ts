@@ -146,10 +146,11 @@ export function busy(
   const plain = isPlain(pose)
   const armOf = (struck: ArmName, side: 'l' | 'r') => {
     const arm = hands[side]
+    const leans = arm === 'out' && planted[side] // on a staff that stands beside him
     // Whose hand is out before him anyway lifts it to speak, but not from a staff that stands on the ground.
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
     // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
-    if (struck === 'hip' && full[side] && arm && CLEAR_OF_BODY.includes(arm)) return arm
+    if (struck === 'hip' && full[side] && arm && (leans || CLEAR_OF_BODY.includes(arm))) return arm
     const carries = planted[side] || (full[side] && arm && !SIGNS.includes(arm))
     return arm && struck === 'down' && (plain || carries) ? arm : struck
   }

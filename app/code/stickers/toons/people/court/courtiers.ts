@@ -68,7 +68,7 @@ export const ROYALS: ToonSpec[] = [
   },
   {
     id: 'court-warrior-princess', name: 'Warrior princess', build: 'adult', skin: S2,
-    hair: { style: 'braids', color: HAIR.red, tie: C.sky }, hat: { type: 'tiara', gem: C.sky },
+    hair: { style: 'braids', color: HAIR.red, tie: C.sky, before: true }, hat: { type: 'tiara', gem: C.sky },
     outfit: {
       ...MAIL, skirt: { color: C.sky, len: 0.5, flare: 12, trim: C.gold },
       deco: [{ type: 'court-plate', trim: C.gold }, belt(C.gold)],

@@ -1,11 +1,12 @@
 // The cap of hair that most hair styles have in front, the fringes that it ends in, and hair ties.
 import type { Ctx } from '../../../../core/canvas'
 import { isLight } from '../../../../core/colors'
+import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
-import { darker, lighter, type Pen } from '../../../kit'
-import { headEdge, type ToonHead, type ToonSpec } from '../../rig'
+import { darker, lighter, LW, type Pen, type Tracer } from '../../../kit'
+import { headEdge, outsideHead, SHEET_H, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
 import { C, HAIR } from './colors'
-import { rad } from './shapes'
+import { rad, SIDES } from './shapes'
 
 /** Continues the path across the forehead, from the viewer's right temple to the left one. */
 export type Fringe = (ctx: Ctx, right: Point, left: Point) => void
@@ -207,11 +208,21 @@ export const cap = frontOf(hairCap)
 /** The same with `softCap`. A style whose back falls over the ears also sets `overEars`. */
 export const soft = frontOf(softCap)
 
-/** Plaits that hang `before` the shoulders come over them below the chin: behind, arms and shields would hide their ties. */
-export function overShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: () => void) {
+/**
+ * Plaits that hang `before` the shoulders: behind, arms and shields would hide their ties. They still begin behind the
+ * ears. To be called before the hair over the face is drawn.
+ */
+export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: () => void) {
   if (!spec.hair?.before) return
-  const { x, y, rx, ry } = head
-  g.clip(() => g.ctx.rect(x - 3 * rx, y + 0.56 * ry, 6 * rx, 4 * ry), plaits)
+  const besideEars: Tracer = ctx => {
+    ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
+    for (const s of SIDES) {
+      const [x, y, r] = [head.x + s * (head.rx - 3), head.y + 8, 12 + LW / 2]
+      ctx.moveTo(x + r, y)
+      ctx.arc(x, y, r, 0, TAU)
+    }
+  }
+  outsideHead(g, head, spec, LW / 2, () => g.clip(besideEars, plaits, 'evenodd'))
 }
 
 /** Round, or flat where it is wound round a tail. */

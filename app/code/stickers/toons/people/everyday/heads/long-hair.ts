@@ -1,7 +1,7 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
 import { chosen, type ToonHead, type ToonSpec } from '../../../rig'
-import { cap, edged, hairColor, hairTie, type Lump, lumpsAround, overShoulders, puff, soft, strandColor } from '../../kit'
+import { beforeShoulders, cap, edged, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor } from '../../kit'
 import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
 
@@ -159,6 +159,6 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 }
 
 export function plaits(g: Pen, head: ToonHead, spec: ToonSpec) {
+  beforeShoulders(g, head, spec, () => plaitsBack(g, head, spec))
   cap('bangs')(g, head, spec)
-  overShoulders(g, head, spec, () => plaitsBack(g, head, spec))
 }
