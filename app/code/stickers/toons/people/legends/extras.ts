@@ -2,21 +2,24 @@
 // troll's tusks and tail, and a friar's rope.
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics } from '../../rig'
+import { chosen, type ExtraPart, faceSpots, SHEET_W, type ToonMetrics, type ToonPose } from '../../rig'
 import { perchedBird } from '../court/birds'
 import { FLAT, grooves, shadow, streak, WATER } from '../kit/grips'
 import { BLACK, C, CREAM, HAIR, isSitting, patterned, RED, SIDES, WHITE } from '../kit'
 
 // ---------------------------------------------------------------- birds
 
-/** Where a bird's feet grip the top of the arm. */
-const perch = (m: ToonMetrics, side: number): Point => [m.cx + side * (m.torsoW + 19), m.shoulderY + 17]
+/** Where a bird's feet grip the top of an arm that is stretched out. On a shoulder they are higher and further in. */
+function perch(m: ToonMetrics, side: number, { arms }: ToonPose): Point {
+  const higher = arms[side < 0 ? 0 : 1] === 'out' ? 0 : 8
+  return [m.cx + side * (m.torsoW + 19 - higher), m.shoulderY + 17 - higher]
+}
 
 /** An owl is so broad that it leans out, or it would hide a cheek. */
 const onShoulders = (kind: string, size: number, sides: readonly number[], lean = 0): ExtraPart => ({
-  top(g, m, _spec, _pose, { color }) {
+  top(g, m, _spec, pose, { color }) {
     for (const side of sides)
-      g.at(...perch(m, side), () => perchedBird(g, 24 * lean * side, 0, -side, { kind, color, size }), {
+      g.at(...perch(m, side, pose), () => perchedBird(g, 24 * lean * side, 0, -side, { kind, color, size }), {
         rot: lean * side,
       })
   },
