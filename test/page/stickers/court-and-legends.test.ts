@@ -89,3 +89,18 @@ test.each<[string, string, unknown[], (part: PartChoice) => Partial<ToonSpec>]>(
   const prints = [undefined, ...values].map(value => fingerprint(picture(put({ type, [option]: value }))))
   expect(new Set(prints).size).toBe(prints.length)
 })
+
+test.each<[string, string, (toon: ToonSpec) => Partial<ToonSpec>]>([
+  ['court-lady-in-waiting', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['legend-valkyrie', 'hair ties', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  [
+    'court-high-king',
+    'clasp',
+    ({ extras }) => ({
+      extras: extras!.map(extra => (typeof extra === 'object' ? { ...extra, clasp: GREEN } : extra)),
+    }),
+  ],
+])('neither arms nor beard hide what %s has: the %s', (id, _what, painted) => {
+  const toon = toonById(id)!
+  expect(greenOn(picture({ ...toon, ...painted(toon) }))).toBeGreaterThan(30)
+})
