@@ -20,9 +20,9 @@ export const ROUND_TABLE: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'crown', gem: C.red },
     outfit: {
       ...knightIn(C.blue, C.gold),
-      deco: [surcoatOf(ARTHURS_ARMS), belt(C.bark, C.gold)],
+      deco: [surcoatOf({ ...ARTHURS_ARMS, down: 13 }), belt(C.bark, C.gold)],
     },
-    extras: ['short-beard', { type: 'cape', color: C.red }],
+    extras: ['short-beard', { type: 'cape', color: C.red, down: 12 }],
     held: { r: EXCALIBUR },
     hands: { r: 'up' },
   },
@@ -223,7 +223,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { belly: 30, torsoW: 48, hipW: 56, legH: 92 },
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'beret', color: C.brown },
     outfit: { ...shirt(C.tan), bottom: C.brown, shoes: C.bark },
-    extras: ['short-beard', { type: 'waist-sash', color: C.red }, 'satchel', 'legend-donkey'],
+    extras: ['short-beard', { type: 'waist-sash', color: C.red, side: 'right' }, 'satchel', 'legend-donkey'],
     held: 'cheese',
     hands: LIFT,
   },
@@ -255,9 +255,9 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red },
-    outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold }), belt(C.black)] },
+    outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold, down: 12 }), belt(C.black)] },
     extras: [
-      'short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red },
+      'short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red, down: 9 },
       { type: 'scabbard', empty: true },
     ],
     held: { r: RAPIER },

@@ -70,15 +70,19 @@ export const satchel: ExtraPart = {
   },
 }
 
+/** Knotted on the left, unless its `side` is right. */
 export const waistSash: ExtraPart = {
-  torso(g, m, _spec, _pose, { color }) {
+  torso(g, m, _spec, _pose, { color, side }) {
     const silk = color || RED
-    const [x, y] = [m.cx - m.torsoW + 24, m.hipY - 12]
-    g.path('M-2 0 Q-14 18 -13 38 L1 33 Q4 16 3 0Z', silk, { x, y, lw: 4 })
-    g.path('M-1 0 Q2 16 8 29 L19 21 Q12 8 4 0Z', silk, { x, y, lw: 4 })
-    beltAt(g, m, y - 7, 15, silk)
-    creases(g, `M${x} ${y} Q${m.cx} ${y + 3} ${m.cx + m.hipW - 10} ${y - 1}`)
-    g.circle(x, y + 1, 7.5, silk, { lw: 3.5 })
+    const [x, y] = [24 - m.torsoW, m.hipY - 12]
+    const knotted = () => {
+      g.path('M-2 0 Q-14 18 -13 38 L1 33 Q4 16 3 0Z', silk, { x, y, lw: 4 })
+      g.path('M-1 0 Q2 16 8 29 L19 21 Q12 8 4 0Z', silk, { x, y, lw: 4 })
+      g.at(-m.cx, 0, () => beltAt(g, m, y - 7, 15, silk))
+      creases(g, `M${x} ${y} Q0 ${y + 3} ${m.hipW - 10} ${y - 1}`)
+      g.circle(x, y + 1, 7.5, silk, { lw: 3.5 })
+    }
+    g.at(m.cx, 0, knotted, { sx: side === 'right' ? -1 : 1 })
   },
 }
 
