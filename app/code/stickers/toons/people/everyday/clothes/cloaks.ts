@@ -21,6 +21,9 @@ function drape(g: Pen, m: ToonMetrics, bottom: number, flare: number, color: str
   })
 }
 
+/** They reach below the chin, where a clasp would be. */
+const HOODS = ['hood', 'court-liripipe']
+
 /** Worn `open`, it leaves the chest free and is held by a chain. */
 export const cloak: ExtraPart = {
   muffles: true,
@@ -32,7 +35,7 @@ export const cloak: ExtraPart = {
   shoulders(g, m, { hat }, _pose, choice) {
     const { color, bow, clasp } = chosen(choice, { color: RED, bow: '', clasp: GOLD })
     const w = m.torsoW + m.limb + 6
-    const neck = chin(m) - m.shoulderY + (partName(hat) === 'hood' ? 22 : 12) // a hood reaches below the chin
+    const neck = chin(m) - m.shoulderY + (HOODS.includes(partName(hat)) ? 22 : 12)
     const [edge, front] = choice.open ? [13, '24 44 Q17 34 13 -6'] : [0, `16 46 Q4 42 0 ${neck}`]
     pair(g, m, m.shoulderY, () => {
       g.path(`M${edge} -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 ${front}Z`, color, { lw: 6 })
@@ -68,7 +71,7 @@ export const collarCape: ExtraPart = {
   },
 
   torso(g, m, { hat }, _pose, choice) {
-    const neck = chin(m) + (partName(hat) === 'hood' ? 21 : 11)
+    const neck = chin(m) + (HOODS.includes(partName(hat)) ? 21 : 11)
     g.circle(m.cx, neck, 7.5, chosen(choice, { clasp: GOLD }).clasp, { lw: 4 })
   },
 }
