@@ -121,7 +121,7 @@ export const VILLAGERS: ToonSpec[] = [
     id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5,
     hair: { style: 'long', color: HAIR.sandy }, hat: { type: 'court-wide-hat', color: HOMESPUN },
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
-    extras: [{ type: 'cloak', color: C.olive }, 'short-beard'],
+    extras: [{ type: 'cloak', color: C.olive, down: 8 }, 'short-beard'],
     held: { r: { type: 'court-staff', top: 'bundle' } },
     hands: { l: 'hip', r: 'fwd' },
   },

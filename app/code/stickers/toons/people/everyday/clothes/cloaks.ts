@@ -24,7 +24,10 @@ function drape(g: Pen, m: ToonMetrics, bottom: number, flare: number, color: str
 /** They reach below the chin, where a clasp would be. */
 const HOODS = ['hood', 'court-liripipe']
 
-/** Worn `open`, it leaves the chest free and is held by a chain. */
+/**
+ * A beard hides the clasp, unless it sits further `down`. Worn `open`, the cloak leaves the chest free and is held by
+ * a chain.
+ */
 export const cloak: ExtraPart = {
   muffles: true,
   back(g, m, _spec, pose, { color }) {
@@ -33,9 +36,9 @@ export const cloak: ExtraPart = {
   },
 
   shoulders(g, m, { hat }, _pose, choice) {
-    const { color, bow, clasp } = chosen(choice, { color: RED, bow: '', clasp: GOLD })
+    const { color, bow, clasp, down } = chosen(choice, { color: RED, bow: '', clasp: GOLD, down: 0 })
     const w = m.torsoW + m.limb + 6
-    const neck = chin(m) - m.shoulderY + (HOODS.includes(partName(hat)) ? 22 : 12)
+    const neck = chin(m) - m.shoulderY + (HOODS.includes(partName(hat)) ? 22 : 12) + down
     const [edge, front] = choice.open ? [13, '24 44 Q17 34 13 -6'] : [0, `16 46 Q4 42 0 ${neck}`]
     pair(g, m, m.shoulderY, () => {
       g.path(`M${edge} -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 ${front}Z`, color, { lw: 6 })
