@@ -198,7 +198,7 @@ addPals('Jungle and plains', [
   {
     id: 'lemur', name: 'Lemur',
     fur: GREY, belly: WHITE, paw: DARK, build: 'slim', headShape: 'pear', ...eyes('#ffb020'),
-    ears: { type: 'pig', color: WHITE, inner: GREY }, muzzle: { type: 'mask', color: WHITE },
+    ears: { type: 'pig', color: WHITE, inner: WHITE }, muzzle: { type: 'mask', color: WHITE },
     marks: [{ type: 'face', color: WHITE, size: 1.1 }, { type: 'eyes', color: DARK }],
     tail: { type: 'ring', color: WHITE, tip: NIGHT },
   },

@@ -159,7 +159,7 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
-  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'nub'), 'dragon-starry', 'Starry dragon', {
+  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', {
     marks: [{ type: 'scutes' }, { type: 'spots', color: '#ffe066' }],
   }),
   kin(dragon('#ff8a5a', '#fff0c9', GOLD), 'dragon-baby', 'Baby dragon', hatchling(GOLD), {
@@ -200,7 +200,7 @@ addPals('Dinosaurs and magic', [
     id: 'phoenix', name: 'Phoenix',
     ...bird, ...spreadWinged, fur: '#ff5a2a', belly: GOLD, paw: GOLD, shape: { legH: 46 },
     muzzle: { type: 'hook', color: GOLD, size: 1.1 },
-    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e'], low: true },
+    tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e', GOLD], low: true },
     extras: [
       featherWings('#ff8a3d', GOLD),
       { type: 'pal-crest', colors: [GOLD, '#ff8a3d', '#ff3b4e', '#ff8a3d', GOLD], count: 5, len: 50 },

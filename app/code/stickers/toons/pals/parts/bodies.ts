@@ -163,6 +163,7 @@ export function spiderBody(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartC
   const ry = (m.ground - m.shoulderY - 8) / 2
   const round: Tracer = ctx => ctx.ellipse(0, 0, 1.06 * ry, ry, 0, 0, TAU)
   g.at(0, ry, () => shaded(g, round, color, () => {
+    if (spec.belly) g.ellipse(0, 0.3 * ry, 0.74 * ry, 0.62 * ry, spec.belly, BARE)
     g.heart(0, 0.34 * ry, 0.62 * ry, spot, { lw: 4 })
     g.mirror(0, () => g.circle(0.66 * ry, 0.2 * ry, 0.1 * ry, spot, BARE))
   }))
@@ -209,8 +210,7 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
       g.ellipse(x, y, 4.5, 8, trim, { lw: 4 })
     const cloth = outline([-120, top - 9], [-20, top - 9], [-20, -38], [-50, -18, -98, -18, -120, -36])
     patterned(g, cloth, blanket, () => {
-      streak(g, [[-120, -46], [-98, -27, -50, -27], [-20, -48]], trim, 6)
-      g.star(-74, 0.7 * top, 11, 5, 5, trim, { lw: 0 })
+      g.line([...Array(13)].map((_, i): Point => [-122 + 8 * i, -44 + (i % 2 ? -6 : 6)]), trim, 5)
     }, { lw: 5 })
   })
   g.path(ridge)

@@ -151,7 +151,9 @@ export function tube(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 
 export function tiny(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
-  const [x, y] = spec.ears?.low ? [0.98 * rx, -0.34 * ry] : [0.72 * rx, -0.78 * ry]
+  // A head that is broadest at the top would hide the insides.
+  const out = spec.headShape === 'wedge' ? 1.1 : 1
+  const [x, y] = spec.ears?.low ? [0.98 * rx, -0.34 * ry] : [0.72 * out * rx, -0.78 * out * ry]
   g.circle(x, y, 16 * size, color)
   g.circle(x, y + 1, 8 * size, inner || lighter(bodyColor(spec), 0.22), BARE)
 }
@@ -200,10 +202,11 @@ export function fins(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 
 /** A lobster's long feelers, which sweep up and out. */
 export function whips(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  const { color } = chosen(spec.ears, { color: bodyColor(spec) })
+  const { color, tip } = chosen(spec.ears, { color: bodyColor(spec), tip: bodyColor(spec) })
   const far = Math.min(2.15 * rx, 128)
   const whip = along([0.24 * rx, -0.7 * ry], [0.5 * rx, -3.1 * ry, 0.8 * far, -3.2 * ry, far, -2.3 * ry])
   edged(g, whip, color, 5, 4)
+  g.circle(far, -2.3 * ry, 8, tip, { lw: 4.5 })
 }
 
 /** An axolotl's three feathery stalks. */

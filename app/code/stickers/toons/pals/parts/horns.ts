@@ -22,6 +22,7 @@ const HORNS = new Map<string, Spike>([
   ['goat', [0.3, 12, 28, -62, -14, 28]],
   ['dragon', [0.46, 16, 20, -60, 10, 30]],
   ['nub', [0.38, 14, 8, -34, 2, 30]],
+  ['knob', [0.6, 26, 14, -40, 2, 34]], // clear of a dragon's spines
 ])
 
 export function horns(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {

@@ -121,9 +121,9 @@ export function rooster(g: Pen, spec: ToonSpec, { drop }: ToonMetrics) {
   const { colors } = chosen(spec.tail, { colors: ['#2a2f4a', '#1f8a5a', '#2456a8', '#1f8a5a'] })
   const { low } = chosen(spec.tail, { low: false }) // to show the wing above it
   g.at(0, 0, () => {
-    for (const [i, spine] of SICKLES.slice(low ? 1 : 0).entries())
+    for (const [i, spine] of SICKLES.entries())
       g.path(tapering(spine, 36, 9), colors[i % colors.length], { lw: 5 })
-  }, { rot: low && !drop ? 0.62 : 0 })
+  }, { rot: low && !drop ? 0.56 : 0 })
 }
 
 /** How far a fan may reach to each side and still be on the sheet when its owner runs. */

@@ -52,7 +52,7 @@ const feather: Wing = (g, color, choice) => {
 }
 
 /** Dark veins, and a dark edge with a row of dots. */
-function monarch(g: Pen, color: string, color2: string, spot: string) {
+function monarch(g: Pen, color: string, color2: string, spot: string, dot: string) {
   const edge = '#4a2c1e'
   const upper = outline(
     [8, 0], [36, -76, 92, -112, 132, -92], [142, -70, 126, -56, 128, -40], [130, -16, 116, 2, 96, 10],
@@ -69,12 +69,15 @@ function monarch(g: Pen, color: string, color2: string, spot: string) {
     veins([[110, 36], [96, 70], [60, 90]])
     g.path(lower, null, { lw: 26, ink: edge })
     for (const [x, y] of [[101, 44], [94, 62], [80, 76], [62, 78]]) g.circle(x, y, 3.4, spot, BARE)
+    g.circle(68, 44, 10, spot, { lw: 4 })
   })
   patterned(g, upper, color, () => {
     veins([[96, -98], [134, -70], [130, -24]])
     g.path(upper, null, { lw: 26, ink: edge })
     for (const [x, y] of [[124, -84], [106, -92], [129, -62], [121, -42], [120, -20]])
       g.circle(x, y, 3.8, spot, BARE)
+    g.circle(90, -46, 15, spot, { lw: 4 })
+    g.circle(90, -46, 5.5, dot, BARE)
   })
 }
 
@@ -88,7 +91,7 @@ const butterfly: Wing = (g, color, choice) => {
       [66, 100, 76, 82, 62, 76], [30, 66, 8, 10],
     )
     : outline([8, 10], [60, -4, 116, 14, 112, 56], [108, 92, 64, 96, 46, 72], [24, 50, 8, 10])
-  if (kind === 'monarch') return monarch(g, color, color2, spot)
+  if (kind === 'monarch') return monarch(g, color, color2, spot, dot)
   const upper = outline([8, 0], [40, -70, 100, -102, 130, -84], [150, -68, 136, -4, 100, 12], [60, 26, 8, 16])
 
   g.path(lower, color2)
