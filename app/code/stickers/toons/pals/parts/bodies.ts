@@ -157,7 +157,7 @@ export function joey(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   })
 }
 
-/** A spider's big round hind end, which it sits on, with a heart on it. */
+/** A spider's big round hind end, which it sits on, with a heart on its pale belly. */
 export function spiderBody(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, spot } = chosen(choice, { color: darker(bodyColor(spec), 0.08), spot: PINK })
   const ry = (m.ground - m.shoulderY - 8) / 2
@@ -210,7 +210,7 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
       g.ellipse(x, y, 4.5, 8, trim, { lw: 4 })
     const cloth = outline([-120, top - 9], [-20, top - 9], [-20, -38], [-50, -18, -98, -18, -120, -36])
     patterned(g, cloth, blanket, () => {
-      g.line([...Array(13)].map((_, i): Point => [-122 + 8 * i, -44 + (i % 2 ? -6 : 6)]), trim, 5)
+      g.line(Array.from({ length: 13 }, (_, i): Point => [8 * i - 122, i % 2 ? -50 : -38]), trim, 5)
     }, { lw: 5 })
   })
   g.path(ridge)

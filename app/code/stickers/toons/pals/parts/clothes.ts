@@ -73,11 +73,13 @@ function neckBand(m: ToonMetrics, dip: number) {
 }
 
 /** With a disc, a bell or no tag. */
-export function collar(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+export function collar(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, tag, tagColor } = chosen(choice, { color: RED, tag: 'disc', tagColor: GOLD })
-  const y = underChin(m) + 12
+  // A pointed chin hides more of it.
+  const dip = spec.headShape === 'wedge' ? 13 : 8
+  const y = underChin(m) + dip + 4
 
-  edged(g, neckBand(m, 8), color, 9, 4.5)
+  edged(g, neckBand(m, dip), color, 9, 4.5)
   if (tag === 'bell') {
     g.circle(0, y + 25, 4.5, '#b07d14', { lw: 3 })
     g.path(symmetric([0, 0], [11, 0, 8, 14, 15, 22], [0, 23]), GOLD, { y, lw: 4.5 })

@@ -153,7 +153,7 @@ export function tiny(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
   // A head that is broadest at the top would hide the insides.
   const out = spec.headShape === 'wedge' ? 1.1 : 1
-  const [x, y] = spec.ears?.low ? [0.98 * rx, -0.34 * ry] : [0.72 * out * rx, -0.78 * out * ry]
+  const [x, y] = spec.ears?.low ? [1.05 * rx, -0.34 * ry] : [0.72 * out * rx, -0.78 * out * ry]
   g.circle(x, y, 16 * size, color)
   g.circle(x, y + 1, 8 * size, inner || lighter(bodyColor(spec), 0.22), BARE)
 }

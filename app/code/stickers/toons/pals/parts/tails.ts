@@ -123,7 +123,7 @@ export function rooster(g: Pen, spec: ToonSpec, { drop }: ToonMetrics) {
   g.at(0, 0, () => {
     for (const [i, spine] of SICKLES.entries())
       g.path(tapering(spine, 36, 9), colors[i % colors.length], { lw: 5 })
-  }, { rot: low && !drop ? 0.56 : 0 })
+  }, { rot: low && !drop ? 0.48 : 0 })
 }
 
 /** How far a fan may reach to each side and still be on the sheet when its owner runs. */
