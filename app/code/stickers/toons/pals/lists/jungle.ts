@@ -216,7 +216,7 @@ addPals('Jungle and plains', [
   kin(PANDA, 'panda', 'Panda'),
   kin(PANDA, 'panda-bamboo', 'Panda with bamboo', { held: 'pal-bamboo' }),
   kin(PANDA, 'panda-baby', 'Baby panda', pawsTogether, baby, {
-    shape: { headRx: 72, headRy: 64 }, blush: false,
+    shape: { headRx: 72, headRy: 64 },
   }),
   {
     id: 'red-panda', name: 'Red panda',
