@@ -74,12 +74,17 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
   const at = (far: number, out: number) => along(arm, far, side * (out + swell(far))).point
   const shoulder = [at(0.2 * long, -root), at(-0.6 * root, -0.7 * root), at(-0.7 * root, 0.6 * root)]
   const { ctx } = g
+  const drawShape = (shape: () => void, lw: number) => {
+    g.path(shape, wingColor(spec), { lw })
+    if (sleeved || !spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)) return
+    g.clip(shape, () => markLimb(g, spec, arm, 2 * w, 20, 0, 'wing'))
+    g.path(shape, null, { lw })
+  }
 
-  ctx.beginPath()
   if (spec.arms?.type === 'flipper') {
     const blade = [at(0.25 * long, w), at(0.7 * long, 0.95 * w), at(tip - 4, 0.5 * w), at(tip - 2, 0)]
-    traceSpline(ctx, [...shoulder, ...blade, at(0.72 * long, -0.8 * w)], true)
-    return g.paint(wingColor(spec))
+    drawShape(() => traceSpline(ctx, [...shoulder, ...blade, at(0.72 * long, -0.8 * w)], true), LW)
+    return
   }
 
   // Three feathers, the longest on the outside.
@@ -91,11 +96,7 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
     ctx.bezierCurveTo(...at(tip - 14, -0.8 * w), ...at(tip - 18, -1.3 * w), ...at(0.55 * long, -w))
     ctx.closePath()
   }
-  g.path(shape, wingColor(spec), { lw: 6 })
-  if (!sleeved && spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)) {
-    g.clip(shape, () => markLimb(g, spec, arm, 2 * w, 20, 0, 'wing'))
-    g.path(shape, null, { lw: 6 })
-  }
+  drawShape(shape, 6)
   const tipColor = spec.arms?.tip
   if (tipColor) {
     g.clip(shape, () => g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 }))

@@ -182,7 +182,7 @@ export interface MarkPart {
   body?(g: Pen, m: ToonMetrics, spec: ToonSpec, mark: PartChoice): void
   /** One of a row down each bare arm and leg, drawn about the limb's middle line, `half` from its edges. */
   limb?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice, last: boolean): void
-  /** The same down each bare wing. Without it wings are plain. */
+  /** The same down each bare wing or flipper. Without it those are plain. */
   wing?(g: Pen, half: number, spec: ToonSpec, mark: PartChoice, last: boolean): void
 }
 
