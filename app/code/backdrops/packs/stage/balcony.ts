@@ -19,7 +19,7 @@ export function moonlitBalcony(s: ScenePainter) {
   s.stars(80, { y1: 380, color: '#fff8e0', big: 0.14 })
   s.moon(930, 150, 74, '#fff3c4')
   const hills = land(s, ridge([[380, 404], [560, 376], [800, 392], [1040, 362], [1300, 384]]), '#2e3876', { line: 3, edge: '#3a4588' })
-  for (const [x, h] of [[600, 66], [632, 48], [990, 58], [1160, 76], [1196, 54]])
+  for (const [x, h] of [[632, 48], [656, 66], [990, 58], [1016, 54], [1168, 76]])
     cypress(s, x, heightAt(hills, x) + 4, h, '#232c60', { trunk: '#232c60', line: 0 })
   for (const [x, h] of [[520, 270], [590, 200], [1120, 300], [1212, 236]]) cypress(s, x, 410, h, '#2f5a68', { trunk: '#5f5068' })
   umbrellaPine(s, 712, 412, 0.78, { leaf: '#3a6070', trunk: '#5f5068' })
@@ -133,9 +133,9 @@ const baluster = (s: ScenePainter, x: number, y: number, h: number, color: strin
   turned(s, x, y, h / 60, [[8, 0], [8, 5], [5, 8], [10, 16], [10, 22], [4, 43], [6, 52], [6, 60]], color, 2.5)
 
 function groundFloor(s: ScenePainter) {
-  plump(s, arch(112, 484, 112, 158), STONE, 3)
-  plankDoor(s, 112, 484, 88, 145, '#7a5a64')
-  ball(s, 140, 418, 5, GOLD)
+  plump(s, arch(153, 484, 112, 158), STONE, 3)
+  plankDoor(s, 153, 484, 88, 145, '#7a5a64')
+  ball(s, 181, 418, 5, GOLD)
 
   block(s, 282, 376, 92, 74, SHUTTER, { radius: [8, 8, 0, 0] })
   strokes(s, every(13, 392, 444).map(y => [288, y, 368, y]), SLAT, 3)
@@ -144,6 +144,6 @@ function groundFloor(s: ScenePainter) {
   block(s, 272, 448, 112, 10, STONE, { radius: 3 })
   block(s, 272, 368, 112, 12, STONE, { radius: 3 })
 
-  s.line([[214, 384], [214, 370], [240, 370]], '#4a4058', 5)
   lantern(s, 236, 372, 0.9, { metal: '#4a4058' })
+  s.line([[214, 384], [214, 370], [240, 370]], '#4a4058', 5)
 }

@@ -50,7 +50,7 @@ function wallWalk(s: ScenePainter) {
   for (const [back, y, step, first] of [[482, 528, 150, 60], [528, 596, 200, 20], [596, 690, 260, 80]])
     strokes(s, [[0, y, 1280, y], ...every(step, first, 1400).map(x => [x, y, x - 0.1 * (x - 640), back] as const)], '#6c77a2', 3)
   floorShadow(s, 482, 540, 'rgba(8,10,40,0.3)')
-  for (const [x, w] of [[90, 120], [520, 90], [860, 140], [1240, 100]]) {
+  for (const [x, w] of [[352, 80], [520, 90], [860, 140], [1240, 100]]) {
     plump(s, ctx => {
       ctx.moveTo(x - 0.85 * w, 488)
       ctx.bezierCurveTo(x - 0.5 * w, 484, x - 0.4 * w, 468, x - 0.1 * w, 474)

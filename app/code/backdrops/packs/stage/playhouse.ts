@@ -22,7 +22,7 @@ export function globeStage(s: ScenePainter) {
   for (const dir of [1, -1]) s.about(640, 0, { dir }, () => gallery(s))
 
   tiringHouse(s)
-  for (const x of [336, 944]) stageDoor(s, x, 482, 96, 148)
+  for (const [x, dir] of [[336, 1], [944, -1]]) stageDoor(s, x, 482, 96, 148, dir)
   curtainedRecess(s)
   paintedRoof(s)
 
@@ -103,12 +103,12 @@ function tiringHouse(s: ScenePainter) {
   for (const y of [160, 258, 304]) block(s, 216, y, 848, 10, TIMBER, { line: 2 })
 }
 
-/** (x, y) is the middle of its foot. */
-function stageDoor(s: ScenePainter, x: number, y: number, w: number, h: number, wood = WOOD) {
+/** (x, y) is the middle of its foot. Its knob is right of it for `dir` 1 and left for -1. */
+function stageDoor(s: ScenePainter, x: number, y: number, w: number, h: number, dir: number) {
   path(s, arch(x, y, w + 20, h + 12), TIMBER)
-  plankDoor(s, x, y, w, h, wood)
-  strokes(s, [0.3, 0.72].map(up => [x - w / 2 + 3, y - up * h, x + 0.2 * w, y - up * h]), IRON, 5)
-  ball(s, x + 0.3 * w, y - 0.46 * h, 5, GOLD)
+  plankDoor(s, x, y, w, h, WOOD)
+  strokes(s, [0.3, 0.72].map(up => [x - dir * (w / 2 - 3), y - up * h, x + dir * 0.2 * w, y - up * h]), IRON, 5)
+  ball(s, x + dir * 0.3 * w, y - 0.46 * h, 5, GOLD)
 }
 
 function curtainedRecess(s: ScenePainter) {

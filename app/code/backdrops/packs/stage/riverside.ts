@@ -14,8 +14,8 @@ const GRASS = '#8cbf6c'
 const TOWN: [x: number, w: number, h: number, wall: string][] = [
   [20, 50, 46, '#e9e3ef'], [74, 44, 60, '#f1ebf2'], [128, 56, 40, '#e4dfee'], [190, 46, 56, '#efe9f3'],
   [246, 52, 44, '#e9e3ef'], [300, 40, 62, '#f1ebf2'], [352, 54, 46, '#e4dfee'],
-  [930, 50, 50, '#efe9f3'], [990, 44, 64, '#e9e3ef'], [1046, 56, 44, '#f1ebf2'], [1104, 46, 58, '#e4dfee'],
-  [1160, 52, 46, '#efe9f3'], [1216, 44, 60, '#e9e3ef'], [1268, 50, 48, '#f1ebf2'],
+  [977, 50, 50, '#efe9f3'], [1028, 44, 64, '#e9e3ef'], [1081, 56, 44, '#f1ebf2'], [1134, 46, 58, '#e4dfee'],
+  [1185, 52, 46, '#efe9f3'], [1235, 44, 60, '#e9e3ef'], [1282, 50, 48, '#f1ebf2'],
 ]
 
 export function globeByTheRiver(s: ScenePainter) {
@@ -100,7 +100,7 @@ function walls(s: ScenePainter) {
     if (face < 2 || face > 6) continue
 
     const [near, far] = face % 2 ? [face, face + 1] : [face + 1, face]
-    // The middle face has the door and the signboard instead.
+    // The middle face has the door and the signboard instead: a brace behind the board makes a magnifying glass of it.
     if (face === 4) continue
     strokes(s, [[...sill[near], ...first[far]], [...first[far], ...second[near]]], TIMBER, 6)
     const [x, wide] = [MIDDLE + 295 * Math.sin(angle), 0.34 * (top[face + 1][0] - top[face][0])]

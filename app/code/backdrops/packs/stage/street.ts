@@ -44,7 +44,9 @@ export function tudorStreet(s: ScenePainter) {
   crate(s, 124, 694, 82)
   shadow(s, 1194, 694, 64, 12, 0.16, '#3a2a2a')
   clump(s, [[1160, 636, 18], [1190, 630, 20], [1220, 636, 18]], '#5f9a52', { line: 3 })
-  s.flowers(7, { x0: 1150, x1: 1230, y0: 630, y1: 646, colors: ['#e0584a', '#ffd23f', '#ffffff', '#ff8fb8'] })
+  const [red, yellow, white, pink] = ['#e0584a', '#ffd23f', '#ffffff', '#ff8fb8']
+  for (const [x, color] of [[1151, red], [1178, white], [1204, yellow], [1230, pink]] as const) s.flower(x, 630, 0.8, color)
+  for (const [x, color] of [[1164, yellow], [1191, pink], [1217, red]] as const) s.flower(x, 650, 0.8, color)
   plump(s, polygon([[1140, 640], [1240, 640], [1226, 694], [1154, 694]]), WOOD, 6, {}, () => {
     strokes(s, [-30, -10, 10, 30].map(dx => [1190 + dx, 640, 1190 + 0.74 * dx, 694]), s.edge(WOOD), 2)
     strokes(s, [652, 682].map(y => [1140, y, 1240, y]), IRON, 5)

@@ -33,15 +33,15 @@ export function romanRoad(s: ScenePainter) {
   land(s, top, blendDown(s, 400, H, ['#b4de92', '#a3d481', '#addb8b', '#99cf77', '#a6d683', '#94cb72']), { line: 4, edge: '#8cc06c' })
   wheatField(s)
   vineyard(s)
-  farHouse(s, 1010, heightAt(top, 1010) + 6, 70, 34)
-  farCypresses(s, [[1092, heightAt(top, 1092) + 6, 70]])
+  farHouse(s, 968, heightAt(top, 968) + 6, 70, 34)
+  farCypresses(s, [[1020, heightAt(top, 1020) + 6, 70]])
   overCrest(s, top, () => roadway(s))
   s.flowers(8, { x0: 14, x1: 170, y0: 630, y1: 690, colors: POPPIES })
   s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })
   s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })
 
   const fall = lightFalls(s.ctx)
-  for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1050, 612, 250]]) {
+  for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1052, 612, 250]]) {
     grassShadow(s, x + 0.1 * h * fall, y, 0.17 * h, 0.03 * h)
     cypress(s, x, y, h)
   }
@@ -87,12 +87,12 @@ function wheatField(s: ScenePainter) {
     }
 }
 
-/** Six rows of vines on stakes, the nearer ones larger. */
+/** Six rows of vines on stakes, the nearer ones larger. The cypresses by the road stand between the rows. */
 function vineyard(s: ScenePainter) {
-  s.shape([[812, 428], [1176, 436], [1244, 528], [816, 506]], '#cdbb84', { line: 3, edge: '#b5b070' })
+  s.shape([[826, 428], [1234, 438], [1272, 530], [822, 506]], '#cdbb84', { line: 3, edge: '#b5b070' })
   for (let i = 0; i < 4; i++)
     for (let row = 0; row < 6; row++) {
-      const [x, y] = [lerp(840 + 62 * row, 850 + 70 * row, i / 3), lerp(440 + 2 * row, 500 + 4 * row, (i / 3) ** 1.2)]
+      const [x, y] = [lerp(856 + 72 * row, 862 + 76 * row, i / 3), lerp(440 + 2 * row, 500 + 4 * row, (i / 3) ** 1.2)]
       const r = 6 + 1.4 * i
       strokes(s, [[x, y, x, y - r]], '#8a6248', 2.5)
       const crown = [[-1, 1.3], [1, 1.3], [0, 1.6]].map(([dx, up]): Lump => [x + dx * r, y - up * r, 0.8 * r, 0.6 * r])

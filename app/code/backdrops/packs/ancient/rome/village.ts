@@ -17,12 +17,12 @@ const RED = '#e0453a'
 const HOUSES: [left: number, foot: number, w: number, h: number, WhiteHouse][] = [
   [180, 250, 110, 76, { windows: [[0.28, 0.7], [0.72, 0.7]], line: 3 }],
   [20, 258, 150, 100, { door: 0.3, windows: [[0.72, 0.72]], line: 3 }],
-  [190, 352, 150, 104, { door: 0.7, windows: [[0.28, 0.72]], line: 3 }],
+  [190, 352, 150, 104, { door: 0.86, windows: [[0.28, 0.72]], line: 3 }],
   [-30, 366, 210, 112, { door: 0.72, windows: [[0.36, 0.84]] }],
   [1180, 200, 130, 84, { windows: [[0.3, 0.7]], line: 3 }],
   [1040, 270, 150, 96, { door: 0.3, windows: [[0.7, 0.72]], line: 3 }],
   [1150, 350, 170, 110, { windows: [[0.3, 0.72], [0.7, 0.72]], line: 3 }],
-  [950, 370, 180, 96, { door: 0.3, windows: [[0.7, 0.74]], line: 3 }],
+  [950, 370, 180, 96, { door: 0.2, windows: [[0.7, 0.74]], line: 3 }],
   [1010, 488, 300, 150, { door: 0.3, windows: [[0.68, 0.76]] }],
   [-30, 488, 330, 170, { door: 0.66, windows: [[0.26, 0.76]] }],
 ]
@@ -47,8 +47,8 @@ export function islandVillage(s: ScenePainter) {
   islandWindmill(s, 110, 150, 0.8)
   blueDome(s, 1115, 174)
   for (const [x, y, w, h, house] of HOUSES) whiteHouse(s, x, y, w, h, house)
-  bougainvillea(s, [[298, 312, 30], [270, 350, 34], [310, 384, 28], [286, 424, 24]], '#e0489a')
-  bougainvillea(s, [[1010, 340, 30], [1040, 372, 34], [1004, 404, 26]], '#f0609a')
+  bougainvillea(s, [[262, 344, 28], [250, 380, 32], [292, 396, 28], [276, 430, 24]], '#e0489a')
+  bougainvillea(s, [[1034, 358, 25], [1048, 388, 28], [1018, 408, 26]], '#f0609a')
 
   s.rect(0, 486, W, H - 486, '#cdc4ba')
   flagstones(s, '#cdc4ba', '#fffaf0', { y0: 490, rows: 5, cell: 170, width: 5, alpha: 0.85 })

@@ -1,11 +1,10 @@
 // A town on the slopes of a smoking mountain, from a terrace above the bay.
 import type { Ctx } from '../../../../core/canvas'
 import { lerp } from '../../../../core/numbers'
-import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
-import { clump, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
+import { clump, heightAt, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
@@ -64,8 +63,8 @@ function mountain(s: ScenePainter) {
     const slopes = ridge([[240, 330], [420, 300], [600, 262], [800, 238], [1000, 260], [1160, 300], [1300, 320]])
     land(s, slopes, '#a9cf8f', { line: 4, edge: '#8fb878', bottom: 480 })
     for (let i = 0; i < 9; i++) {
-      const row: Point[] = [[lerp(590, 1020, i / 8), 284 - 32 * Math.sin(0.37 * i)], [lerp(500, 1110, i / 8), 340]]
-      s.line(row, '#83b56c', 8, { dash: [1, 9] })
+      const x = lerp(590, 986, i / 8)
+      s.line([[x, heightAt(slopes, x) + 14], [lerp(500, 1080, i / 8), 340]], '#83b56c', 8, { dash: [1, 9] })
     }
   })
   s.ellipse(800, 110, 58, 10, '#7a6a8a', { line: 3, edge: s.edge(ROCK) })
@@ -80,7 +79,7 @@ function town(s: ScenePainter) {
   })
   for (const [x, y, w] of [
     [620, 342, 44], [700, 328, 52], [786, 322, 44], [860, 320, 56], [944, 322, 46],
-    [1030, 320, 52], [1110, 318, 44], [1190, 314, 54], [1262, 312, 44],
+    [1044, 320, 52], [1110, 318, 44], [1190, 314, 54], [1262, 312, 44],
   ])
     farHouse(s, x, y, w, 0.62 * w)
   farTemple(s, 560, 404, 120, 92)

@@ -26,7 +26,7 @@ export function greekTroy(s: ScenePainter) {
   fairClouds(s, [[520, 92, 0.8], [1216, 96, 0.7]])
 
   palace(s, 150, 90, 170, 140, '#f6e6c8')
-  palace(s, 330, 120, 130, 110, '#f1d9b0')
+  palace(s, 330, 120, 130, 110, '#f1d9b0', false)
   palace(s, 840, 110, 150, 120, '#f6e6c8')
   palace(s, 1000, 80, 160, 150, '#f1d9b0')
   // The two behind the towers lie in their shade, or the towers' teeth would not show against them.
@@ -49,12 +49,12 @@ export function greekTroy(s: ScenePainter) {
   dryCorners(s, 26, '#c9b06a', 250, 1040)
 }
 
-/** From its top left corner. */
-function palace(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+/** From its top left corner. Without `windows` where a tower would leave only specks of them. */
+function palace(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, windows = true) {
   block(s, x, y, w, h, color)
   s.rect(x, y, w, 12, SHADE, { alpha: 0.14 })
   block(s, x - 6, y - 8, w + 12, 12, '#d98a66', { radius: 3 })
-  for (let middle = x + 22; middle < x + w - 10; middle += 30) {
+  for (let middle = x + 22; windows && middle < x + w - 10; middle += 30) {
     s.rect(middle - 6, y + 22, 12, 44, s.edge(RED), { radius: [3, 3, 0, 0] })
     s.rect(middle - 3, y + 27, 9, 39, RED)
   }
