@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
-import { blossom, fireflies, mushroom, plump, pool, vignette, vine } from '../../scenery/buildings'
+import { blossom, fireflies, mushroom, plump, pool, times, vignette, vine } from '../../scenery/buildings'
 import { fern, type Lump, land, mist, ridge } from '../../scenery/nature'
 import { every } from './props'
 
@@ -89,12 +89,30 @@ function flowerBank(s: ScenePainter) {
       waves: i < 4 ? 4 : 2, sway: 7, stem: '#5a6a4a', leaves: ['#6fa86a', '#5f9a62'], flowers: ['#fff3c4', '#ffd6e8'], every: 1, size: 0.95,
     })
   foliage(s.ctx, [[[1130, 520, 130, 66], [1260, 530, 110, 70]], [[1000, 540, 110, 54], [900, 556, 70, 34]]], '#4f8a62')
-  for (let i = 0; i < 26; i++) {
+  const flowers = times(26, () => {
     const x = s.range(860, 1280)
-    const y = s.range(480, 560) + 0.12 * Math.abs(x - 1130)
+    return { x, y: s.range(480, 560) + 0.12 * Math.abs(x - 1130), r: s.range(9, 14), color: s.pick(PETALS) }
+  })
+  moveApart(flowers)
+  for (const { x, y, r, color } of flowers) {
     pool(s, x, y, 22, 22, '255,220,240', 0.4)
-    blossom(s, x, y, s.range(9, 14), s.pick(PETALS), '#ffe08a')
+    blossom(s, x, y, r, color, '#ffe08a')
   }
+}
+
+/** So that no flower hides another. */
+function moveApart(flowers: { x: number; y: number; r: number }[]) {
+  for (let round = 0; round < 20; round++)
+    for (const [i, a] of flowers.entries())
+      for (const b of flowers.slice(i + 1)) {
+        const far = Math.hypot(b.x - a.x, b.y - a.y)
+        const push = Math.max(0, a.r + b.r - far) / 2 / far
+        const [dx, dy] = [push * (b.x - a.x), push * (b.y - a.y)]
+        a.x -= dx
+        a.y -= dy
+        b.x += dx
+        b.y += dy
+      }
 }
 
 function greatTree(s: ScenePainter) {

@@ -33,8 +33,8 @@ export function templeHill(s: ScenePainter) {
 
   square(s, 486, '#efe2c8')
   lowWall(s, -10, 284, 434, '#f8f0de')
-  sandShadow(s, 124, 690, 96, 16)
-  oliveTree(s, 114, 690, 1.5, { fruit: true })
+  sandShadow(s, 116, 690, 84, 14)
+  oliveTree(s, 108, 690, 1.3, { fruit: true })
   amphora(s, 1196, 696, 1.3, '#d9783f', '#3a2a2a')
 }
 
