@@ -69,11 +69,14 @@ export function measure(spec: RobotSpec): RobotLayout {
 export const jetpackOut = ({ w }: BodyBox) => 0.8 * w + 16
 
 /** An arm hangs along a body that widens, and a raised one swings out until hand and tool are off the face. */
-export function placeArm({ job, base, extras }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
+export function placeArm({ arms, job, base, extras, zoom }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
   const { B, H, L } = K
   const shoulder = onSide(K.shoulders, side)
   const points = armPoints(shoulder, side, pose, K.armLen)
   const out = ([x]: Point) => side * (x - CENTRE)
+  // A tiny bot's wheels are right under its hands.
+  const wheeled = zoom && (base.type === 'wheels2' || base.type === 'wheels3')
+  if (wheeled && arms?.hand !== 'nub' && hangs(pose)) return swung(points, -side * 0.6)
   if (B && hangs(pose)) {
     // A rover is so low that its hands would hide its wheels, and flames right under a hand would seem to shoot from it.
     const hips = L.aw + (base.type === 'rover' ? 30 : 0)

@@ -7,8 +7,11 @@ import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
 
-/** `ink` is for faint lines and rivets. */
-type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body, ink: string) => void
+/** `ink` is for faint lines and rivets, and `neckline` is how far a chin or a collar hides the body. */
+type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body, ink: string, neckline: number) => void
+
+/** How far down a giant's stripes begin: below its row of small things. */
+const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
 
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   panel(g, { x, top, w, h }, C, { shape }) {
@@ -16,21 +19,32 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     const height = (shape === 'segmented' ? 0.38 : 0.56) * h
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
   },
-  bands(g, { x, top, h }, C, { shape, chest }) {
-    band(g, x, top + 0.1 * h, Math.max(8, 0.07 * h), C.accent2, 3.6)
+  bands(g, { x, top, h }, C, { shape, chest }, _, neckline) {
+    const [upper, height] = [top + 0.1 * h, Math.max(8, 0.07 * h)]
+    band(g, x, neckline > upper + height / 2 ? neckline : upper, height, C.accent2, 3.6)
     // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
     // and its edge clear of that.
     const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : 0.87
     band(g, x, top + hem * h, h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
-  collar: (g, { x, top, h }, C) => band(g, x, top - 12, 12 + 0.15 * h, C.accent),
-  seam(g, { x, top, bottom, h }, _, __, ink) {
+  collar: (g, { x, top, h }, C, _, __, neckline) =>
+    band(g, x, top - 12, 12 + Math.max(0.15 * h, neckline - top + 6), C.accent),
+  seam(g, B, _, body, ink, neckline) {
+    const { x, top, bottom, h } = B
     g.line([[x, top], [x, bottom]], ink, 3, { alpha: 0.45 })
-    for (const down of [0.14, 0.86]) for (const side of SIDES) rivet(g, x + side * 9, top + down * h, ink)
+    // Where chin or collar and the chest's drawing leave no room, the upper rivets stand beside it; a label sends
+    // the lower ones down to the hem.
+    const [upper, [middle, half]] = [top + 0.14 * h, chestPlace(body, B, neckline)]
+    const crowded = neckline > top && body.chest.main !== 'none' && middle - half < upper + 4
+    const beside = neckline > upper || crowded
+    for (const side of SIDES) {
+      rivet(g, x + side * (beside ? half + 8 : 9), beside ? neckline + 6 : upper, ink)
+      rivet(g, x + side * 9, top + (body.chest.row === 'label' ? 0.925 : 0.86) * h, ink)
+    }
   },
-  hazard(g, { x, top, w, h }, _, { chest }) {
-    const t = top + (chest.row === 'none' ? 0.8 : 0.87) * h
+  hazard(g, { x, top, w, h }, _, body) {
+    const t = top + stripesFrom(body) * h
     band(g, x, t, h, YELLOW)
     g.clip(ctx => ctx.rect(x - w - 12, t + 1, 2 * w + 24, h), () => {
       for (let sx = x - w - 42; sx < x + w + 42; sx += 26)
@@ -45,12 +59,21 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   },
 }
 
-/** Four patches, which `v` alone places and sizes. */
-function rust(g: Pen, cx: number, cy: number, w: number, h: number, v: number) {
-  for (let i = 0; i < 4; i++) {
+/** Where rust gathers, as fractions of the body's half width and height: around the chest's drawing and its row. */
+function rustSpots({ body: { shape }, extras, job }: Bodied): [out: number, down: number][] {
+  const { shoulder: [wide], hip } = BODY_INFO[shape]
+  const upper: [number, number][] = [[0.36 - wide, 0.24], [wide - 0.4, 0.3]]
+  if (job?.wear === 'apron') return [...upper, [-0.78, 0.66], [0.78, 0.62]]
+  if (shape === 'segmented') return [...upper, [-0.5, 0.82], [0.5, 0.86]]
+  return [...upper, [0.34 - hip, 0.66], [hip - 0.3, extras.includes('sticker') ? 0.86 : 0.7]]
+}
+
+/** Four patches, which `v` alone shifts and sizes. */
+function rust(g: Pen, spec: Bodied, { x, top, w, h }: BodyBox, v: number) {
+  for (const [i, [out, down]] of rustSpots(spec).entries()) {
     const a = 9 * v + 2.4 * i
     const r = 7 + ((31 * v + 5 * i) % 7)
-    g.at(cx + Math.cos(a) * w * (0.5 + 0.3 * Math.sin(1.7 * a)), cy + Math.sin(1.3 * a) * h * 0.72, () => {
+    g.at(x + (out + 0.05 * Math.cos(a)) * w, top + (down + 0.05 * Math.sin(1.3 * a)) * h, () => {
       g.blob([[-1, -0.5], [-0.2, -1], [1, -0.4], [0.7, 0.7], [-0.4, 0.6]], '#9a5230', wash(0.82))
       g.circle(0.1, 0, 0.28, '#6f3a24', wash(0.7))
     }, { s: r })
@@ -79,43 +102,75 @@ function stickerSpot(shape: BodyShape): readonly [out: number, down: number] {
   return [shape === 'vee' ? 0.48 : BODY_INFO[shape].shoulder[0] < 0.7 ? 0.55 : 0.62, 0.6]
 }
 
-/** `neckline` is how far a chin or a collar hides the body: the chest's drawing slips out from under it. */
-function drawChest(g: Pen, { shape, chest }: Body, C: RobotColors, { x, top, w, h }: BodyBox, P: RobotPose, neckline: number) {
-  const { chest: [down, wide], row: [rowDown, rowWide] } = BODY_INFO[shape]
-  const { main, row } = chest
-  const [lift, high] = row === 'none' ? [0, 0.26] : [0.03, 0.22]
-  const size = Math.min(w * wide, h * high) * chest.size
-  const hidden = Math.max(0, neckline - (top + h * (down - lift) - size))
-  if (main !== 'none') {
-    const half = size - 0.3 * hidden
-    // The outlines shrink with a small one, or they would leave no room for its colours.
-    const s = Math.min(1, half / 18)
-    g.at(x, top + h * (down - lift) + 0.7 * hidden, () => CHEST[main](g, half / s, { ...chest, C, P }), { s })
-  }
-  if (row !== 'none') g.at(x, top + h * rowDown, () => ROWS[row](g, w * rowWide, C, !P.off))
+/** The height of the chest's drawing on the sheet, and half its size: it slips out from under the neckline. */
+function chestPlace(
+  { shape, deco, chest }: Body, { top, w, h }: BodyBox, neckline: number,
+): [middle: number, half: number] {
+  const [down, wide] = BODY_INFO[shape].chest
+  const [lift, high] = chest.row === 'none' ? [0, 0.26] : [0.03, 0.22]
+  const [middle, size] = [top + h * (down - lift), Math.min(w * wide, h * high) * chest.size]
+  // A screen is so wide that it also keeps clear of the upper band.
+  const from = deco === 'bands' && chest.main === 'screen' ? Math.max(neckline, top + 0.17 * h + 4) : neckline
+  const hidden = Math.max(0, from - (middle - size))
+  return [middle + 0.7 * hidden, size - 0.3 * hidden]
 }
 
-type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker'> & { scheme?: Scheme; body: Body }
+function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose, neckline: number) {
+  const { main, row } = body.chest
+  if (main !== 'none') {
+    const [middle, half] = chestPlace(body, B, neckline)
+    // The outlines shrink with a small one, or they would leave no room for its colours.
+    const s = Math.min(1, half / 18)
+    g.at(B.x, middle, () => CHEST[main](g, half / s, { ...body.chest, C, P }), { s })
+  }
+  const [rowDown, rowWide] = BODY_INFO[body.shape].row
+  if (row !== 'none') g.at(B.x, B.top + B.h * rowDown, () => ROWS[row](g, B.w * rowWide, C, !P.off))
+}
+
+type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { scheme?: Scheme; body: Body }
+
+/** Two on each side: inside the arms, and clear of all that is worn or painted over the body. */
+function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: number, ink: string) {
+  const { x, top, w, h } = B
+  const { shape, deco, chest } = body
+  const { shoulder: [wide, drop], hip } = BODY_INFO[shape]
+  const apron = job?.wear === 'apron'
+  const out = (apron ? 0.72 : wide - 0.3) * w
+  const under = [
+    top + (apron ? 0.42 : 0.2) * h,
+    extras.includes('pads') ? top + Math.min(drop * h, 32) + 17 : 0,
+    extras.includes('scarf') ? top + 50 : 0,
+    extras.includes('bubble') || extras.includes('bowtie') || job?.wear === 'bowtie' ? neckline + 6 : 0,
+  ]
+  let upper = Math.max(...under)
+  const [middle, half] = chestPlace(body, B, neckline)
+  if (chest.main !== 'none' && out < 1.15 * half && upper > middle - half) upper = middle + half + 6
+
+  const edge = job?.wear === 'belt' ? 0.7 : deco === 'hazard' ? stripesFrom(body) : 0
+  const lower = top + (edge ? edge * h - 8 : 0.9 * h)
+  for (const side of SIDES) {
+    rivet(g, x + side * out, upper, ink)
+    rivet(g, x + side * (hip - 0.22) * w, lower, ink)
+  }
+}
+
 
 /** `inside` draws clothes: over all but a sticker, and under the body's shine and outline. */
 export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, neckline: number, inside?: () => void) {
   const { body, colors: C, extras, sticker = 'star' } = spec
   const { shape, deco } = body
   const { x, y, top, w, h } = B
-  const { shoulder: [wide], hip } = BODY_INFO[shape]
+  const [wide] = BODY_INFO[shape].shoulder
   const ink = spec.scheme === 'neon' ? WHITE : INK // which is lost on the dark paint of a neon robot
 
   if (shape === 'segmented') g.rect(x - 0.3 * w, y, 0.6 * w, 0.3 * h, 3, C.trim, { lw: 5 })
   shaped(g, ctx => BODY_SHAPES[shape](ctx, B), C.body, () => {
-    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body, ink)
-    if (extras.includes('rust')) rust(g, x, y, w, h / 2, (spec.seed % 97) / 97 + 0.1)
+    // A bow tie leaves enough of a band or a collar in sight.
+    const chin = extras.includes('bowtie') ? top : neckline
+    if (deco !== 'plain') BODY_DECOS[deco](g, B, C, body, ink, chin)
+    if (extras.includes('rust')) rust(g, spec, B, (spec.seed % 97) / 97 + 0.1)
     drawChest(g, body, C, B, P, neckline)
-    // Below the chin, inside the arms, and on the body also where that is round.
-    if (extras.includes('rivets'))
-      for (const side of SIDES) {
-        rivet(g, x + side * (wide - 0.3) * w, top + 0.2 * h, ink)
-        rivet(g, x + side * (hip - 0.22) * w, top + 0.9 * h, ink)
-      }
+    if (extras.includes('rivets')) rivets(g, spec, B, neckline, ink)
     inside?.()
     const [out, down] = stickerSpot(shape)
     if (extras.includes('sticker')) g.at(x + out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 })

@@ -4,7 +4,7 @@ import { drawTear } from '../../critters/kit/faces'
 import { INK, lighter, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Eyes, HeadDeco, HeadShape, MouthType, RobotSpec } from '../spec'
+import type { Eyes, Hat, HeadDeco, HeadShape, MouthType, RobotSpec } from '../spec'
 import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS, voiceLights } from './mouths'
@@ -74,11 +74,14 @@ function drawFace(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
   // Lids are of the paint around them.
   const C = isPlated(spec) ? { ...colors, head: pale(colors.head) } : colors
 
-  if (P.blush || head.cheeks)
-    for (const side of SIDES) cheek(g, F.x + side * 0.84 * F.w, F.y + 0.38 * F.h, 9, P.blush)
-
   const r = Math.min(0.33 * F.w, 0.44 * F.h) * eyes.size
   const y = F.y - F.h * (mouth.type === 'none' ? 0.04 : isRimmed(eyes) ? 0.3 : 0.24)
+  if (P.blush || head.cheeks) {
+    // A visor is as wide as the cheeks: they show under it.
+    const down = Math.max(F.y + 0.38 * F.h, eyes.type === 'visor' ? eyeFloor(eyes, F, y, r) + 6 : 0)
+    for (const side of SIDES) cheek(g, F.x + side * 0.84 * F.w, down, 9, P.blush, colors.head)
+  }
+
   const gap = Math.max(r + 4, Math.min(F.w - r, F.w * eyes.gap))
   const inHead = (draw: () => void) => g.clip(headOutline(head.shape, shrink(H, 3)), draw)
   EYES[eyes.type](g, { F, y, r, gap, inHead }, eyes, C, P.eyes)
@@ -108,6 +111,8 @@ const pale = (color: string) => lighter(color, 0.48)
 /** Ink is lost on the dark paint of a neon robot, so its face lies on a pale plate. */
 const isPlated = ({ scheme, eyes }: RobotSpec) => scheme === 'neon' && eyes.type !== 'screen'
 
+const BRIMMED = new Set<Hat>(['straw', 'safari', 'fireHat'])
+
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
   jaw(g, spec, H) {
     // Its edge is faint and runs above the mouth, or it would be taken for one.
@@ -115,7 +120,9 @@ export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox
     const color = isPlated(spec) ? pale(spec.colors.panel) : spec.colors.panel
     g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, color, SEAM)
   },
-  brow: (g, { colors }, H) => band(g, H.x, H.top - 10, 10 + 0.36 * H.ry, colors.accent),
+  // Under the rim of a bucket it needs to reach lower.
+  brow: (g, { colors, head }, H) =>
+    band(g, H.x, H.top - 10, 10 + 0.36 * H.ry + (head.shape === 'bucket' ? 6 : 0), colors.accent),
   plate(g, spec, H) {
     if (spec.eyes.type === 'screen') return
     const { x, y, w, h } = faceBox(spec.head.shape, H)
@@ -126,10 +133,14 @@ export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox
     const { shape } = spec.head
     const F = faceBox(shape, H)
     const inset = shape === 'chamfer' ? 19 : 10 // clear of the corners that are cut off
+    // The upper ones are clear of a bucket's rim and of a wide brim.
+    const up = spec.job && BRIMMED.has(spec.job.hat) ? 0.36 : shape === 'bucket' ? 0.6 : 0.72
     for (const sx of SIDES)
-      for (const sy of SIDES)
+      for (const sy of SIDES) {
+        const down = sy < 0 ? -up : 0.72
         if (isPlated(spec)) rivet(g, F.x + sx * (F.w - 4), F.y + sy * (F.h - 6))
-        else rivet(g, H.x + sx * (headSide(shape, H, sy * 0.72 * H.ry) - inset), H.y + sy * 0.74 * H.ry)
+        else rivet(g, H.x + sx * (headSide(shape, H, down * H.ry) - inset), H.y + (down + 0.02 * sy) * H.ry)
+      }
   },
 }
 

@@ -99,9 +99,9 @@ export function rivet(g: Pen, x: number, y: number, color = INK) {
   g.circle(x, y, 2.7, color, wash(0.45))
 }
 
-/** Dense enough to stay pink on green. */
-export function cheek(g: Pen, x: number, y: number, r: number, blushing = false) {
-  g.ellipse(x, y, r, 0.66 * r, '#ff7aa8', wash(blushing ? 0.85 : 0.65))
+/** Dense enough to stay pink on green, and paler than a pink head. */
+export function cheek(g: Pen, x: number, y: number, r: number, blushing = false, head = '') {
+  g.ellipse(x, y, r, 0.66 * r, head === PINK ? '#ffb3d3' : '#ff7aa8', wash(blushing ? 0.85 : 0.65))
 }
 
 /** One can see through its hole. */
