@@ -181,7 +181,7 @@ function visor(g: Pen, w: number, { shape, H, paint }: Wearer) {
 function party(g: Pen) {
   g.at(6, 0, () => {
     cut(g, [[-27, 2], [0, -70], [27, 2]], PINK, () => {
-      for (let y = -6; y > -70; y -= 20) g.line([[-40, y], [40, y - 14]], YELLOW, 7)
+      for (const y of [-3, -17, -31, -45]) g.line([[-40, y], [40, y - 14]], YELLOW, 6.4)
     })
     g.circle(0, -72, 9, WHITE)
   }, { rot: 0.16 })

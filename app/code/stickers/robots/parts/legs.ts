@@ -90,13 +90,13 @@ export function spider(g: Pen, base: Base<'spider'>, C: RobotColors, { cx, hipY,
       const lift = onSide(P.feet, k % 2 ? side : -side)
       const spread = SPREAD[k]
       const knee: Point = [cx + side * (aw + spread.knee), hipY - spread.up - 0.6 * lift]
-      const toe: Point = [cx + side * (aw + spread.toe), ground - 12 - lift]
-      // The shank bows outwards and stands on a rubber cup: straight, it would be a stilt.
+      const toe: Point = [cx + side * (aw + spread.toe), ground - 0.95 * w - lift]
+      // The shank bows outwards: straight, it would be a stilt.
       const bow: Point = [cx + side * (aw + Math.max(spread.knee, spread.toe) + 8), (knee[1] + toe[1]) / 2 - 6]
-      dome(g, toe[0], ground - lift, 0.95 * w, 15, C.foot)
       g.limb([knee, bow, toe], 0.9 * w, C.limb)
       g.limb([[cx + 0.7 * aw * side, hipY - 8 - 5 * k], knee], 1.15 * w, C.limb)
       g.circle(...knee, 0.78 * w, C.joint, { lw: 4.5 })
+      g.circle(...toe, 0.95 * w, C.foot, { lw: 4.5 })
     }
 }
 
