@@ -10,6 +10,9 @@ import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } f
 /** `ink` is for faint lines and rivets, and `neckline` is how far a chin or a collar hides the body. */
 type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body, ink: string, neckline: number) => void
 
+/** How far down a toy's chequered hem begins. */
+const CHECKS_FROM = 0.83
+
 /** How far down a giant's stripes begin: below its row of small things. */
 const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
 
@@ -52,7 +55,7 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     })
   },
   checks(g, { x, top, w, h }, C) {
-    const [size, t] = [0.08 * h - 1, top + 0.83 * h]
+    const [size, t] = [0.08 * h - 1, top + CHECKS_FROM * h]
     const reach = Math.ceil(w / size)
     for (let i = -reach; i < reach; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, FLAT)
     g.line([[x - w - 12, t], [x + w + 12, t]], INK, 3.4)
@@ -99,7 +102,8 @@ export const STICKERS: Record<BodySticker, (g: Pen) => void> = {
 /** Between arm, chest and row, in fractions of the body's half width and height. */
 function stickerSpot(shape: BodyShape): readonly [out: number, down: number] {
   if (shape === 'segmented') return [0.68, 0.42]
-  return [shape === 'vee' ? 0.48 : BODY_INFO[shape].shoulder[0] < 0.7 ? 0.55 : 0.62, 0.6]
+  if (BODY_INFO[shape].shoulder[0] < 0.7) return [0.5, 0.62]
+  return [shape === 'vee' ? 0.48 : 0.62, 0.6]
 }
 
 /** The height of the chest's drawing on the sheet, and half its size: it slips out from under the neckline. */
@@ -115,6 +119,13 @@ function chestPlace(
   return [middle + 0.7 * hidden, size - 0.3 * hidden]
 }
 
+/** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
+function rowPlace({ shape, deco, chest: { row } }: Body, { top, h }: BodyBox): [y: number, scale: number] {
+  const y = top + BODY_INFO[shape].row[0] * h
+  if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
+  return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + 0.87 * h - 14) : y, 1]
+}
+
 function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose, neckline: number) {
   const { main, row } = body.chest
   if (main !== 'none') {
@@ -123,8 +134,9 @@ function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose,
     const s = Math.min(1, half / 18)
     g.at(B.x, middle, () => CHEST[main](g, half / s, { ...body.chest, C, P }), { s })
   }
-  const [rowDown, rowWide] = BODY_INFO[body.shape].row
-  if (row !== 'none') g.at(B.x, B.top + B.h * rowDown, () => ROWS[row](g, B.w * rowWide, C, !P.off))
+  if (row === 'none') return
+  const [y, s] = rowPlace(body, B)
+  g.at(B.x, y, () => ROWS[row](g, (B.w * BODY_INFO[body.shape].row[1]) / s, C, !P.off), { s })
 }
 
 type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { scheme?: Scheme; body: Body }
