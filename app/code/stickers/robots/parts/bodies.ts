@@ -28,7 +28,7 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
     // and its edge clear of that.
     const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : 0.87
-    band(g, x, top + hem * h, h, C.accent2, 3.6)
+    band(g, x, top + Math.min(hem * h, h - 10.5), h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C, _, __, neckline) =>
@@ -75,7 +75,7 @@ function rustSpots({ body: { shape }, extras, job }: Bodied): [out: number, down
 function rust(g: Pen, spec: Bodied, { x, top, w, h }: BodyBox, v: number) {
   for (const [i, [out, down]] of rustSpots(spec).entries()) {
     const a = 9 * v + 2.4 * i
-    const r = 7 + ((31 * v + 5 * i) % 7)
+    const r = (7 + ((31 * v + 5 * i) % 7)) * Math.min(1, w / 46) // a tiny bot would be all rust
     g.at(x + (out + 0.05 * Math.cos(a)) * w, top + (down + 0.05 * Math.sin(1.3 * a)) * h, () => {
       g.blob([[-1, -0.5], [-0.2, -1], [1, -0.4], [0.7, 0.7], [-0.4, 0.6]], '#9a5230', wash(0.82))
       g.circle(0.1, 0, 0.28, '#6f3a24', wash(0.7))
@@ -146,26 +146,30 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
   const { x, top, w, h } = B
   const { shape, deco, chest } = body
   const { shoulder: [wide, drop], hip } = BODY_INFO[shape]
-  const apron = job?.wear === 'apron'
-  const out = (apron ? 0.72 : wide - 0.3) * w
-  const under = [
-    top + (apron ? 0.42 : 0.2) * h,
-    extras.includes('pads') ? top + Math.min(drop * h, 32) + 17 : 0,
-    extras.includes('scarf') ? top + 50 : 0,
-    extras.includes('bubble') || extras.includes('bowtie') || job?.wear === 'bowtie' ? neckline + 6 : 0,
-  ]
-  let upper = Math.max(...under)
-  const [middle, half] = chestPlace(body, B, neckline)
-  if (chest.main !== 'none' && out < 1.15 * half && upper > middle - half) upper = middle + half + 6
+  const wear = job?.wear
 
-  const edge = job?.wear === 'belt' ? 0.7 : deco === 'hazard' ? stripesFrom(body) : 0
-  const lower = top + (edge ? edge * h - 8 : 0.9 * h)
+  const out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
+  let upper = Math.max(
+    (wear === 'apron' ? 0.42 : 0.2) * h,
+    wear === 'bowtie' ? 30 : 0,
+    extras.includes('pads') ? Math.min(drop * h, 32) + 17 : 0,
+    extras.includes('scarf') ? 50 : 0,
+    extras.includes('bubble') || extras.includes('bowtie') ? neckline - top + 6 : 0,
+  )
+  const [middle, half] = chestPlace(body, B, neckline)
+  if (chest.main !== 'none' && out < 1.15 * half && top + upper > middle - half) upper = middle - top + half + 6
+
+  // Above a belt, a giant's stripes or trousers.
+  let [lowerOut, lower] = [(hip - 0.22) * w, Math.min(0.9 * h, h - 7.5)]
+  if (wear === 'belt') lower = 0.7 * h - 8
+  else if (deco === 'hazard') lower = stripesFrom(body) * h - 8
+  else if (wear === 'dungarees') [lowerOut, lower] = [out, 0.5 * h]
+
   for (const side of SIDES) {
-    rivet(g, x + side * out, upper, ink)
-    rivet(g, x + side * (hip - 0.22) * w, lower, ink)
+    rivet(g, x + side * out, top + upper, ink)
+    rivet(g, x + side * lowerOut, top + lower, ink)
   }
 }
-
 
 /** `inside` draws clothes: over all but a sticker, and under the body's shine and outline. */
 export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, neckline: number, inside?: () => void) {
