@@ -111,6 +111,27 @@ test('no hand hangs over the flames of a jetpack', () => {
   expect(Math.min(...room)).toBeGreaterThan(11)
 })
 
+test('all four rivets of a body show beside arms, pads, chins and clothes', () => {
+  const riveted = ALL.map(({ ref }) => robotSpec(ref) as RobotSpec).filter(spec =>
+    spec.extras?.includes('rivets'),
+  )
+  const seen = riveted.map(spec => {
+    const [bare, whole] = [spec.extras.filter(extra => extra !== 'rivets'), spec.extras].map(extras => {
+      const picture = full(ctx => paintSpec(ctx, { ...spec, extras }, ''))
+      return new Uint32Array(picture.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H).data.buffer)
+    })
+    const rivets: [x: number, y: number][] = []
+    for (const [i, pixel] of whole.entries()) {
+      const [x, y] = [i % SHEET_W, Math.floor(i / SHEET_W)]
+      if (pixel !== bare[i] && rivets.every(rivet => Math.hypot(rivet[0] - x, rivet[1] - y) > 9))
+        rivets.push([x, y])
+    }
+    return [`${spec.family}-${spec.seed}`, rivets.length] as const
+  })
+  // A scientist's are under the coat.
+  expect(seen.filter(([, count]) => count !== 4)).toEqual([['scientist-29', 0]])
+})
+
 test('no head comes off its neck, upright or nodding', () => {
   for (let seed = 0; seed < 40; seed++)
     for (const ref of [`walker-${seed}`, `space-${seed}`]) {
