@@ -32,7 +32,7 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C, _, __, neckline) =>
-    band(g, x, top - 12, 12 + Math.max(0.15 * h, neckline - top + 6), C.accent),
+    band(g, x, top - 12, 12 + (neckline > top + 0.1 * h ? neckline - top + 6 : 0.15 * h), C.accent),
   seam(g, B, _, body, ink, neckline) {
     const { x, top, bottom, h } = B
     g.line([[x, top], [x, bottom]], ink, 3, { alpha: 0.45 })
@@ -113,8 +113,9 @@ function chestPlace(
   const [down, wide] = BODY_INFO[shape].chest
   const [lift, high] = chest.row === 'none' ? [0, 0.26] : [0.03, 0.22]
   const [middle, size] = [top + h * (down - lift), Math.min(w * wide, h * high) * chest.size]
-  // A screen is so wide that it also keeps clear of the upper band.
-  const from = deco === 'bands' && chest.main === 'screen' ? Math.max(neckline, top + 0.17 * h + 4) : neckline
+  // A large screen is so wide that it also keeps clear of the upper band.
+  const banded = deco === 'bands' && chest.main === 'screen' && chest.row === 'none'
+  const from = banded ? Math.max(neckline, top + 0.17 * h + 4) : neckline
   const hidden = Math.max(0, from - (middle - size))
   return [middle + 0.7 * hidden, size - 0.3 * hidden]
 }
@@ -151,13 +152,13 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
   const out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
   let upper = Math.max(
     (wear === 'apron' ? 0.42 : 0.2) * h,
-    wear === 'bowtie' ? 30 : 0,
+    wear === 'bowtie' && out < 26 ? 30 : 0,
     extras.includes('pads') ? Math.min(drop * h, 32) + 17 : 0,
     extras.includes('scarf') ? 50 : 0,
     extras.includes('bubble') || extras.includes('bowtie') ? neckline - top + 6 : 0,
   )
   const [middle, half] = chestPlace(body, B, neckline)
-  if (chest.main !== 'none' && out < 1.15 * half && top + upper > middle - half) upper = middle - top + half + 6
+  if (chest.main !== 'none' && Math.hypot(out, middle - top - upper) < 1.25 * half) upper = middle - top + half + 6
 
   // Above a belt, a giant's stripes or trousers.
   let [lowerOut, lower] = [(hip - 0.22) * w, Math.min(0.9 * h, h - 7.5)]
