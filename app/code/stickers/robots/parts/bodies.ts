@@ -121,10 +121,11 @@ function chestPlace(
 }
 
 /** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
-function rowPlace({ shape, deco, chest: { row } }: Body, { top, h }: BodyBox): [y: number, scale: number] {
+function rowPlace(body: Body, { top, h }: BodyBox): [y: number, scale: number] {
+  const { shape, deco, chest: { row } } = body
   const y = top + BODY_INFO[shape].row[0] * h
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
-  return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + 0.87 * h - 14) : y, 1]
+  return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
 }
 
 function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose, neckline: number) {
