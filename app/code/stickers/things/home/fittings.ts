@@ -1,6 +1,6 @@
 // What a house comes with: a door, a window, a bath, a fridge and a cooker.
 import {
-  around, C, CX, cut, darker, FLAT, glow, HOLLOW, INK, leaf, lighter, type Pen, panel, polar, puff, shaped, tube, wash,
+  around, C, CX, cut, darker, FLAT, glow, HOLLOW, INK, leaf, lighter, type Lump, type Pen, panel, polar, puff, shaped, tube, wash,
 } from '../kit'
 import { glare } from './props'
 
@@ -82,6 +82,17 @@ function pottedFlower(g: Pen, x: number, sill: number) {
 }
 
 export function bath(g: Pen) {
+  const foam: Lump[] = [
+    [204, 186, 22], [238, 172, 30], [282, 164, 33], [328, 166, 33], [372, 162, 31], [408, 182, 24],
+  ]
+  g.at(304, 137, () => rubberDuck(g))
+  puff(g, foam, C.white, {
+    inside: () => {
+      for (const [x, y, r] of foam) g.circle(x + 0.2 * r, y + 0.3 * r, r, '#e8f6ff', FLAT)
+      for (const [x, y, r] of foam) g.circle(x - 0.1 * r, y - 0.1 * r, 0.84 * r, C.white, FLAT)
+    },
+  })
+
   tube(g, 'M96 192 V116 C96 76 156 76 156 116 V128', 13, C.metal, 6)
   g.rect(68, 158, 56, 14, 6, C.metal, { lw: 5 })
   g.circle(66, 165, 11, C.red, { lw: 5 })
@@ -102,10 +113,6 @@ export function bath(g: Pen) {
     g.circle(x, y, r, '#e8f6ff', { lw: 4 })
     g.shine(x - 0.3 * r, y - 0.3 * r, 0.3 * r, 0.2 * r, -0.7, 1)
   }
-
-  // The duck waits on the floor: in the bath there is room for a bather.
-  g.at(248, 374, () => rubberDuck(g), { s: 1.1 })
-  puff(g, [[190, 406, 13], [212, 400, 20], [242, 404, 19], [270, 399, 21], [294, 407, 13]], C.white, { floor: 417, lw: 5.5 })
 }
 
 /** It looks to the left. */

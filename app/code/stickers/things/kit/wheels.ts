@@ -31,6 +31,8 @@ export interface SpokedWheelOptions {
   /** The width of the rim, and of a spoke. */
   band?: number
   thick?: number
+  /** The line along a spoke: finer where they stand close. */
+  edge?: number
   rim?: string
   /** What shows between the spokes. */
   fill?: string
@@ -42,12 +44,12 @@ export interface SpokedWheelOptions {
 
 /** A cart's wooden wheel. */
 export function spokedWheel(g: Pen, x: number, y: number, r: number, opts: SpokedWheelOptions = {}) {
-  const { spokes = 8, turn = 0.2, band = 14, thick = 6 } = opts
+  const { spokes = 8, turn = 0.2, band = 14, thick = 6, edge = 4 } = opts
   const { rim = C.woodDark, fill = C.woodPale, spoke = C.wood, hub = C.woodDark, cap = C.metal } = opts
   const inner = r - band
   g.circle(x, y, r, rim)
   g.circle(x, y, inner, fill, { lw: 5 })
-  sticks(g, spokesOf(x, y, inner - 2, spokes, turn), spoke, thick, 4)
+  sticks(g, spokesOf(x, y, inner - 2, spokes, turn), spoke, thick, edge)
   g.circle(x, y, Math.max(9, 0.22 * r), hub, { lw: 5 })
   g.circle(x, y, Math.max(3, 0.07 * r), cap, FLAT)
 }

@@ -29,8 +29,8 @@ export function campfire(g: Pen, look: string) {
 
 function fire(g: Pen) {
   g.ellipse(CX, 394, 60, 14, '#c8402a', FLAT) // embers
-  firewood(g, [318, 396], [374, 296], darker(C.trunk, 0.07), C.woodPale) // stands up behind the flames
   flame(g, CX, 392, 264, { lean: 8 })
+  firewood(g, [236, 396], [246, 300], darker(C.trunk, 0.07), C.woodPale) // stands up behind the others
   flame(g, 178, 388, 142, { lean: -18 })
   flame(g, 304, 388, 152, { lean: 20 })
   for (const [x, y, r] of [[184, 164, 8], [306, 146, 9], [218, 112, 7]]) g.circle(x, y, r, C.gold, { lw: 2.5 })

@@ -85,8 +85,16 @@ export function pirateShip(g: Pen) {
 
 /** It only bears a cross, so that it frightens nobody. */
 function blackFlag(g: Pen) {
-  g.path('M226 18 Q262 8 306 22 L300 66 Q262 54 226 64 Z', BLACK, { lw: 5 })
-  g.path('M249 26 L281 50 M281 28 L249 50', null, { lw: 8, ink: C.white })
+  g.path('M226 14 Q266 2 326 20 L312 33 L322 46 L308 58 L316 74 Q266 56 226 68 Z', BLACK, { lw: 5 })
+  // Two crossed bones, with knobs at their ends.
+  for (const [x, y, dx, dy] of [[246, 23, 46, 32], [292, 24, -46, 30]]) {
+    g.line([[x, y], [x + dx, y + dy]], C.white, 7)
+    for (const [ex, ey, out] of [[x, y, -1], [x + dx, y + dy, 1]]) {
+      const [along, across] = [out * Math.sign(dx) * 2.5, out * 2.5]
+      g.circle(ex + along + 2.6 * Math.sign(dx), ey + across - 3, 4.8, C.white, FLAT)
+      g.circle(ex + along - 2.6 * Math.sign(dx), ey + across + 3, 4.8, C.white, FLAT)
+    }
+  }
 }
 
 /** A sail full of wind, under its yard. */

@@ -47,26 +47,24 @@ export function scooter(g: Pen) {
 
 export function skateboard(g: Pen) {
   for (const x of [132, 348]) {
-    g.poly([[x - 44, 272], [x + 44, 272], [x + 24, 318], [x - 24, 318]], C.metal, THIN)
-    oval(g, x, 320, 35, 35, C.teal, outline => roundShade(g, outline, 12, INK, 0.2))
-    g.circle(x, 320, 16, C.white, { lw: 4.5 })
-    g.circle(x, 320, 5, DARK, FLAT)
-    g.shine(x - 16, 301, 10, 4.5, -0.6, 0.7)
+    g.poly([[x - 34, 262], [x + 34, 262], [x + 18, 312], [x - 18, 312]], C.metal, THIN)
+    oval(g, x, 314, 36, 36, C.teal, outline => roundShade(g, outline, 12, INK, 0.2))
+    g.circle(x, 314, 16, C.white, { lw: 4.5 })
+    g.circle(x, 314, 5, DARK, FLAT)
+    g.shine(x - 17, 295, 10, 4.5, -0.6, 0.7)
   }
 
   // Seen from a little above: the deck lies flat, and its nose and tail turn up.
-  const deck = 'M40 180 Q58 166 78 188 Q96 210 132 210 H348 Q384 210 402 188 Q422 166 440 180 Q456 198 437 230 '
-    + 'Q408 274 356 274 H124 Q72 274 43 230 Q24 198 40 180 Z'
-  const along = (y: number) => `M24 ${y - 48} Q76 ${y} 130 ${y} H350 Q404 ${y} 456 ${y - 48}`
-  g.path(deck, C.woodDark, { y: 12 })
-  g.path(deck, C.woodPale, { y: 5, lw: 0 })
+  const deck = 'M28 192 Q40 174 74 192 Q102 208 136 208 H344 Q378 208 406 192 Q440 174 452 192 Q460 212 432 232 '
+    + 'Q394 260 346 260 H134 Q86 260 48 232 Q20 212 28 192 Z'
+  const along = (y: number) => `M10 ${y - 52} Q72 ${y} 134 ${y} H346 Q408 ${y} 470 ${y - 52}`
+  g.path(deck, C.woodDark, { y: 9 })
   shaped(g, deck, C.orange, () => {
-    g.path(along(270), null, { lw: 18, ink: darker(C.orange, 0.12) })
-    g.path(along(242), null, { lw: 22, ink: C.yellow })
-    g.path('M40 184 Q80 220 132 220 H348 Q400 220 440 184', null, { lw: 5, ink: C.white, alpha: 0.45 })
+    g.path(along(256), null, { lw: 16, ink: darker(C.orange, 0.12) })
+    g.path(along(234), null, { lw: 20, ink: C.yellow })
   })
-  g.at(CX, 243, () => g.star(0, 0, 33, 14.5, 5, C.white, { lw: 5 }), { sy: 0.7 })
+  g.at(CX, 235, () => g.star(0, 0, 32, 14, 5, C.white, { lw: 5 }), { sy: 0.62 })
   for (const truck of [132, 348]) {
-    for (const x of [truck - 10, truck + 10]) for (const y of [233, 251]) g.ellipse(x, y, 4, 3, DARK, FLAT)
+    for (const x of [truck - 10, truck + 10]) for (const y of [226, 242]) g.ellipse(x, y, 4, 3, DARK, FLAT)
   }
 }

@@ -55,7 +55,7 @@ export function flightOfArrows(g: Pen) {
     for (const [rank, along] of [-123, -41, 41, 123].entries()) {
       for (const row of [-100, 0, 100]) {
         const across = row + (rank % 2 ? 25 : -25) + 12 * (along / 123) ** 2
-        scaled(g, along, across, 0.315, p => arrow(p, false, 1.9), { rot: along / 700, lw: 5 })
+        scaled(g, along, across, 0.285, p => arrow(p, false, 2.4), { rot: along / 700, lw: 5 })
       }
     }
   }, { rot: -0.62, s: 0.98 })

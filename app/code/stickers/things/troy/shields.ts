@@ -100,17 +100,10 @@ export function towerShield(g: Pen) {
     g.rect(284, 0, 110, H, 0, BLACK, wash(0.16))
     g.rect(158, 40, 22, 360, 11, C.white, wash(0.18))
     g.ctx.setLineDash([7, 10]) // a seam close to the rim
-    g.path(towerOutline(33), null, { lw: 3.5, ink: LEATHER_DARK })
+    g.path(towerOutline(35), null, { lw: 3, ink: LEATHER_DARK, alpha: 0.6 })
     g.ctx.setLineDash([])
     g.rect(231, 0, 18, H, 0, BRONZE, { lw: 4.5 })
   }, { lw: 5.5 })
-  g.mirror(CX, () => {
-    for (const [x, y] of [
-      [284, 34], [322, 62], [344, 112], [347, 170], [349, 230], [347, 290], [343, 350], [330, 398],
-    ]) {
-      g.circle(x - 2, y, 5, BRONZE_LIGHT, { lw: 3 })
-    }
-  })
 
   for (const y of [66, 112, 322, 368]) g.circle(CX, y, 5, BRONZE_LIGHT, { lw: 3 })
 

@@ -101,9 +101,9 @@ interface RowAtSea extends Row {
 
 /** Seven ships, and one of them leads: the further off the others are, the paler, higher and smaller. */
 const FLEET: RowAtSea[] = [
-  { y: 95, size: 0.2, half: 196, sea: '#b9e6fb', far: 0.3, ships: [[112, 'blue'], [238, 'red'], [364, 'amber']] },
-  { y: 194, size: 0.31, half: 208, sea: '#72c8f2', far: 0.12, ships: [[140, 'amber'], [334, 'blue']] },
-  { y: 384, size: 0.66, half: 228, sea: SEA, ships: [[107, 'red', 0.72], [322, 'amber']] },
+  { y: 95, size: 0.2, half: 162, sea: '#b9e6fb', far: 0.3, ships: [[132, 'blue'], [238, 'red'], [344, 'amber']] },
+  { y: 194, size: 0.31, half: 196, sea: '#72c8f2', far: 0.12, ships: [[148, 'amber'], [330, 'blue']] },
+  { y: 384, size: 0.57, half: 228, sea: SEA, ships: [[122, 'red', 0.82], [330, 'amber']] },
 ]
 
 /** One after the other, no two neighbours of the same king. */
@@ -120,10 +120,10 @@ const FAR_FLEET: Row[] = [
 export function fleet(g: Pen, look: string) {
   if (look === 'near') return threeShips(g)
   if (look === 'far') return farFleet(g)
-  for (const row of FLEET) {
+  for (const [i, row] of FLEET.entries()) {
     inRow(g, row, 4 + 3 * row.size)
     haze(g, row.sea, row.far ?? 0)
-    swell(g, row)
+    swell(g, row, FLEET[i + 1])
   }
 }
 
@@ -133,16 +133,22 @@ function inRow(g: Pen, { y, size, ships }: Row, lw: number) {
   }
 }
 
-/** The strip of waves that a row of ships sails on. It hides their keels, and runs out at both ends. */
-function swell(g: Pen, { y, size, half, sea }: RowAtSea) {
+/** The waves that a row of ships sails on. They hide its keels, and reach down to the next row's: the sea is all of one piece. */
+function swell(g: Pen, row: RowAtSea, next?: RowAtSea) {
+  const { y, size, half, sea } = row
   const count = Math.round(half / (44 * size + 10))
   const wave = (2 * half) / count
-  const [left, top, deep] = [CX - half, y - 26 * size, y + 20 + 30 * size]
-  const crests = `M${left} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
-  const water = `${crests} Q${CX + 0.8 * half} ${deep} ${CX} ${deep} Q${CX - 0.8 * half} ${deep} ${left} ${top} Z`
+  const top = crestLine(row)
+  const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
+  const [foot, deep] = next ? [next.half, crestLine(next)] : [0.8 * half, y + 20 + 30 * size]
+  const under = next
+    ? `Q${CX + foot} ${(top + deep) / 2} ${CX + foot} ${deep} l-20 20 H${CX - foot + 20} l-20 -20 Q${CX - foot} ${(top + deep) / 2}`
+    : `Q${CX + foot} ${deep} ${CX} ${deep} Q${CX - foot} ${deep}`
   const foam = () => g.path(crests, null, { lw: 8 + 16 * size, ink: C.white })
-  shaped(g, water, sea, foam, { lw: 4 + 3 * size })
+  shaped(g, `${crests} ${under} ${CX - half} ${top} Z`, sea, foam, { lw: 4 + 3 * size })
 }
+
+const crestLine = ({ y, size }: Row) => y - 26 * size
 
 /** The lines of ships as small as the far ones. */
 const FINE = 2.4

@@ -10,19 +10,14 @@ interface Leather {
   edge: string
 }
 
-/** The loose ends that are wound round the ankle: they have fallen beside the heel, each with a bead on it. */
-const TIES: Point[][] = [
-  [[46, 58], [82, 66], [90, 98], [76, 126], [88, 162]], [[-46, 58], [-70, 68], [-78, 98], [-66, 126], [-75, 152]],
-]
+/** The loose laces that are wound round the ankle lie beside the heel. */
+const LACES: Point[][] = [[[46, 62], [98, 66], [86, 158]], [[-46, 62], [-88, 66], [-78, 146]]]
 
 export function romanSandals(g: Pen) {
   const made = { strap: LEATHER, stud: C.gold, insole: C.woodPale, heel: C.woodLight, edge: '#8a5228' }
   g.mirror(CX, () => {
     g.at(350, 222, () => {
-      for (const tie of TIES) {
-        g.limb(tie, 7, LEATHER, { lw: 4.5 })
-        g.circle(...tie[4], 9, C.gold, { lw: 4.5 })
-      }
+      for (const lace of LACES) g.limb(lace, 10, LEATHER, { lw: 5 })
       sandal(g, made)
     }, { rot: 0.12 })
   })

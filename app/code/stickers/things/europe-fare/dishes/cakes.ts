@@ -106,17 +106,17 @@ function tier(g: Pen, y: number, rx: number) {
 
 /** With raisins, glazed on top, and split round its middle where it rose. */
 function wholeScone(g: Pen) {
-  shaped(g, 'M-52 -38 Q-62 0 -40 0 H40 Q62 0 52 -38 Z', CRUST, () => {
-    g.path('M-70 -50 H70 V-22 L44 -18 L20 -24 L-6 -17 L-30 -23 L-70 -18 Z', CRUST_LIGHT, FLAT)
-    g.rect(26, -50, 40, 60, 0, CRUST_DARK, wash(0.4))
-    for (const [x, y] of [[-26, -9], [18, -10]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
+  const scone = 'M-46 0 Q-57 0 -57 -10 V-34 C-64 -78 64 -78 57 -34 V-10 Q57 0 46 0 Z'
+  shaped(g, scone, CRUST, outline => {
+    // It rose and split: the sides are pale there, and the top is brown.
+    g.path('M-70 -34 Q-44 -24 -22 -32 T22 -32 T70 -34 V-16 Q44 -8 22 -16 T-22 -14 T-70 -16 Z', CRUST_LIGHT, FLAT)
+    g.path('M-70 -34 Q-44 -24 -22 -32 T22 -32 T70 -34', null, { lw: 5, ink: CRUST_DARK })
+    for (const [x, y] of [[-36, -45], [-8, -43], [35, -46]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
+    roundShade(g, outline, 24, CRUST_DARK, 0.6)
+    g.shine(-34, -57, 10, 4, -0.45, 0.55)
   })
-  const lid = 'M-44 -32 Q-60 -34 -57 -50 Q-50 -80 0 -80 Q50 -80 57 -50 Q60 -34 44 -32 Q22 -38 0 -33 Q-22 -28 -44 -32 Z'
-  shaped(g, lid, CRUST, outline => {
-    roundShade(g, outline, 24, CRUST_DARK, 0.75)
-    g.shine(-22, -66, 19, 5, -0.2, 0.5)
-    for (const [x, y] of [[-34, -48], [2, -54], [30, -60], [26, -43]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
-  }, { lw: 6 })
+  puff(g, [[-14, -68, 11], [14, -68, 11], [0, -74, 14]], CREAM, { lw: 4.5 })
+  strawberry(g, 0, -90, 15, 0.15)
 }
 
 /** Half a scone, under jam, cream and a strawberry. */

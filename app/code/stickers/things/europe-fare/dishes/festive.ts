@@ -1,7 +1,7 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
   around, bow, C, CX, darker, FLAT, leaf, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
-  type Shape, type Tracer, traceHeart, wash,
+  type Tracer, traceHeart, wash,
 } from '../../kit'
 import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
 
@@ -83,7 +83,7 @@ export function panettone(g: Pen) {
     g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
     roundShade(g, outline, 40, '#a85f1e', 0.6)
     dusting(g, seeded(6), 46, 104, 76, 140, 100)
-    slicedOut(g, outline)
+    slicedOut(g)
   })
 
   const paperCase = `M104 246 ${'l17 17 l17 -17 '.repeat(8)} L366 400 Q364 416 348 416 H132 Q116 416 114 400 Z`
@@ -99,27 +99,20 @@ export function panettone(g: Pen) {
 }
 
 /** The near right quarter is gone: one looks on two sides of yellow crumb that meet in the loaf's middle. */
-function slicedOut(g: Pen, dome: Shape) {
+function slicedOut(g: Pen) {
   const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
-  const pieces = (places: readonly Point[]) => {
-    for (const [i, [x, y]] of places.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
-  }
   const next = seeded(14)
-  const near = 'M252 62 C226 96 206 190 208 300'
-
-  g.rect(252, 40, 200, 260, 0, '#ffe08a', FLAT)
-  for (let i = 0; i < 26; i++) {
-    const hole: Point = [262 + 124 * next(), 90 + 160 * next()]
-    g.ellipse(...hole, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
-  }
-  pieces([
-    [278, 112], [314, 124], [346, 156], [288, 152], [322, 176], [372, 196], [280, 198], [346, 222], [308, 226],
-    [270, 234],
+  const side = (crust: string, crumb: string, from: number, wide: number, holes: number, pieces: readonly Point[]) =>
+    shaped(g, `${crust} H258 Z`, crumb, () => {
+      for (let i = 0; i < holes; i++) {
+        const hole: Point = [from + wide * next(), 110 + 140 * next()]
+        g.ellipse(...hole, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
+      }
+      for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
+      g.path(crust, null, { lw: 26, ink: CRUST_DARK })
+    }, { lw: 5.5 })
+  side('M258 92 C214 112 188 200 190 300', '#f6cd6a', 206, 44, 6, [[236, 156], [220, 200], [242, 232]])
+  side('M258 92 C336 88 382 184 378 300', '#ffe08a', 268, 90, 20, [
+    [284, 130], [318, 148], [288, 170], [338, 182], [308, 200], [276, 210], [352, 222], [312, 236],
   ])
-  g.clip('M252 0 H480 V300 H252 Z', () => g.path(dome, null, { lw: 30, ink: CRUST_DARK }))
-
-  shaped(g, `${near} H252 Z`, '#f6cd6a', () => {
-    pieces([[238, 146], [230, 192], [240, 232]])
-    g.path(near, null, { lw: 24, ink: CRUST_DARK })
-  }, { lw: 5.5 })
 }

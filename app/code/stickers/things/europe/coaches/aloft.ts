@@ -21,20 +21,18 @@ export function royalBalloon(g: Pen) {
     g.rect(184, 306, 112, 20, 7, C.gold)
   }), { s: 0.87 })
 
-  // The brazier burns above the railing. Through the gaps one sees the far side of the gallery.
-  g.path('M240 280 Q264 302 252 320 H228 Q216 302 240 280 Z', C.orange, { lw: 4.5 })
-  g.path('M240 299 Q250 310 245 320 H235 Q230 310 240 299 Z', C.yellow, FLAT)
-  g.rect(214, 316, 52, 15, 5, C.night, { lw: 4.5 })
-  g.rect(144, 340, 192, 28, 0, C.woodLight, FLAT)
-  for (const x of row(152, 16, 12)) seam(g, [[x - 6, 342], [x + 6, 366]], 0.2)
-  sticks(g, railing(144, 336, 338, row(144, 32, 7), 372), C.woodDark, 6, 3.5)
+  // The brazier stands in the gallery, and burns above its railing.
+  g.path('M240 286 Q266 306 254 324 H226 Q214 306 240 286 Z', C.orange, { lw: 4.5 })
+  g.path('M240 302 Q252 314 246 324 H234 Q228 314 240 302 Z', C.yellow, FLAT)
+  for (const foot of [222, 258]) g.line([[CX + 0.8 * (foot - CX), 328], [foot, 372]], INK, 6)
+  g.path('M210 322 H270 L260 338 H220 Z', C.night, { lw: 4.5 })
+  sticks(g, railing(144, 336, 340, row(144, 32, 7), 376), C.woodDark, 5, 3.5)
 
-  shaped(g, 'M144 368 H336 L324 414 Q240 426 156 414 Z', C.wood, () => {
+  shaped(g, 'M138 370 H342 L328 414 Q240 426 152 414 Z', C.wood, () => {
     for (const x of row(130, 20, 12)) seam(g, [[x, 366], [x + 14, 424]], 0.3)
     for (const x of row(130, 20, 12)) seam(g, [[x + 14, 366], [x, 424]], 0.3)
-    tube(g, `M120 366 ${'q24 36 48 0 '.repeat(5)}`, 10, RED, 4)
+    tube(g, `M120 368 ${'q24 36 48 0 '.repeat(5)}`, 10, RED, 4)
   })
-  g.rect(134, 360, 212, 16, 8, C.gold)
 }
 
 function royalPattern(g: Pen) {

@@ -7,6 +7,7 @@ export function locomotive(g: Pen) {
   const copper = '#d9804a'
   smoke(g, [[352, 62, 26], [304, 46, 21], [264, 36, 14]])
   panel(g, 358, 88, 38, 104, 3, C.white, () => g.rect(382, 80, 20, 120, 0, C.snowShade, FLAT))
+  g.poly([[350, 84], [344, 52], [361, 66], [377, 46], [393, 66], [410, 52], [404, 84]], C.gold, { lw: 5 }) // its crown
   panel(g, 348, 76, 58, 20, 6, C.white, () => g.rect(386, 70, 30, 30, 0, C.snowShade, FLAT))
   g.rect(88, 274, 330, 20, 6, C.night)
 
@@ -28,8 +29,8 @@ export function locomotive(g: Pen) {
 
   g.poly([[122, 296], [164, 296], [152, 372], [134, 372]], C.night, { lw: 5 }) // hangs the back axle from the frame
   const painted = { rim: C.night, hub: C.night, fill: C.cream, spoke: COACH_YELLOW }
-  coachWheel(g, 142, 378, 42, { ...painted, spokes: 6, thick: 5 })
-  coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, band: 14, thick: 7 })
+  coachWheel(g, 142, 378, 42, { ...painted, spokes: 10, thick: 3, edge: 2 })
+  coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, band: 14, thick: 6, edge: 2.5 })
 
   g.limb([[196, 250], [330, 356]], 8, C.metalLight, { lw: 4.5 })
   g.at(180, 238, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder

@@ -64,7 +64,7 @@ export function galleon(g: Pen) {
   // Each mast has its own room: no sail reaches over to the next.
   lateenSail(g)
   squareSail(g, 232, 62, 74, 44, C.cream)
-  g.rect(215, 112, 34, 12, 4, C.woodDark, { lw: 4.5 }) // the lookout's place
+  g.path('M209 106 H255 L248 125 H216 Z', C.woodDark, { lw: 4.5 }) // the lookout's basket
   squareSail(g, 232, 134, 96, 96, C.cream, () => livery(g, 172, 190, RED))
   squareSail(g, 336, 86, 60, 44, C.cream)
   squareSail(g, 336, 150, 78, 72, C.cream, () => livery(g, 180, 194, RED))
@@ -78,8 +78,8 @@ export function galleon(g: Pen) {
 
 /** The three-cornered one on the mast at the stern, under a slanting yard. */
 function lateenSail(g: Pen) {
-  shaped(g, 'M148 84 L78 158 Q118 164 156 198 Q164 138 148 84 Z', C.cream, () => shadow(g, 122, 80, 50, 120, 0.08))
-  g.limb([[154, 76], [68, 166]], 7, C.woodDark, { lw: 4.5 })
+  shaped(g, 'M154 94 L70 172 Q114 186 164 200 Q174 146 154 94 Z', C.cream, () => shadow(g, 122, 70, 60, 140, 0.08))
+  g.limb([[162, 86], [62, 179]], 5, C.woodDark, { lw: 4 })
 }
 
 /** High at the stern, low in the waist, and drawn out to a beak at the bow. */

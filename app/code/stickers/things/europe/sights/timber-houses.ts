@@ -54,9 +54,6 @@ export function longhouse(g: Pen) {
     shadow(g, 56, 322, 368, 30, 0.15)
   })
 
-  // At each end a beam rises from behind the roof, and crosses the ridge beam.
-  g.mirror(CX, () => g.limb([[406, 246], [398, 190], [362, 146]], 15, C.woodDark, { lw: 5.5 }))
-
   const shingle = '#b07a48'
   shaped(g, 'M26 338 Q42 246 92 216 Q240 146 388 216 Q438 246 454 338 Z', shingle, () => {
     for (const [course, y] of row(196, 26, 6).entries()) {
@@ -66,9 +63,11 @@ export function longhouse(g: Pen) {
     }
   })
   smoke(g, [[242, 158, 11], [256, 138, 15], [280, 116, 19]])
-  // The ridge beam runs out into a dragon's head at each end.
+  // The boards along the roof's edges cross the ridge beam, which runs out into a dragon's head at each end.
+  g.mirror(CX, () => tube(g, 'M452 334 Q436 248 398 214 L362 168', 11, C.woodDark, 5.5))
   tube(g, 'M46 150 Q46 206 96 214 Q240 148 384 214 Q434 206 434 150', 15, C.woodDark, 5.5)
   g.rect(222, 168, 40, 16, 5, C.woodDark, { lw: 5 })
+  g.mirror(CX, () => g.circle(400, 213, 5, C.gold, { lw: 3.5 })) // the peg through both
   g.mirror(CX, () => g.at(430, 142, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96 }))
 
   arch(g, CX, GROUND, 78, 92, C.woodLight)

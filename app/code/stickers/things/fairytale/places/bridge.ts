@@ -40,7 +40,7 @@ export function drawTrollBridge(g: Pen) {
 /** He stands in the stream and peers out at whoever comes over the bridge: more nosy than fierce. */
 function lurkingTroll(g: Pen) {
   const shade = darker(TROLL, 0.12)
-  g.limb([[212, 420], [186, 396], [170, 352]], 22, TROLL, { lw: 4.5 }) // the arm that holds on
+  g.limb([[206, 420], [186, 392], [168, 342]], 30, TROLL, { lw: 4.5 }) // the arm that holds on
   g.path('M240 322 L238 298 L255 307 L268 289 L281 307 L298 298 L296 322 Z', C.orange, { lw: 4 })
   g.mirror(268, () => g.path('M312 348 Q330 326 354 328 Q348 360 314 370 Z', TROLL, { lw: 4.5 }))
   oval(g, 268, 364, 54, 54, TROLL, outline => roundShade(g, outline, 16, INK, 0.14), { lw: 4.5 })
@@ -59,8 +59,12 @@ function lurkingTroll(g: Pen) {
 
 /** His hand holds on to the edge of the arch with three knobbly fingers. */
 function fingers(g: Pen) {
-  for (const [x, y] of [[150, 318], [136, 340], [128, 362]]) {
-    g.limb([[x + 24, y + 8], [x + 6, y - 9], [x - 16, y + 4]], 14, TROLL, { lw: 4.5 })
-    g.ellipse(x - 16, y + 3, 5, 4, C.cream, FLAT)
+  const finger = 'M28 -9 Q14 -14 6 -10 Q-6 -16 -18 -12 Q-30 -8 -29 2 Q-28 13 -14 12 Q-2 14 6 10 Q16 13 26 10 Q38 0 28 -9 Z'
+  for (const [x, y, rot] of [[150, 314, 0.42], [138, 338, 0.1], [134, 363, -0.16]]) {
+    g.at(x, y, () => {
+      g.path(finger, TROLL, { lw: 4.5 })
+      g.ellipse(-22, 0, 6, 6.5, C.cream, { lw: 2.5 })
+      g.path('M6 -9 Q1 -4 3 1', null, { lw: 3, alpha: 0.6 })
+    }, { rot })
   }
 }

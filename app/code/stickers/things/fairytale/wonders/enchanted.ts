@@ -84,29 +84,25 @@ export function enchantedRose(g: Pen, look: string) {
   else twinkles(g, [[142, 76, 17], [340, 60, 14], [354, 164, 11, PETAL_LIGHT], [128, 172, 9, PETAL_LIGHT]])
 }
 
-/** Wide open and facing us, 144 across round (0, 0): three rings of petals about a folded heart. */
+/** Wide open and facing us, 144 across round (0, 0): five great petals about a heart still folded. */
 function openRose(g: Pen) {
-  for (const [count, turn, out, wide, color] of PETALS) {
-    for (const angle of around(count, turn)) {
-      g.at(0, 0, () => petal(g, out, wide, color), { rot: angle })
-    }
+  const [deep, red, light] = [darker(C.red, 0.16), C.red, lighter(C.red, 0.1)]
+  const petals: [shape: string, color: string][] = [
+    ['M-46 -24 C-58 -66 -18 -82 2 -66 C22 -82 60 -64 46 -22 Z', deep],
+    ['M-18 -46 C-60 -60 -84 -16 -66 16 C-56 38 -24 30 -14 8 Z', deep],
+    ['M18 -46 C60 -60 84 -16 66 16 C56 38 24 30 14 8 Z', deep],
+    ['M70 -8 C86 38 40 74 -4 66 C-14 36 20 8 70 -8 Z', red],
+    ['M-70 -8 C-86 40 -38 78 12 64 C26 40 -14 4 -70 -8 Z', light],
+    ['M-36 -14 C-46 -50 -12 -62 4 -50 C28 -60 48 -34 36 -8 Z', red],
+    ['M42 -26 C56 14 24 36 -8 28 C-10 4 14 -14 42 -26 Z', red],
+    ['M-42 -26 C-56 16 -20 38 14 26 C14 6 -12 -12 -42 -26 Z', light],
+  ]
+  g.circle(0, -10, 40, deep, FLAT)
+  for (const [shape, color] of petals) {
+    shaped(g, shape, color, outline => roundShade(g, outline, 10, INK, 0.12), { lw: 5 })
   }
-  g.circle(0, 0, 13, darker(C.red, 0.14), { lw: 4.5 })
-  g.path('M-5 3 Q-2 -8 6 -2', null, { lw: 4 })
-  g.shine(-44, -40, 14, 6, -0.75, 0.4)
-}
-
-const PETALS = [
-  [5, -Math.PI / 2, 74, 49, darker(C.red, 0.12)],
-  [4, -Math.PI / 2 + 0.5, 54, 42, C.red],
-  [3, -Math.PI / 2, 34, 32, lighter(C.red, 0.12)],
-] as const
-
-/** It reaches `out` to the right, and curls over at its tip. */
-function petal(g: Pen, out: number, wide: number, color: string) {
-  const shape = `M0 0 C${0.2 * out} ${-wide} ${0.74 * out} ${-1.16 * wide} ${0.94 * out} ${-0.5 * wide}
-    Q${1.06 * out} 0 ${0.94 * out} ${0.5 * wide} C${0.74 * out} ${1.16 * wide} ${0.2 * out} ${wide} 0 0 Z`
-  shaped(g, shape, color, () => g.circle(0, 0, 0.7 * out, INK, wash(0.1)), { lw: 5 })
+  g.path('M-20 -18 C-24 -40 18 -46 22 -24 C24 -6 -2 -4 -2 -18 C-2 -26 10 -28 10 -20', deep, { lw: 4.5 })
+  g.shine(-54, 22, 7, 16, -0.35, 0.45)
 }
 
 function fallenPetals(g: Pen) {

@@ -2,7 +2,7 @@
 import {
   BADGES, C, CX, cut, FLAT, GROUND, HOLLOW, INK, knob, type Pen, type Point, panel, shadow,
 } from '../../kit'
-import { ROYAL, seam, smallBadge, VELVET } from '../props'
+import { BANNER_RED, ROYAL, seam, smallBadge, VELVET } from '../props'
 import { pennant, post, shadySlope, smallShield, valance } from './props'
 
 /** Upright stripes, `wide` each, on every second place from x0: the cloth's own colour shows between them. */
@@ -82,40 +82,42 @@ function lance(g: Pen, color: string, lean: number) {
 }
 
 export function royalStand(g: Pen) {
-  const legs = [52, 130, 218, 308]
+  const legs = [46, 142, 240, 336]
   for (const i of [0, 1, 2]) g.limb([[legs[i], 350], [legs[i + 1], 412]], 9, C.wood, { lw: 4.5 })
-  for (const x of legs) post(g, x, 320, 22, 5)
+  for (const x of legs) post(g, x, 330, 22, 5)
 
-  panel(g, 57, 110, 246, 170, 0, ROYAL, () => {
-    for (let x = 78; x <= 290; x += 34) seam(g, [x, 110], [x, 290], 0.16, 4)
+  const middle = 193
+  panel(g, 55, 110, 276, 194, 0, ROYAL, () => {
+    for (let x = 79; x <= 307; x += 38) seam(g, [x, 110], [x, 310], 0.16, 4)
   })
-  for (const x of [48, 312]) g.rect(x - 9, 110, 18, 170, 5, C.woodLight)
-  for (const x of [120, 240]) g.at(x, 280, () => littleThrone(g), { s: 0.88 })
+  for (const x of [46, 340]) g.rect(x - 9, 110, 18, 194, 5, C.woodLight)
+  for (const x of [middle - 63, middle + 63]) g.at(x, 304, () => littleThrone(g))
 
-  const apex: Point = [180, 32]
-  cut(g, [[18, 114], apex, [342, 114]], C.white, () => {
-    gores(g, apex, 18, 342, 122, 27, C.blue)
-    shadySlope(g, [[180, 24], [362, 132], [212, 132]], 0.1)
+  const apex: Point = [middle, 32]
+  cut(g, [[14, 114], apex, [372, 114]], C.white, () => {
+    gores(g, apex, 14, 372, 122, 29.8, C.blue)
+    shadySlope(g, [[middle, 24], [392, 132], [228, 132]], 0.1)
   })
-  valance(g, 18, 342, 108, 16, C.yellow, [C.blue, C.white], 27)
-  knob(g, 180, 26, 11)
+  valance(g, 14, 372, 108, 16, C.yellow, [C.blue, C.white], 30)
+  knob(g, middle, 26, 11)
 
   stairs(g)
-  panel(g, 34, 280, 292, 64, 0, VELVET, () => shadow(g, 250, 280, 80, 70, 0.1))
-  valance(g, 34, 326, 338, 10, C.gold, [C.gold], 24.3)
-  smallBadge(g, 180, 317, 0.23, BADGES.crown)
-  for (const x of [82, 278]) smallBadge(g, x, 314, 0.22, BADGES.lily)
-  g.rect(26, 270, 308, 18, 7, C.woodLight)
+  panel(g, 32, 308, 322, 60, 0, VELVET, () => shadow(g, 270, 308, 90, 70, 0.1))
+  valance(g, 32, 354, 360, 10, C.gold, [C.gold], 27)
+  smallBadge(g, middle, 344, 0.23, BADGES.crown)
+  for (const x of [86, 300]) smallBadge(g, x, 340, 0.21, BADGES.lily)
+  g.rect(24, 298, 338, 18, 7, C.woodLight)
 }
 
 /** A carpeted flight with a handrail, up to the floor of the stand from its right. */
 function stairs(g: Pen) {
-  const steps = `M322 282 H354 ${'v27 h24 '.repeat(4)}`
-  g.path(`${steps} V${GROUND} H420 L322 336 Z`, C.woodLight)
-  g.path(steps, null, { lw: 17 })
-  g.path(steps, null, { lw: 8, ink: VELVET })
-  for (const [x, top] of [[346, 206], [440, 312]]) g.rect(x - 5, top, 10, 74, 3, C.woodLight, { lw: 5 })
-  g.limb([[342, 202], [444, 317]], 10, C.gold, { lw: 5 })
+  const steps = `M350 310 H380 ${'v27 h21 '.repeat(3)}`
+  g.path(`${steps} V${GROUND} H410 L350 362 Z`, C.woodLight)
+  const carpet = `${steps} v20`
+  g.path(carpet, null, { lw: 19 })
+  g.path(carpet, null, { lw: 10, ink: BANNER_RED })
+  for (const [x, top] of [[372, 236], [438, 320]]) g.rect(x - 5, top, 10, 76, 3, C.woodLight, { lw: 5 })
+  g.limb([[368, 232], [442, 325]], 10, C.gold, { lw: 5 })
 }
 
 /** Its feet stand on y 0. */

@@ -51,8 +51,8 @@ export function ringOfKeys(g: Pen) {
 }
 
 /** A golden padlock; (x, y) is the middle of its body's top. */
-function padlock(g: Pen, x: number, y: number) {
-  tube(g, `M${x - 10} ${y + 4} v-14 a10 10 0 0 1 20 0 v14`, 6, C.metal, 4)
+function padlock(g: Pen, x: number, y: number, { high = 14, half = 10 } = {}) {
+  tube(g, `M${x - half} ${y + 4} v${-high} a${half} ${half} 0 0 1 ${2 * half} 0 v${high}`, 6, C.metal, 4)
   g.rect(x - 20, y, 40, 36, 8, C.gold, { lw: 5 })
   dot(g, x, y + 15, 5)
   g.line([[x, y + 15], [x, y + 25]], INK, 4)
@@ -66,12 +66,12 @@ export function cage(g: Pen) {
 
   for (const y of [130, 268]) {
     g.rect(66, y, 348, 22, 9, IRON)
-    for (let x = 100; x <= 380; x += 40) dot(g, x, y + 11, 3.5, C.metalLight)
+    for (let x = 80; x <= 400; x += 40) dot(g, x, y + 11, 3.5, C.metalLight)
   }
   g.rect(56, 394, 368, 26, 9, '#5b6677')
   gleam(g, 70, 400, 160, 6, 0.3)
   knob(g, CX, 60, 18, IRON)
-  padlock(g, 300, 280)
+  padlock(g, 300, 289, { high: 25, half: 7.5 }) // between two rivets
 }
 
 export function ballAndChain(g: Pen) {
