@@ -1,6 +1,7 @@
 // What a house comes with: a door, a window, a bath, a fridge and a cooker.
 import {
-  around, C, CX, cut, darker, FLAT, glow, HOLLOW, INK, leaf, lighter, type Lump, type Pen, panel, polar, puff, shaped, tube, wash,
+  around, C, CX, cut, darker, FLAT, glow, HOLLOW, INK, leaf, lighter, type Lump, type Pen, panel, polar, puff, shaped,
+  tube, wash,
 } from '../kit'
 import { glare } from './props'
 
@@ -85,7 +86,7 @@ export function bath(g: Pen) {
   const foam: Lump[] = [
     [204, 186, 22], [238, 172, 30], [282, 164, 33], [328, 166, 33], [372, 162, 31], [408, 182, 24],
   ]
-  g.at(304, 137, () => rubberDuck(g))
+  g.at(300, 126, () => rubberDuck(g))
   puff(g, foam, C.white, {
     inside: () => {
       for (const [x, y, r] of foam) g.circle(x + 0.2 * r, y + 0.3 * r, r, '#e8f6ff', FLAT)

@@ -83,18 +83,15 @@ export function pirateShip(g: Pen) {
   for (const rail of rails) g.limb(rail, 8, C.woodLight, { lw: 5 })
 }
 
-/** It only bears a cross, so that it frightens nobody. */
+/** It only bears two crossed bones and no skull, so that it frightens nobody. */
 function blackFlag(g: Pen) {
   g.path('M226 14 Q266 2 326 20 L312 33 L322 46 L308 58 L316 74 Q266 56 226 68 Z', BLACK, { lw: 5 })
-  // Two crossed bones, with knobs at their ends.
-  for (const [x, y, dx, dy] of [[246, 23, 46, 32], [292, 24, -46, 30]]) {
-    g.line([[x, y], [x + dx, y + dy]], C.white, 7)
-    for (const [ex, ey, out] of [[x, y, -1], [x + dx, y + dy, 1]]) {
-      const [along, across] = [out * Math.sign(dx) * 2.5, out * 2.5]
-      g.circle(ex + along + 2.6 * Math.sign(dx), ey + across - 3, 4.8, C.white, FLAT)
-      g.circle(ex + along - 2.6 * Math.sign(dx), ey + across + 3, 4.8, C.white, FLAT)
-    }
-  }
+  for (const rot of [0.6, Math.PI - 0.6]) g.at(269, 38, () => bone(g), { rot })
+}
+
+function bone(g: Pen) {
+  g.line([[-28, 0], [28, 0]], C.white, 7.5)
+  for (const x of [-31, 31]) for (const y of [-4.2, 4.2]) g.circle(x, y, 5, C.white, FLAT)
 }
 
 /** A sail full of wind, under its yard. */

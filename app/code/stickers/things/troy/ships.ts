@@ -133,22 +133,32 @@ function inRow(g: Pen, { y, size, ships }: Row, lw: number) {
   }
 }
 
-/** The waves that a row of ships sails on. They hide its keels, and reach down to the next row's: the sea is all of one piece. */
+/** The water that a row of ships sails on. It hides their keels, and reaches down to the next row's. */
 function swell(g: Pen, row: RowAtSea, next?: RowAtSea) {
-  const { y, size, half, sea } = row
+  const { size, half, sea } = row
   const count = Math.round(half / (44 * size + 10))
   const wave = (2 * half) / count
   const top = crestLine(row)
   const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
-  const [foot, deep] = next ? [next.half, crestLine(next)] : [0.8 * half, y + 20 + 30 * size]
-  const under = next
-    ? `Q${CX + foot} ${(top + deep) / 2} ${CX + foot} ${deep} l-20 20 H${CX - foot + 20} l-20 -20 Q${CX - foot} ${(top + deep) / 2}`
-    : `Q${CX + foot} ${deep} ${CX} ${deep} Q${CX - foot} ${deep}`
   const foam = () => g.path(crests, null, { lw: 8 + 16 * size, ink: C.white })
+  const under = next ? downTo(next, top) : rounded(row)
   shaped(g, `${crests} ${under} ${CX - half} ${top} Z`, sea, foam, { lw: 4 + 3 * size })
 }
 
 const crestLine = ({ y, size }: Row) => y - 26 * size
+
+/** The near edge of the last water, from its right end to its left. */
+function rounded({ y, size, half }: RowAtSea) {
+  const [side, deep] = [0.8 * half, y + 20 + 30 * size]
+  return `Q${CX + side} ${deep} ${CX} ${deep} Q${CX - side} ${deep}`
+}
+
+/** From the right end of water that starts at `top` to its left, hidden under the next row's waves. */
+function downTo(next: RowAtSea, top: number) {
+  const [left, right, foot] = [CX - next.half, CX + next.half, crestLine(next)]
+  const middle = (top + foot) / 2
+  return `Q${right} ${middle} ${right} ${foot} l-20 20 H${left + 20} l-20 -20 Q${left} ${middle}`
+}
 
 /** The lines of ships as small as the far ones. */
 const FINE = 2.4

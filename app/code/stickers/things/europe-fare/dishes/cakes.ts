@@ -104,14 +104,14 @@ function tier(g: Pen, y: number, rx: number) {
   g.ellipse(CX, y - 1, 0.84 * rx, 0.1 * rx, null, { lw: 4, ink: C.rose })
 }
 
-/** With raisins, glazed on top, and split round its middle where it rose. */
+/** With raisins, a dab of cream and a strawberry on top. */
 function wholeScone(g: Pen) {
   const scone = 'M-46 0 Q-57 0 -57 -10 V-34 C-64 -78 64 -78 57 -34 V-10 Q57 0 46 0 Z'
   shaped(g, scone, CRUST, outline => {
     // It rose and split: the sides are pale there, and the top is brown.
     g.path('M-70 -34 Q-44 -24 -22 -32 T22 -32 T70 -34 V-16 Q44 -8 22 -16 T-22 -14 T-70 -16 Z', CRUST_LIGHT, FLAT)
     g.path('M-70 -34 Q-44 -24 -22 -32 T22 -32 T70 -34', null, { lw: 5, ink: CRUST_DARK })
-    for (const [x, y] of [[-36, -45], [-8, -43], [35, -46]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
+    for (const [x, y] of [[-38, -43], [-10, -46], [21, -44]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
     roundShade(g, outline, 24, CRUST_DARK, 0.6)
     g.shine(-34, -57, 10, 4, -0.45, 0.55)
   })

@@ -21,10 +21,9 @@ export function royalBalloon(g: Pen) {
     g.rect(184, 306, 112, 20, 7, C.gold)
   }), { s: 0.87 })
 
-  // The brazier stands in the gallery, and burns above its railing.
+  // The brazier stands on the middle post of the railing.
   g.path('M240 286 Q266 306 254 324 H226 Q214 306 240 286 Z', C.orange, { lw: 4.5 })
   g.path('M240 302 Q252 314 246 324 H234 Q228 314 240 302 Z', C.yellow, FLAT)
-  for (const foot of [222, 258]) g.line([[CX + 0.8 * (foot - CX), 328], [foot, 372]], INK, 6)
   g.path('M210 322 H270 L260 338 H220 Z', C.night, { lw: 4.5 })
   sticks(g, railing(144, 336, 340, row(144, 32, 7), 376), C.woodDark, 5, 3.5)
 

@@ -64,7 +64,10 @@ export function longhouse(g: Pen) {
   })
   smoke(g, [[242, 158, 11], [256, 138, 15], [280, 116, 19]])
   // The boards along the roof's edges cross the ridge beam, which runs out into a dragon's head at each end.
-  g.mirror(CX, () => tube(g, 'M452 334 Q436 248 398 214 L362 168', 11, C.woodDark, 5.5))
+  g.mirror(CX, () => {
+    tube(g, 'M452 334 Q436 248 398 214 L376 186', 11, C.woodDark, 5.5)
+    g.path('M-9 8 Q-18 -12 0 -36 Q18 -12 9 8 Q0 14 -9 8 Z', C.woodDark, { x: 372, y: 181, rot: -0.67, lw: 5.5 })
+  })
   tube(g, 'M46 150 Q46 206 96 214 Q240 148 384 214 Q434 206 434 150', 15, C.woodDark, 5.5)
   g.rect(222, 168, 40, 16, 5, C.woodDark, { lw: 5 })
   g.mirror(CX, () => g.circle(400, 213, 5, C.gold, { lw: 3.5 })) // the peg through both

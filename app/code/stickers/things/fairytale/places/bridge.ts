@@ -59,7 +59,8 @@ function lurkingTroll(g: Pen) {
 
 /** His hand holds on to the edge of the arch with three knobbly fingers. */
 function fingers(g: Pen) {
-  const finger = 'M28 -9 Q14 -14 6 -10 Q-6 -16 -18 -12 Q-30 -8 -29 2 Q-28 13 -14 12 Q-2 14 6 10 Q16 13 26 10 Q38 0 28 -9 Z'
+  const finger = `M28 -9 Q14 -14 6 -10 Q-6 -16 -18 -12 Q-30 -8 -29 2 Q-28 13 -14 12 Q-2 14 6 10
+    Q16 13 26 10 Q38 0 28 -9 Z`
   for (const [x, y, rot] of [[150, 314, 0.42], [138, 338, 0.1], [134, 363, -0.16]]) {
     g.at(x, y, () => {
       g.path(finger, TROLL, { lw: 4.5 })
