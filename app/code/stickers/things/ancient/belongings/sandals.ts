@@ -10,14 +10,18 @@ interface Leather {
   edge: string
 }
 
-/** The loose laces that are wound round the ankle lie beside the heel. */
-const LACES: Point[][] = [[[46, 62], [98, 66], [86, 158]], [[-46, 62], [-88, 66], [-78, 146]]]
+/** The loose laces that are wound round the ankle lie beside the heel, and end in golden tips. */
+const LACES: Point[][] = [[[46, 62], [98, 66], [90, 146]], [[-46, 62], [-86, 66], [-80, 128]]]
 
 export function romanSandals(g: Pen) {
   const made = { strap: LEATHER, stud: C.gold, insole: C.woodPale, heel: C.woodLight, edge: '#8a5228' }
   g.mirror(CX, () => {
     g.at(350, 222, () => {
-      for (const lace of LACES) g.limb(lace, 10, LEATHER, { lw: 5 })
+      for (const lace of LACES) {
+        const [x, y] = lace[2]
+        g.limb(lace, 8, LEATHER, { lw: 4.5 })
+        g.rect(x - 7, y - 4, 14, 22, 5, C.gold, { lw: 4.5 })
+      }
       sandal(g, made)
     }, { rot: 0.12 })
   })
