@@ -1,7 +1,7 @@
 // Golden hills in Tuscany: a farmhouse, and a pale road that zigzags down from it between cypresses.
 import { from, strokes, times, plankDoor } from '../../scenery/buildings'
 import { bentPine, spindleCypress } from '../../scenery/europe'
-import { band, farTree, heightAt, land, mist, onLand, puff, ribbon, ridge, roundBale, shadow } from '../../scenery/nature'
+import { band, farTree, heightAt, land, mist, onLand, overCrest, puff, ribbon, ridge, roundBale, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, pantiles, plaster } from './props'
 
@@ -40,8 +40,10 @@ export function tuscanHills(s: ScenePainter) {
     s.blob([[-30, 490], [200, 470], [420, 500], [380, 560], [-30, 560]], '#c9dd7c', { alpha: 0.8 })
     for (let i = 0; i < 8; i++)
       s.line([[950 + 44 * i, 450 + i], [900 + 54 * i, 488], [800 + 70 * i, 550]], '#8fbc5c', 8, { smooth: true, dash: [3, 9] })
-    band(s, [[528, 474], [582, 496], [590, 520], [560, 556]], [[568, 470], [636, 496], [664, 522], [672, 556]], ROAD, { line: 3, edge: VERGE })
   })
+  // As wide at the crest as the road that comes down to it from behind.
+  overCrest(s, near, () =>
+    band(s, [[466, 464], [503, 478], [564, 500], [588, 522], [560, 556]], [[556, 462], [586, 474], [642, 496], [666, 522], [672, 556]], ROAD, { line: 3, edge: VERGE }))
   for (const [x, h] of [[840, 104], [878, 136], [914, 100]]) spindleCypress(s, x, heightAt(near, x) + 8, h)
   for (const [x, y, r] of [[196, 506, 22], [296, 522, 26], [400, 510, 20]]) roundBale(s, x, y, r)
 

@@ -60,7 +60,8 @@ export function shelf(
     gap = 14,
   }: ShelfOptions = {},
 ) {
-  for (const middle of [x + 30, x + w - 30])
+  const inset = Math.min(30, w / 4)
+  for (const middle of [x + inset, x + w - inset])
     path(
       s,
       ctx => {

@@ -77,6 +77,6 @@ function storyLand(s: ScenePainter, { sky, sun: [sunX, sunY, sun], far, mid, nea
   ] as const) farTree(s, x, y + 4, h, s.edge(mid, 0.12), { trunk: s.edge(mid, 0.3), kind })
   land(s, ridge([[60, 532], [380, 508], [700, 526], [1000, 506], [1220, 522]]), near, { line: 4 })
 
-  wideningBand(s, [[956, 429, 12], [860, 462, 22], [720, 492, 38], [610, 530, 70], [650, 590, 124], [640, 670, 200]], road, { line: 3 })
+  wideningBand(s, [[957, 428, 11], [938, 437, 15], [860, 462, 22], [720, 492, 38], [610, 530, 70], [650, 590, 124], [640, 670, 200]], road, { line: 3 })
   grit(s, [[612, 542, 5], [672, 596, 7], [604, 614, 8]], road)
 }

@@ -39,7 +39,7 @@ export function rabbitHole(s: ScenePainter) {
   map(s)
   clockFace(s, 1140, 120, 52, 3, 0, { rim: GOLD })
   bookcase(s, 1060, 450, 180, 220, { wood: '#a8713f', shelves: 3 })
-  for (const [x, y, r] of [[250, 300, 14], [40, 460, 10], [270, 640, 12], [1264, 300, 12], [1030, 660, 14], [1250, 470, 9], [20, 280, 9]])
+  for (const [x, y, r] of [[250, 300, 14], [40, 460, 10], [270, 640, 12], [1264, 300, 12], [1036, 634, 14], [1250, 470, 9], [20, 280, 9]])
     plump(s, oval(x, y, 1.4 * r, r), '#b98a62', 3, { line: 2.5, edge: FAR_EARTH })
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 

@@ -141,6 +141,9 @@ const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']
 /** Where the rows of fields meet, from the hills to the front. */
 const HEDGES = [306, 350, 410, 496, 620]
 
+/** A corner of fields behind the signpost, where only scraps of a bush would show. */
+const BEHIND_SIGN = 1080
+
 /** Four rows of fields, each wider and deeper than the one behind it, whose borders all run to one far point. */
 function patchwork(s: ScenePainter) {
   for (const [j, near] of HEDGES.slice(1).entries()) {
@@ -158,7 +161,7 @@ function patchwork(s: ScenePainter) {
         }), '#d9b860', 2 + 0.5 * j, 0.6)
       // A few bushes where two fields meet.
       const r = 7 + 4 * j
-      if ((i + j) % 2 && j < 3) foliage(s.ctx, [[[x - 1.3 * r, near - 0.4 * r, 0.8 * r], [x, near - 0.6 * r, r], [x + 1.3 * r, near - 0.3 * r, 0.7 * r]]], '#6fb862', { line: 2, tuft: 12 })
+      if ((i + j) % 2 && j < 3 && x !== BEHIND_SIGN) foliage(s.ctx, [[[x - 1.3 * r, near - 0.4 * r, 0.8 * r], [x, near - 0.6 * r, r], [x + 1.3 * r, near - 0.3 * r, 0.7 * r]]], '#6fb862', { line: 2, tuft: 12 })
     }
   }
 }

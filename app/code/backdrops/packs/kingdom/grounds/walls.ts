@@ -193,7 +193,7 @@ export function practiceYard(s: ScenePainter) {
   s.sky('#86cdf9', '#e3f5ff')
   s.clouds(3, { y0: 60, y1: 130, size: [0.6, 0.9] })
 
-  homeCastle(s, 1010, 306, 0.72)
+  homeCastle(s, 1022, 308, 0.72)
   for (const [x, size] of [[360, 0.62], [450, 0.5], [1226, 0.6]]) s.tree(x, 318, size, 'round', { leaf: '#7cc47a' })
   // The wall goes on behind the keep, which closes the yard on that side too.
   rampart(s, -42, 1300, 420, 170, stone, TEETH)
