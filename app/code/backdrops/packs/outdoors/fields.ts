@@ -124,7 +124,7 @@ function middleGround(s: ScenePainter, season: Season) {
   if (season === 'summer') {
     s.grass(34, '#d9a93a', { y0: 500, y1: 700 })
     s.grass(24, '#fbe89a', { y0: 500, y1: 700 })
-    s.flowers(20, { y0: 520, y1: 700, colors: ['#ff5b5b', '#ff5b5b', '#5b8fff', '#ffffff', '#ff8fb8'] })
+    s.flowers(20, { x0: 20, x1: 1090, y0: 520, y1: 700, colors: ['#ff5b5b', '#ff5b5b', '#5b8fff', '#ffffff', '#ff8fb8'] })
   } else if (season === 'autumn') {
     s.grass(30, '#b08d55', { y0: 500, y1: 700 })
     leaves(s, 70, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 500, y1: 712, size: [7, 12], flat: true })
