@@ -5,7 +5,7 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, cobbles, farPines, oval, path, plump, polygon, pool, solid, strokes, times, vine, wideningBand } from '../../../scenery/buildings'
 import { eyes } from '../../../scenery/fairytale'
-import { blendDown, land, mist, ridge, shadedCloud } from '../../../scenery/nature'
+import { blendDown, land, mist, peak, ridge, shadedCloud } from '../../../scenery/nature'
 import { INK } from '../../../scenery/light'
 
 const STONE = '#b5aec6'
@@ -36,8 +36,11 @@ export function trollBridge(s: ScenePainter) {
   s.sky('#9fd3f5', '#e3f3fa', '#fff3dc')
   shadedCloud(s, 260, 96, 1)
   shadedCloud(s, 940, 70, 0.8)
-  // Only between the cliffs, or tips of others would peep over them.
-  s.clip(ctx => ctx.rect(250, 0, 810, s.H), () => s.mountains(440, 340, '#a9a4d0'))
+  // All five stand between the cliffs, the far ones first.
+  for (const [x, w, h, color] of [
+    [528, 330, 290, '#b9b5dc'], [764, 340, 306, '#b9b5dc'],
+    [404, 280, 206, '#a9a4d0'], [646, 290, 212, '#a9a4d0'], [886, 300, 220, '#a9a4d0'],
+  ] as const) peak(s, x, 440, w, h, color, { snowLine: 0.34 })
   gorge(s)
 
   masonry(s, PARAPET, ROAD_BACK, 3, 76, ['#b5aec6', '#aaa2be', '#beb7cd'])
