@@ -3,7 +3,7 @@ import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import {
   bench, block, fairyLights, floorShadow, from, lamplight, path, paving, pole, polygon, pool, SIDES, type Stroke,
-  skyline, solid, strokes, stud, times,
+  skyline, skylines, solid, strokes, stud, times,
 } from '../../scenery/buildings'
 import { blendDown, fade, fairClouds } from '../../scenery/nature'
 import { grit, kerb } from './grounds'
@@ -17,8 +17,10 @@ export function bigCity(s: ScenePainter) {
 
   skyline(s, 420, { color: '#d3e5f7', min: 150, max: 300, widths: [70, 130] })
   landmarks(s)
-  skyline(sidelit(s), 420, { color: '#9bbde6', min: 100, max: 230, widths: [60, 110], lit: 0.4, window: '#cfe4f9' })
-  skyline(sidelit(s), 424, { color: '#7fa6d6', min: 50, max: 150, widths: [70, 130], lit: 0.5, window: '#d9ecff' })
+  skylines([
+    [sidelit(s), 420, { color: '#9bbde6', min: 100, max: 230, widths: [60, 110], lit: 0.4, window: '#cfe4f9' }],
+    [sidelit(s), 424, { color: '#7fa6d6', min: 50, max: 150, widths: [70, 130], lit: 0.5, window: '#d9ecff' }],
+  ])
 
   s.hills(424, 16, '#6fbf7a', { bumps: 17, line: 0 })
   s.water(420, '#5db4e8', { waves: 2, bottom: 506 })
@@ -80,9 +82,11 @@ export function cityAtNight(s: ScenePainter) {
   s.moon(1010, 76, 52)
   fade(s, '#ff8cbe', 70, 440, 0, 0.55) // the city's own glow, against which its towers show
 
-  skyline(sidelit(s), 440, { color: '#3d3b80', min: 180, max: 340, lit: 0.3, window: '#ffd98a' })
-  skyline(s, 444, { color: '#2c2b66', min: 110, max: 250, lit: 0.45, window: '#ffe68a' })
-  skyline(s, 448, { color: '#201f50', min: 50, max: 150, widths: [80, 140], lit: 0.55, window: '#fff0a8' })
+  skylines([
+    [sidelit(s), 440, { color: '#3d3b80', min: 180, max: 340, lit: 0.3, window: '#ffd98a' }],
+    [s, 444, { color: '#2c2b66', min: 110, max: 250, lit: 0.45, window: '#ffe68a' }],
+    [s, 448, { color: '#201f50', min: 50, max: 150, widths: [80, 140], lit: 0.55, window: '#fff0a8' }],
+  ])
 
   flatRoof(s)
   waterTank(s, 150, 486, 1.05)

@@ -86,6 +86,7 @@ export {
   crowd,
   sailBoat,
   skyline,
+  skylines,
   wideningBand,
 } from './streets'
 export { biscuit, candyCane, iceCream, lollipop } from './sweets'

@@ -66,58 +66,69 @@ export interface SkylineOptions {
   x1?: number
 }
 
+type SkylineRow = readonly [s: ScenePainter, y: number, options?: SkylineOptions]
+
+interface TowerBlock {
+  x: number
+  w: number
+  top: number
+  roof: 'box' | 'spire' | 'slope' | 'flat'
+  lights: Point[]
+}
+
 /** Far-off tower blocks standing on y, in one flat colour. */
-export function skyline(
+export const skyline = (...row: SkylineRow) => skylines([row])
+
+/** Rows of tower blocks, the farthest first. A window that a nearer block would cut in two stays dark. */
+export function skylines(rows: readonly SkylineRow[]) {
+  const blocks = rows.map(row => towerBlocks(...row))
+  for (const [i, [s, y, { color = '#9db4d6', window = '#ffe68a' } = {}]] of rows.entries()) {
+    const nearer = blocks.slice(i + 1).flat()
+    for (const { x, w, top, roof, lights } of blocks[i]) {
+      if (roof === 'box') s.rect(x + 0.3 * w, top - 20, 0.4 * w, 22, color)
+      else if (roof === 'spire') s.shape([[x + w / 2 - 5, top + 1], [x + w / 2, top - 48], [x + w / 2 + 5, top + 1]], color)
+      else if (roof === 'slope') s.shape([[x, top + 1], [x + w, top - 24], [x + w, top + 1]], color)
+      s.rect(x, top, w, y + 6 - top, color)
+      const whole = lights.filter(light => !nearer.some(block => hides(block, light)))
+      if (whole.length > 0)
+        path(
+          s,
+          ctx => {
+            for (const light of whole) ctx.rect(...light, ...WINDOW)
+          },
+          window,
+        )
+    }
+  }
+}
+
+const WINDOW = [9, 12] as const
+
+/** Whether a block, with what stands on its roof, covers any of a window behind it. */
+function hides({ x, w, top, roof }: TowerBlock, [wx, wy]: Point) {
+  const crown = roof === 'box' || roof === 'slope' ? 24 : 0
+  return wx + WINDOW[0] > x && wx < x + w && wy + WINDOW[1] > top - crown
+}
+
+function towerBlocks(
   s: ScenePainter,
   y: number,
-  {
-    color = '#9db4d6',
-    min = 80,
-    max = 220,
-    widths = [60, 120],
-    lit = 0,
-    window = '#ffe68a',
-    tops = true,
-    x0 = -20,
-    x1 = W + 20,
-  }: SkylineOptions = {},
-) {
+  { min = 80, max = 220, widths = [60, 120], lit = 0, tops = true, x0 = -20, x1 = W + 20 }: SkylineOptions = {},
+): TowerBlock[] {
+  const blocks: TowerBlock[] = []
   for (let x = x0; x < x1; ) {
     const w = s.range(widths[0], widths[1])
     const top = y - s.range(min, max)
     const choice = tops ? s.r() : 1
-    if (choice < 0.2) s.rect(x + 0.3 * w, top - 20, 0.4 * w, 22, color)
-    else if (choice < 0.34) {
-      const middle = x + w / 2
-      s.shape(
-        [
-          [middle - 5, top + 1],
-          [middle, top - 48],
-          [middle + 5, top + 1],
-        ],
-        color,
-      )
-    } else if (choice < 0.48)
-      s.shape(
-        [
-          [x, top + 1],
-          [x + w, top - 24],
-          [x + w, top + 1],
-        ],
-        color,
-      )
-    s.rect(x, top, w, y + 6 - top, color)
+    const roof = choice < 0.2 ? 'box' : choice < 0.34 ? 'spire' : choice < 0.48 ? 'slope' : 'flat'
+    const lights: Point[] = []
     if (lit > 0)
-      path(
-        s,
-        ctx => {
-          for (let wy = top + 14; wy < y - 16; wy += 24)
-            for (let wx = x + 10; wx < x + w - 14; wx += 20) if (s.r() < lit) ctx.rect(wx, wy, 9, 12)
-        },
-        window,
-      )
+      for (let wy = top + 14; wy < y - 16; wy += 24)
+        for (let wx = x + 10; wx < x + w - 14; wx += 20) if (s.r() < lit) lights.push([wx, wy])
+    blocks.push({ x, w, top, roof, lights })
     x += w + s.range(-4, 8)
   }
+  return blocks
 }
 
 export interface CrowdOptions {
