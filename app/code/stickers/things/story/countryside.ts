@@ -72,8 +72,8 @@ export function anthill(g: Pen, look: string) {
   } else {
     tuft(g, 76, GROUND)
     tuft(g, 404, GROUND, 0.8)
-    const ants = look === 'quiet' ? [] : [[154, 354, -0.95], [208, 240, -0.6], [316, 291, 0]]
-    for (const [x, y, rot] of ants) g.at(x, y, () => ant(g), { rot })
+    const ants = look === 'quiet' ? [] : [[150, 358, -0.6], [204, 238, -0.45], [298, 291, 0.8]]
+    for (const [x, y, rot] of ants) g.at(x, y, () => ant(g), { rot, s: 0.9 })
   }
 }
 

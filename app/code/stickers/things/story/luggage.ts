@@ -42,24 +42,24 @@ export function cloak(g: Pen, look: string) {
   if (look === 'hung') return hungCloak(g, dark)
   if (look === 'dropped') return droppedCloak(g, dark)
 
-  // A corner has slipped from the heap.
-  const corner = 'M150 362 Q84 356 60 382 Q36 392 28 414 Q62 404 92 412 Q130 416 176 410 Z'
-  shaped(g, corner, dark, () => {
-    g.path('M28 414 Q62 404 92 412 Q130 416 176 410', null, { lw: 24, ink: C.gold })
-    g.path('M108 364 Q76 382 70 402 M138 366 Q112 390 116 410', null, { lw: 6, ink: darker(CAPE, 0.26) })
+  // A corner has slipped out from under the layers of its long skirt.
+  const edge = 'M14 412 Q46 400 74 410 Q98 418 150 412'
+  shaped(g, `${edge} V366 H92 Q58 366 40 386 Q30 400 14 412 Z`, dark, () => {
+    g.path(edge, null, { lw: 22, ink: C.gold })
+    g.path('M74 372 Q58 382 54 396', null, { lw: 5, ink: darker(CAPE, 0.26) })
   })
-  fold(g, 370, dark, 1)
-  fold(g, 331, CAPE, -1)
-  topFold(g, dark)
+  g.at(14, 0, () => {
+    fold(g, 375, dark, 1)
+    fold(g, 342, CAPE, -1)
+    topFold(g, dark)
+  })
 }
 
-/** A layer of cloth with its upper edge on y, hemmed with gold. It turns over on its right (`side` 1) or left (-1). */
+/** A layer of cloth with its upper edge on y. It turns over on its right (`side` 1) or left (-1). */
 function fold(g: Pen, y: number, color: string, side: number) {
-  g.at(CX + 6, y, () => {
-    const outline = 'M-156 8 Q-164 24 -158 42 Q0 52 138 46 C172 42 172 6 138 2 Z'
-    shaped(g, outline, color, () => {
-      g.path('M-170 30 Q0 40 136 33 Q152 31 160 20', null, { lw: 7, ink: C.gold })
-      g.path('M-170 14 Q0 22 132 16 Q146 18 144 24', null, { lw: 4, ink: darker(color, 0.2) })
+  g.at(CX, y, () => {
+    shaped(g, 'M-166 2 Q0 10 166 0 C202 0 202 40 166 40 Q0 48 -170 41 Q-180 20 -166 2 Z', color, () => {
+      g.path('M-200 24 Q0 34 162 24 Q182 22 182 8', null, { lw: 8, ink: C.gold })
     })
   }, { sx: side })
 }
@@ -67,18 +67,17 @@ function fold(g: Pen, y: number, color: string, side: number) {
 /** The uppermost layer still shows the shoulders, the edges that meet in front, and the collar round the neck. */
 function topFold(g: Pen, dark: string) {
   const [inside, light] = [darker(CAPE, 0.42), lighter(CAPE, 0.07)]
-  g.path('M200 214 H280 L270 348 H210 Z', inside)
-  const half = `M240 214 L284 184 Q350 184 370 220 Q394 270 402 318 Q404 346 380 348 Q318 354 260 352
-    Q264 276 240 214 Z`
+  g.path('M200 214 H280 L300 344 H180 Z', inside)
+  const half = `M244 226 L276 192 Q340 192 360 226 Q388 280 414 344 Q358 358 298 352 Q294 284 244 226 Z`
   g.mirror(CX, () => {
     shaped(g, half, light, () => {
-      g.path('M380 348 Q318 354 260 352 Q264 276 240 214', null, { lw: 24, ink: C.gold })
-      g.path('M306 246 Q322 288 326 326 M342 238 Q360 280 368 320', null, { lw: 7, ink: dark })
+      g.path('M420 342 Q358 358 298 352 Q294 284 244 226', null, { lw: 26, ink: C.gold })
+      g.path('M308 240 Q326 286 338 328 M336 240 Q362 290 378 328', null, { lw: 7, ink: dark })
     })
   })
 
   g.path('M180 226 Q156 190 190 152 Q240 172 290 152 Q324 190 300 226 Q240 250 180 226 Z', inside)
-  g.mirror(CX, () => g.path('M240 245 Q288 234 298 215 Q312 184 290 152 Q360 164 352 220 Q314 248 252 255 Z', light))
+  g.mirror(CX, () => g.path('M240 245 Q288 234 298 215 Q312 184 290 152 Q360 164 352 220 Q314 248 252 255 Z', dark))
   clasp(g, 247, [0.34, -0.34])
 }
 
@@ -95,7 +94,6 @@ function hungCloak(g: Pen, dark: string) {
       g.path('M300 138 Q324 270 338 376 M330 146 Q352 270 380 372', null, { lw: 7, ink: dark })
     })
   })
-
 
   // A high collar.
   g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)

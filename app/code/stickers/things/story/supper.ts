@@ -190,7 +190,9 @@ export function plainTable(g: Pen) {
   const jug = 'M300 176 H346 Q340 200 356 228 Q362 270 323 270 Q284 270 290 228 Q306 200 300 176 Z'
   shaped(g, jug, C.clay, () => {
     g.path('M334 170 Q332 204 342 230 Q344 256 318 272 H370 V170 Z', C.clayDark, wash(0.55))
-    g.line([[280, 232], [323, 240], [366, 232]], '#8f4420', 6, { smooth: true })
+    const belly: Point[] = [[280, 232], [323, 240], [366, 232]]
+    g.line(belly, '#ffd9a8', 13, { smooth: true }) // glaze shines along both edges of the band
+    g.line(belly, '#8f4420', 7, { smooth: true })
     g.shine(304, 222, 5, 14, 0.2, 0.5)
   })
   g.ellipse(323, 176, 23, 6, C.clayDark, { lw: 4.5 })
