@@ -90,11 +90,13 @@ function furledSail(g: Pen, stripe: string, canvas: string) {
   g.limb([[-136, -280], [0, -294], [136, -280]], 10, C.woodDark, { lw: 0.7 * g.lw })
 }
 
+/** Only over a paler lid does its brow show on the pitch. */
 function paintedEye(g: Pen) {
+  g.path('M102 -48 Q129 -73 158 -51 L156 -42 H104 Z', lighter(PITCH, 0.24), FLAT)
+  g.path('M101 -47 Q129 -74 159 -50', null, { lw: 0.6 * g.lw })
   shaped(g, 'M104 -42 Q130 -62 156 -44 Q130 -24 104 -42 Z', C.white, () => {
     g.circle(131, -43, 10, C.blue, { lw: 3.5 })
     g.circle(132, -43, 5, INK, FLAT)
     g.circle(128, -47, 2.5, C.white, FLAT)
   }, { lw: 0.6 * g.lw })
-  g.path('M106 -54 Q130 -74 156 -57', null, { lw: 0.6 * g.lw, ink: lighter(PITCH, 0.4) }) // its brow
 }

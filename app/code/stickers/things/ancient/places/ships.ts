@@ -61,14 +61,16 @@ export function greekShip(g: Pen) {
     g.path('M70 236 Q104 292 172 300 Q270 308 350 296 Q430 276 438 178', null, { lw: 13, ink: '#e2574c' })
     g.path('M90 334 Q240 350 420 330', null, { lw: 5, ink: lighter(PITCH, 0.14) })
   })
-  shaped(g, 'M340 322 Q376 290 412 314 Q376 346 340 322 Z', C.white, () => {
-    g.circle(378, 318, 13, C.blue, { lw: 3.5 })
-    g.circle(379, 318, 6, INK, FLAT)
-    g.circle(374, 313, 3, C.white, FLAT)
+  // Her painted eye. Only over a paler lid does the brow show on the pitch.
+  g.path('M338 320 Q374 282 416 312 L412 324 H340 Z', lighter(PITCH, 0.24), FLAT)
+  g.path('M336 321 Q374 281 417 313', null, { lw: 5 })
+  shaped(g, 'M340 328 Q376 296 412 320 Q376 352 340 328 Z', C.white, () => {
+    g.circle(378, 324, 13, C.blue, { lw: 3.5 })
+    g.circle(379, 324, 6, INK, FLAT)
+    g.circle(374, 319, 3, C.white, FLAT)
   }, { lw: 5 })
-  g.path('M340 308 Q376 278 414 299', null, { lw: 5, ink: lighter(PITCH, 0.4) }) // its brow
 
-  for (let x = 176; x <= 336; x += 32) oar(g, x, 330)
+  for (let x = 170; x <= 330; x += 32) oar(g, x, 330)
   g.limb([[136, 250], [82, 376]], 10, C.woodLight, { lw: 5.5 }) // steering oar
   g.ellipse(76, 386, 16, 34, C.woodLight, { lw: 5.5, rot: 0.4 })
 }
