@@ -107,17 +107,17 @@ function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
 export function armourStand(g: Pen) {
   bronzeSpear(g, 421, 416, 368, -0.1)
   g.at(18, 0, () => {
-    cape(g, 'M180 172 H300 Q336 262 346 384 Q240 404 134 384 Q144 262 180 172 Z')
+    cape(g, 'M180 155 H300 Q336 250 346 384 Q240 404 134 384 Q144 250 180 155 Z')
     g.rect(76, 402, 262, 18, 8, C.woodDark)
-    g.rect(229, 120, 22, 286, 6, C.wood)
-    g.rect(128, 172, 224, 18, 9, C.wood)
-    for (const x of [128, 352]) g.circle(x, 181, 12, C.woodDark, { lw: 5 })
+    g.rect(229, 103, 22, 303, 6, C.wood)
+    g.rect(128, 155, 224, 18, 9, C.wood)
+    for (const x of [128, 352]) g.circle(x, 164, 12, C.woodDark, { lw: 5 })
 
     // The helmet sits down on the neck, and the shin guards wait at its feet: they are all one warrior's.
-    g.at(CX, 166, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.82, sx: 0.88 })
-    scaled(g, CX - 3, 114, 0.52, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
-    for (const [x, rot] of [[106, -0.05], [151, 0.05]]) {
-      scaled(g, x, 402, 0.78, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
+    g.at(CX, 149, () => g.at(-CX, -138, () => cuirass(g, BRONZE, BRONZE_DARK)), { s: 0.92, sx: 0.9 })
+    scaled(g, CX - 2, 103, 0.46, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, C.navy, 190)))
+    for (const [x, rot] of [[102, -0.04], [146, 0.04]]) {
+      scaled(g, x, 402, 0.7, p => shinGuard(p, BRONZE, BRONZE_DARK), { rot })
     }
   })
 }

@@ -23,16 +23,16 @@ const BITS = {
 
 /** For each turn, the direction in which each bit sticks out. */
 const TUMBLES: [keyof typeof BITS, number][][] = [
-  [['hand', -0.72], ['crest', -2.2], ['spear', 0.2], ['foot', 1.15], ['shield', 2.95], ['foot', 1.95]],
+  [['hand', -0.72], ['crest', -2.2], ['spear', 0.2], ['foot', 2.1], ['shield', 2.95], ['foot', -1.45]],
   [['hand', -2.3], ['crest', -0.55], ['spear', 2.95], ['foot', 0.7], ['shield', 1.75], ['foot', -1.55]],
   [['hand', 0.4], ['crest', -1.55], ['spear', -2.7], ['foot', 2.3], ['shield', -0.3], ['foot', 1.3]],
 ]
 
 /** For each turn, where the loose puffs fly: between the bits, since on one a puff looks like a hole. */
-const GAPS = [[0.62, 4.85, 3.6], [2.46, 0.1, 1.14], [2.9, 5.3, 1.8]]
+const GAPS = [[0.62, 1.42, 3.6], [2.46, 0.1, 1.14], [2.9, 5.3, 1.8]]
 
 /** For each turn, where stars fly, clear of everybody's eyes. */
-const KNOCKS = [[0.72, 1.55, 2.45, -0.27], [1.3, -1.05, -2.75, 2.14], [0.85, 1.56, -2.1, -0.95]]
+const KNOCKS = [[0.98, 1.72, 2.52, -0.27], [1.3, -1.05, -2.75, 2.14], [0.85, 1.56, -2.1, -0.95]]
 
 /** The dust over them: the lumps of each billow, from the back. */
 const FRAY: Lump[][] = [

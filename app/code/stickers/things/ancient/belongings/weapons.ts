@@ -32,9 +32,8 @@ export function sword(g: Pen) {
 
 export function spear(g: Pen) {
   g.at(240, 222, () => {
-    g.poly([[-240, -13], [-284, 0], [-240, 13]], C.metalDark, { lw: 5 })
-
     g.rect(-250, -9, 400, 18, 8, C.wood)
+    g.path('M-228 -11 H-246 L-284 0 L-246 11 H-228 Z', C.metalDark, { lw: 5 }) // the spike to stand it up by
     g.line([[-200, -3], [-90, -3]], INK, 3, { alpha: 0.28 })
     g.line([[10, 3], [110, 3]], INK, 3, { alpha: 0.28 })
     g.rect(-70, -12, 64, 24, 8, SCARLET, { lw: 5 })

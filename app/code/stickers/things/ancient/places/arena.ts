@@ -50,11 +50,11 @@ export function arenaSeats(g: Pen) {
   // Each row hides the one behind it up to the chin. The seats repeat with the wall: the crowd goes on next door.
   panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
     const r = seeded(21)
-    for (const [y, first, seats] of [[144, 50, 8], [219, 77, 7], [294, 50, 8]]) {
+    for (const [y, first, seats] of [[138, 50, 8], [216, 77, 7], [294, 50, 8]]) {
       g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
       const row = Array.from({ length: seats }, () => spectator(r))
       for (const part of [raisedArms, bust] as const) {
-        for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who), { s: 1.04 })
+        for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who), { s: 1.12 })
       }
     }
   })
@@ -81,8 +81,7 @@ type Spectator = ReturnType<typeof spectator>
 function raisedArms(g: Pen, { skin, cheers }: Spectator) {
   if (!cheers) return
   for (const side of [-1, 1]) {
-    g.limb([[20 * side, 8], [30 * side, -26], [19 * side, -60]], 9, skin, { lw: 4 })
-    g.circle(18 * side, -61, 8.5, skin, { lw: 4 })
+    g.limb([[17 * side, 4], [24.5 * side, -53]], 9, skin, { lw: 4 })
   }
 }
 
