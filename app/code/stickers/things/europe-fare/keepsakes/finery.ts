@@ -57,9 +57,9 @@ function feather(g: Pen, x: number, y: number, length: number, rot: number, colo
 }
 
 export function laceFan(g: Pen) {
-  const pivot: Point = [166, 398]
-  const reach = 330
-  const [from, to] = [-117, -29].map(rad)
+  const pivot: Point = [84, 398]
+  const reach = 338
+  const [from, to] = [-94, -6].map(rad)
   const gap = (to - from) / 15
   const ribs = row(from, gap, 16)
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
@@ -87,7 +87,7 @@ export function laceFan(g: Pen) {
 
   for (const angle of [from, to]) g.limb([at(angle, 14), at(angle, reach - 6)], 12, C.woodLight, { lw: 4 })
   g.circle(...pivot, 13, C.gold, { lw: 4.5 })
-  g.circle(163, 395, 4, C.white, wash(0.7))
+  g.circle(81, 395, 4, C.white, wash(0.7))
 }
 
 export function amberBeads(g: Pen) {

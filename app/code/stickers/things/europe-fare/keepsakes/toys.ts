@@ -104,13 +104,11 @@ function doll(p: Pen, color: string, apron: string, flower: string) {
 
 export function paintedHorse(g: Pen) {
   const body = `M66 158 Q60 138 76 118 Q90 88 114 76 L122 52 Q140 58 146 84 Q188 108 206 152 Q214 168 246 166
-    H330 C366 166 380 192 381 232 Q384 320 380 404 H312 Q310 334 290 306 Q248 286 210 306 Q188 334 188 404 H116
+    H330 Q362 166 382 182 Q406 200 406 232 Q407 262 396 272 Q386 268 380 254 Q384 330 380 404 H312 Q310 334 290 306 Q248 286 210 306 Q188 334 188 404 H116
     Q112 320 120 262 Q112 226 128 190 Q116 178 100 182 Q72 184 66 158 Z`
-  const tail = 'M344 190 C386 154 420 188 420 232 Q420 260 408 278 Q390 260 392 228 Q392 208 372 204 Z'
   const mane: Point[] = [[118, 70], [146, 104], [182, 136], [204, 170]]
   const smooth = { smooth: true }
 
-  g.path(tail, darker(HORSE_RED, 0.12))
   shaped(g, body, HORSE_RED, () => {
     g.path('M350 150 Q366 270 290 276 Q190 270 166 340 L120 352 V420 H420 V150 Z', darker(HORSE_RED, 0.12), FLAT)
 
@@ -120,6 +118,8 @@ export function paintedHorse(g: Pen) {
     g.line([[68, 140], [96, 132], [114, 150]], C.yellow, 7, smooth)
     for (let i = 0; i < 7; i++) g.circle(132 + 12 * i, 198 + 14 * i, 7, C.white, { lw: 2.5 })
 
+    // Its tail is a stub, carved from the same block.
+    g.path('M356 186 Q382 200 380 256', null, { lw: 5 })
     saddleCloth(g)
     gleam(g, [[152, 330], [152, 396]], 5)
   })

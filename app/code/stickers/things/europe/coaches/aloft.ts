@@ -97,17 +97,17 @@ export function flyingMachine(g: Pen) {
 function batWing(g: Pen) {
   const ribs: [Point, Point][] = [
     [[452, 52], [462, 142]],
-    [[416, 66], [434, 206]],
-    [[372, 86], [388, 246]],
-    [[336, 106], [344, 258]],
-    [[302, 134], [304, 258]],
+    [[422, 63], [440, 196]],
+    [[390, 74], [408, 236]],
+    [[358, 88], [374, 256]],
+    [[328, 111], [340, 260]],
   ]
   const ends = ribs.map(([, end]) => end)
   const scallops = ends.slice(1).map(([x, y], i) => {
     const [fromX, fromY] = ends[i]
     return `Q${(fromX + x) / 2 - 4} ${(fromY + y) / 2 - 28} ${x} ${y}`
   })
-  const cloth = `M282 150 Q360 80 452 52 L462 142 ${scallops.join(' ')} L282 230 Z`
+  const cloth = `M270 150 Q360 80 452 52 L462 142 ${scallops.join(' ')} L270 230 Z`
   shaped(g, cloth, '#f6e4b8', () => g.path('M270 240 Q360 130 460 100 V30 H270 Z', C.white, { lw: 0, alpha: 0.35 }))
   sticks(g, ribs, C.woodDark)
   g.limb([[280, 152], [356, 84], [452, 52]], 10, C.woodDark, { lw: 5 })

@@ -85,18 +85,18 @@ function serpent(g: Pen) {
   const tongue = 'M186 376 H236 L250 366 M236 376 L250 388'
   g.path(tongue, null, { lw: 14 })
   for (const part of [tail, head]) g.path(part, null, { lw: 12 })
-  g.path(body, null, { lw: 62 })
+  g.path(body, null, { lw: 68 })
   g.path(tongue, null, { lw: 6, ink: PAINT })
-  g.path(body, null, { lw: 50, ink: PAINT })
+  g.path(body, null, { lw: 56, ink: PAINT })
   for (const part of [tail, head]) {
     g.path(part, FRESH_CUT, { lw: 2, ink: PAINT })
     g.clip(part, () => g.path(part, null, { lw: 11, ink: PAINT }))
   }
-  g.path(body, null, { lw: 39, ink: FRESH_CUT })
+  g.path(body, null, { lw: 44, ink: FRESH_CUT })
   g.path('M174 376 L222 357 L214 375 L226 387 Z', PAINT, FLAT) // the open mouth
 
   for (const [i, [x, y, rot]] of spaced(spine, 54, 30).entries()) {
-    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.45, lw: 6, ink: PAINT })
+    g.path(RUNES[i % RUNES.length], null, { x, y, rot, s: 1.62, lw: 7, ink: PAINT })
   }
   g.circle(150, 356, 14, C.white, { lw: 4 })
   g.circle(153, 357, 9, PAINT, FLAT)
