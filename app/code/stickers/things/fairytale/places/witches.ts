@@ -72,9 +72,9 @@ export function drawChickenHut(g: Pen) {
 
 function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
   g.at(...foot, () => {
-    for (const [x, y] of [[42, -11], [-38, 4], [48, 5], [20, 14]]) {
-      g.limb([[0, 0], [x, y]], 10, SCALES, { lw: 4.5 })
-      g.path('M-3 -5 Q7 -3 10 5 Q2 6 -4 5 Z', INK, { x: 1.1 * x, y: y + 1, flip: x < 0, lw: 3.5 })
+    for (const [x, y] of [[-40, 6], [46, -14], [52, 6], [18, 15]]) {
+      g.path('M0 -5 Q12 -4 17 5 Q8 4 0 5 Z', INK, { x, y, flip: x < 0, lw: 2 })
+      g.limb([[0, 0], [x, y]], 9, SCALES, { lw: 4 })
     }
   })
   g.limb([hip, ankle, foot], 17, SCALES)

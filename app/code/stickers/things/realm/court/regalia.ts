@@ -1,6 +1,6 @@
 // The treasures of the crown: sceptre, orb, goblet and jewellery box.
 import {
-  above, BADGES, C, coin, CX, gem, INK, knob, oval, type Pen, paced, panel, scaled, shaped, sweep, TAU, tube, twinkles,
+  above, BADGES, C, coin, type Ctx, CX, gem, INK, knob, oval, type Pen, paced, panel, scaled, shaped, sweep, TAU, tube, twinkles,
   wash,
 } from '../../kit'
 import { ballShade, gleam, lozenge, ROYAL, VELVET } from '../props'
@@ -35,7 +35,12 @@ function ball(g: Pen) {
     ballShade(g, CX, 272, 132)
     g.shine(170, 204, 18, 42, 0.6)
     g.rect(CX - 17, 120, 34, 176, 0, C.gold, { lw: 5.5 })
-    tube(g, ctx => ctx.ellipse(CX, 258, 150, 40, 0, 0, Math.PI), 31, C.gold, 5.5)
+    g.line([[CX - 11, 146], [CX - 11, 290]], C.goldLight, 4)
+    g.line([[CX + 11, 146], [CX + 11, 290]], C.goldDark, 4)
+    const belt = (ctx: Ctx) => ctx.ellipse(CX, 258, 150, 40, 0, 0, Math.PI)
+    tube(g, belt, 31, C.gold, 5.5)
+    g.at(0, -12, () => g.path(belt, null, { lw: 4, ink: C.goldLight }))
+    g.at(0, 12, () => g.path(belt, null, { lw: 4, ink: C.goldDark }))
   })
 
   jewel(g, CX, 298, 17, C.red)
