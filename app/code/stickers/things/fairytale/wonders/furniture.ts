@@ -78,12 +78,12 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   })
 }
 
-/** The biggest stands at the back and the littlest in front, where none hides another. */
+/** Side by side, so that none hides another, and the biggest a little further back. */
 export function threeBeds(g: Pen) {
   for (const [x, ground, size, color] of BEDS) scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
 }
 
-const BEDS = [[126, 300, 0.86, C.blue], [360, 376, 0.62, C.rose], [180, GROUND - 2, 0.48, C.yellow]] as const
+const BEDS = [[92, 404, 0.66, C.blue], [273, 409, 0.5, C.rose], [410, GROUND - 2, 0.37, C.yellow]] as const
 
 /** A bed from its side and a little from above. Its head is to the left, and the middle of its near side on (0, 0). */
 function bearBed(g: Pen, color: string) {
