@@ -207,7 +207,8 @@ function drawArm(
   const side = Math.sign(arm[0][0] - CX)
   if (!spec.arms) {
     drawHand(INK, LW)
-    g.limb(arm, m.limb - 1, colors.skin)
+    // Below a long sleeve it is the glove's cuff.
+    g.limb(arm, m.limb - 1, (top && sleeves === 'long' && gloves) || colors.skin)
   } else if (!piece.hand) g.limb(arm, m.limb - 1, wingColor(spec))
   else if (spec.arms.type === 'tentacle')
     drawArmTentacle(g, m, spec, arm, side, Boolean(pointing), piece === OVER_FACE)

@@ -181,7 +181,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,
-    hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold },
+    hair: { style: 'messy', color: HAIR.dark, tucked: true }, hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold },
     outfit: {
       top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.bark,
       deco: [{ type: 'coat', shirt: C.cream, buttons: C.gold }],

@@ -124,7 +124,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.red }, hat: { type: 'witch-hat', color: DUSK },
+    hair: { style: 'longcurly', color: HAIR.red, pressed: true }, hat: { type: 'witch-hat', color: DUSK },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver }],
@@ -284,7 +284,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-groundling', name: 'Groundling', skin: S4,
-    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'stage-bonnet', color: C.olive, feather: false },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'stage-bonnet', color: C.olive, feather: false },
     marks: [{ type: 'freckles' }],
     outfit: {
       top: C.cream, sleeves: 'long', bottom: C.brown, shoes: C.bark,

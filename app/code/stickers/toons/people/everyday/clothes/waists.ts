@@ -5,7 +5,7 @@ import { darker, INK, type Pen } from '../../../../kit'
 import {
   choicesOf, chosen, type ExtraPart, handAt, partName, skirtBox, type ToonMetrics, type ToonPose,
 } from '../../../rig'
-import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, WHITE } from '../../kit'
+import { BROWN, C, chin, GOLD, isSitting, type Lump, patterned, puff, RED, SIDES, wears, WHITE } from '../../kit'
 import { tie } from './jackets'
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
@@ -54,7 +54,8 @@ export const satchel: ExtraPart = {
   torso(g, m, spec, _pose, choice) {
     const { color, clasp } = chosen(choice, { color: BROWN, clasp: GOLD })
     const { strap: leather } = chosen(choice, { strap: darker(color, 0.14) })
-    const [x, y] = [m.cx - m.torsoW + 24, m.hipY - 16]
+    const x = wears(spec, 'belt') ? m.cx - 34 : m.cx - m.torsoW + 24 // clear of the buckle
+    const y = m.hipY - 16
     strap(g, [[m.cx + m.torsoW - 10, m.shoulderY + 6], [x, y + 4]], 7, leather, 3)
 
     // The strap would hide a tie, so that hangs over it.

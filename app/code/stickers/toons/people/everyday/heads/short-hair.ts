@@ -139,8 +139,13 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     at(225, 1), at(250, 0), at(290, 0), at(315, 1), at(336, 9),
     ...tuft(336, 28, 8), ...tuft(354, 24, 10), at(370, 0), at(348, -8),
   ]
+  // Shorter hair is all inside the hat, but for a tuft over each ear.
+  const tucked = [
+    at(191, 2), [...at(194, 12), ...at(198, 22)], [...at(207, 15), ...at(218, 3)], at(240, 0),
+    at(300, 0), at(322, 3), [...at(333, 15), ...at(342, 22)], [...at(346, 12), ...at(349, 2)],
+  ]
   const mop = outline(
-    ...(spec.hair?.pressed ? pressed : loose),
+    ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : loose),
     [0.78 * rx, -0.56 * ry], [0.6 * rx, -0.46 * ry], [0.42 * rx, -0.7 * ry],
     [0.34 * rx, -0.54 * ry, 0.14 * rx, -0.46 * ry], [0.08 * rx, -0.72 * ry],
     [-0.06 * rx, -0.52 * ry, -0.3 * rx, -0.47 * ry], [-0.32 * rx, -0.68 * ry],

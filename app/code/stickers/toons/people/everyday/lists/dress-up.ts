@@ -480,7 +480,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-magician', name: 'Little magician', skin: S5,
-    hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'tophat', band: C.purple },
+    hair: { style: 'curls', color: HAIR.dark, pressed: true }, hat: { type: 'tophat', band: C.purple },
     outfit: {
       ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white,
       deco: { type: 'waistcoat', color: C.purple },

@@ -333,7 +333,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'hobby-stargazer', name: 'Stargazer', skin: S5,
-    hair: { style: 'curls', color: HAIR.dark }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
+    hair: { style: 'curls', color: HAIR.dark, pressed: true }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
     outfit: { ...shirt(C.navy), bottom: C.slate, shoes: C.yellow, deco: 'stars' },
     held: { r: { type: 'telescope', scale: 1.25 } },
     hands: LIFT,

@@ -168,7 +168,7 @@ export const TALES: PeopleList = [
   'wizard',
   {
     id: 'tale-young-wizard', name: 'Young wizard', skin: S3,
-    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'wizard', color: C.teal },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'wizard', color: C.teal },
     outfit: { ...tunic(C.teal, 0.9, 12, C.yellow), shoes: C.bark, deco: { type: 'moons', color: C.yellow } },
     extras: ['glasses'],
     held: { r: { type: 'magic-staff', top: 'crystal' }, l: { type: 'book', color: C.violet } },
@@ -251,7 +251,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
-    hair: { style: 'messy', color: HAIR.brown }, hat: { type: 'pointed-cap', color: C.green },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'pointed-cap', color: C.green },
     outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
     held: 'flute',
     hands: PLAY,
@@ -614,7 +614,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-leprechaun', name: 'Leprechaun', skin: S2,
-    hair: { style: 'curls', color: HAIR.red }, hat: { type: 'tophat', color: C.green, band: C.black },
+    hair: { style: 'curls', color: HAIR.red, pressed: true }, hat: { type: 'tophat', color: C.green, band: C.black },
     outfit: {
       ...shirt(C.green), ...shorts(C.forest), socks: C.white, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'belt'],
