@@ -38,7 +38,7 @@ export const GREEKS: ToonSpec[] = [
   },
   {
     id: 'greek-young-conqueror', name: 'Young conqueror', build: 'slim', skin: S2,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: 'circlet',
+    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'circlet', lift: 7 },
     outfit: {
       top: C.white, skirt: kilt(C.white, TYRIAN), socks: C.silver,
       deco: [{ type: 'greek-breastplate', color: C.silver, strips: TYRIAN, trim: C.gold }],

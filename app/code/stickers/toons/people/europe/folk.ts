@@ -448,7 +448,7 @@ const EAST: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
     },
     extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
-    held: { r: { type: 'folk-hanky', scale: 1.3 } },
+    held: { r: 'folk-hanky' },
     hands: { l: 'hip', r: 'out' },
   },
 ]

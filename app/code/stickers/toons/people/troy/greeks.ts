@@ -67,7 +67,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-menelaus', name: 'King Menelaus', build: 'adult', skin: S1,
-    hair: { style: 'curly', color: HAIR.red }, hat: { type: 'circlet', color: C.gold, gem: C.red },
+    hair: { style: 'curly', color: HAIR.red }, hat: { type: 'circlet', color: C.gold, gem: C.red, lift: 7 },
     outfit: armour(C.white, { hem: C.red }),
     extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'cloak', color: C.red }, 'rome-sandals'],
     held: 'rome-sword',

@@ -45,8 +45,8 @@ export function kingCrown(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 }
 
 export function circlet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, gem } = choices(spec, { color: GOLD, gem: C.sky })
-  const w = 0.8 * head.rx + 5
+  const { color, gem, lift } = choices(spec, { color: GOLD, gem: C.sky, lift: 0 })
+  const w = 0.8 * head.rx + 5 - 1.2 * lift // further up, the head is narrower
   const y = hemY(head) - 8
 
   edged(g, along([-w, y - 5], [-0.5 * w, y, 0.5 * w, y, w, y - 5]), color, 6)
