@@ -128,7 +128,7 @@ addPals('Fairy-tale animals', [
     held: 'palf-watch',
   }),
   kin('hare', 'hare-march', 'March Hare', {
-    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.62 } },
+    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.49 } },
     hat: 'palf-straws', held: 'palf-teacup', extras: [{ type: 'bow-tie', color: RED }],
   }),
   kin('cat-tabby', 'cat-grinning', 'Grinning cat', {

@@ -1,10 +1,10 @@
 // What is carried to a feast for luck or for show: flowers, a doll, a sweep's brush and a handkerchief.
-import { TAU } from '../../../../core/numbers'
+import { clamp, TAU } from '../../../../core/numbers'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type PartChoice, SHEET_W } from '../../rig'
 import { colorsOf, FLAT, grooves, STEEL, shadow, streak } from '../kit/grips'
 import {
-  BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, RED, SKIN,
+  BLACK, C, flowerAt, GOLD, groundFor, HAIR, type HeldThing, outward, patterned, poleX, raise, RED, SKIN,
   WHITE,
 } from '../kit'
 import { LEAF, leafAt } from './millinery'
@@ -96,17 +96,34 @@ export const sweepBrush: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   }, Math.atan2(26, down))
 }
 
-/** Waved by one corner, so that the wind lifts the others up and out. */
-export const hanky: HeldThing = (g, x, y, side, _spec, _m, item) => {
+/** Waved by one corner, so that the wind lifts the others up and out. From a hand that hangs it hangs as well. */
+export const hanky: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: WHITE })
   const border = color === WHITE ? RED : WHITE
+  const dots = (at: readonly (readonly [number, number])[]) => {
+    for (const [x, y] of at) g.circle(x, y, 2.6, border, FLAT)
+  }
+
+  if (y > m.shoulderY + 0.5 * m.torsoH) {
+    const cloth = `M-6 -12 Q0 -20 6 -12 C14 2 30 14 42 40 Q32 34 26 42 Q20 54 12 58 Q8 44 0 42
+      Q-8 44 -12 58 Q-20 54 -26 42 Q-32 34 -42 40 C-30 14 -14 2 -6 -12Z`
+    const hanging = () => {
+      shadow(g, 'M3 -10 Q14 24 12 60 L0 42Z M-5 -8 Q-20 20 -26 44 L-42 42Z')
+      streak(g, 'M36 38 Q28 28 22 36 Q17 46 11 49 Q6 37 0 35 Q-6 37 -11 49 Q-17 46 -22 36 Q-28 28 -36 38', border, 4.5)
+      dots([[0, 18], [-16, 20], [17, 21], [8, 6], [-7, 4]])
+    }
+    g.at(clamp(x, 50, SHEET_W - 50), y - raise(y, m, 60), () => patterned(g, cloth, color, hanging, { lw: 4 }))
+    return
+  }
+
   const cloth = `M-5 5 Q0 10 6 5 C16 -8 28 12 56 2 C46 -14 64 -26 54 -50 C40 -40 36 -66 6 -56
     C18 -42 -8 -28 -5 5Z`
-  // At the edge of the sheet it flies the other way.
-  const out = side * (x - SHEET_W / 2) > SHEET_W / 2 - 66 ? -side : side
-  outward(g, x, y, out, () => patterned(g, cloth, color, () => {
+  const flying = () => {
     shadow(g, 'M0 2 Q12 -24 24 -66 L42 -60 Q24 -24 0 2Z M2 4 Q28 -4 58 -26 L60 6 Q30 10 2 4Z')
     streak(g, 'M49 4 C39 -14 57 -27 48 -41 C35 -36 32 -56 12 -50', border, 5)
-    for (const [x, y] of [[13, -13], [28, -8], [12, -32], [28, -26], [39, -22]]) g.circle(x, y, 2.6, border, FLAT)
-  }, { lw: 4 }))
+    dots([[13, -13], [28, -8], [12, -32], [28, -26], [39, -22]])
+  }
+  // At the edge of the sheet it flies the other way.
+  const out = side * (x - SHEET_W / 2) > SHEET_W / 2 - 66 ? -side : side
+  outward(g, x, y, out, () => patterned(g, cloth, color, flying, { lw: 4 }))
 }
