@@ -60,11 +60,14 @@ test.each(['cloak', 'pauldrons', 'epaulettes', 'ruff', 'fur-collar'])(
   },
 )
 
-test.each(['kid', 'adult', 'tiny'] as const)('no beard hides the buckle of a belt: %s', build => {
-  const outfit = { top: '#5b7bff', deco: [{ type: 'belt', buckle: GREEN }] }
-  const bearded = { build, outfit, extras: [{ type: 'beard', long: true }] }
-  expect(green(bearded)).toBe(green({ build, outfit }))
-})
+test.each(['kid', 'adult', 'tiny'] as const)(
+  'neither a beard nor a satchel hides the buckle of a belt: %s',
+  build => {
+    const outfit = { top: '#5b7bff', deco: [{ type: 'belt', buckle: GREEN }] }
+    for (const extra of [{ type: 'beard', long: true }, 'satchel'])
+      expect(green({ build, outfit, extras: [extra] })).toBe(green({ build, outfit }))
+  },
+)
 
 test.each(['kid', 'adult', 'big'] as const)(
   'a belt leaves the lowest of three patches in sight: %s',

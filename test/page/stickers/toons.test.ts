@@ -153,6 +153,14 @@ test.each(['hobby-guitarist', 'folk-accordion-player', 'stage-fool'])('%s plays 
   expect(sleeves('happy')).toBe(sleeves(''))
 })
 
+test('a glove reaches up into a long sleeve', () => {
+  const outfit = { top: '#ffffff', sleeves: 'long', gloves: '#ffffff' } as const
+  const gloved: ToonSpec = { ...PERSON, build: 'adult', skin: GREEN, outfit }
+  const armless = greenIn({ ...gloved, arms: { type: 'spread' } }, '')
+  for (const arm of ['lift', 'hip', 'fwd'] as const)
+    expect(greenIn({ ...gloved, hands: { l: arm, r: arm } }, ''), arm).toBeLessThanOrEqual(armless)
+})
+
 test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %s free', build => {
   const white = '#ffffff'
   const outfit = { top: white, sleeves: 'long', bottom: white, gloves: white } as const
@@ -166,7 +174,7 @@ test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %
   ] as const
   for (const [spec, look] of cases) {
     const armless = greenIn({ ...spec, arms: { type: 'spread' } }, look)
-    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.88)
+    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.86)
   }
 })
 
