@@ -218,7 +218,7 @@ export const PLAINS: readonly CritterSpec[] = [
       r: 26, muzzle: { len: 58, drop: 52, r0: 0.95, r1: 0.7, color: '#4a4658', from: 0.5 }, beard: CREAM, shaggy: true,
       eye: { at: [-0.2, -0.05], white: true },
     },
-    ears: { type: 'leaf', size: 0.7 },
+    ears: { type: 'leaf', size: 0.95, at: 88, lean: 22, inner: '#ffb3cf', over: true },
     horns: { type: 'gnu', size: 1.05, at: 16, color: CREAM },
     mane: { color: INKY },
     tail: { size: 0.7, color: INKY },

@@ -18,7 +18,7 @@ export function fireBowl(g: Pen) {
 
   g.ellipse(CX, 196, 124, 22, BRONZE_DARK)
   g.ellipse(CX, 198, 108, 14, '#5a3a2a', FLAT)
-  flame(g, 174, 212, 118, { lean: -16 })
+  flame(g, 164, 212, 118, { lean: -16 })
   flame(g, 308, 212, 132, { lean: 18 })
   flame(g, CX, 214, 196, { lean: 10 })
 

@@ -127,6 +127,7 @@ export function earsOf(
   const ears = folded ? { ...given, size: RESTING_FAN * (given.size || 1) } : given
   const { type = given.type, color = fur, at = ROOTS[type][0] } = ears
   const near = EARS[type](earRoot(R, rx, at), R, ears, color)
+  near.over ||= ears.over
   const ahead = ROOTS[type][1]
   if (!ahead || ears.far === false) return { near }
 

@@ -79,6 +79,11 @@ function hornShapes({ type = 'cow', size, knob }: Horns, R: number, color: strin
   return ball ? [horn, oval(...horn.points.at(-1)!, ball * s, ball * s, knob || '#4a3320')] : [horn]
 }
 
+/** Of an ear behind these, only some of its outline would show: a black lump on the horn. */
+const BROAD: readonly Horns['type'][] = ['cow', 'bull', 'hook', 'gnu', 'yak', 'ibex', 'gazelle', 'unicorn', 'stag', 'reindeer', 'moose']
+
+export const hidesFarEar = ({ type }: Horns) => BROAD.includes(type)
+
 const hornRoot = ({ R, rx }: HeadFrame, { at = -4 }: Horns) => earRoot(R, rx, at)
 
 export function farHorn(g: Pen, H: HeadFrame, horns: Horns) {

@@ -18,7 +18,7 @@ import {
   lionMane, noseRing, shaggyBeard, topKnot,
 } from './finery'
 import { type HeadFrame, headFrame } from './frame'
-import { faceHorns, farHorn, nearHorn } from './horns'
+import { faceHorns, farHorn, hidesFarEar, nearHorn } from './horns'
 import { aroundEye, HEAD_MARKS } from './marks'
 import { bigTeeth, hangingLip, jawShape, type Mouth, mouthOf, openMouth, shutMouth } from './mouth'
 import { drawNose, longTusk, mouthUnderTrunk, trunkBridge, trunkCreases, trunkShape, whiskers } from './noses'
@@ -79,7 +79,8 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const H = headFrame(spec, k)
   const { R, fur } = H
   const mouth = mouthOf(H, head, pose.mouth)
-  const ear = earsOf(H, ears, pose)
+  const oneEar = head.plume || (horns && hidesFarEar(horns))
+  const ear = earsOf(H, ears && oneEar ? { ...ears, far: false } : ears, pose)
 
   const skull = oval(0, 0, H.rx, R, fur)
   const jowl = head.jowl && hangingLip(H, mouth)

@@ -51,13 +51,13 @@ export function tridentAndNet(g: Pen) {
   g.limb([[246, 176], [262, 214], [288, 208]], 6, C.rope, { lw: 4 }) // ties the net to the shaft
 }
 
-/** Bunched on the shaft, it hangs down in folds. */
+/** Bunched on the shaft, it hangs down in folds, and its leads pull the hem into points. */
 function net(g: Pen) {
   const hang: NetPlace = (across, down) => {
     const angle = 1.22 - 0.72 * across
     return polar(262, 190, 20 + 186 * down ** 0.9, angle)
   }
-  netting(g, hang, 6, 6, 11)
+  netting(g, hang, 6, 6, -16)
 }
 
 function trident(g: Pen) {
@@ -68,7 +68,7 @@ function trident(g: Pen) {
 
   g.rect(-232, -9, 356, 18, 8, C.woodDark)
   joined(g, [
-    ctx => traceBox(ctx, 108, -66, 24, 132, 8),
+    ctx => traceBox(ctx, 108, -64, 24, 128, 8),
     prong(-55, 76, 9), prong(0, 96, 10), prong(55, 76, 9),
     barb(192, -55, 20), barb(212, 0, 23), barb(192, 55, 20),
   ], C.metal)
