@@ -81,6 +81,18 @@ test.each(['cerberus', 'dragon-three-headed', 'hydra'])('no head of %s hides beh
     )
 })
 
+test('no mane, horn or wool hides the ears of an animal', () => {
+  const { canvas, ctx } = makeCanvas(SHEET_W, SHEET_H, { willReadFrequently: true })
+  const earless = ALL.filter(({ id, plan }) => {
+    const beast = critterById(id) as QuadSettings
+    if (plan || !beast.ears?.type) return false
+    ctx.reset()
+    drawQuad(pen(ctx), mix(beast, { ears: { color: GREEN, tip: GREEN, inner: false } }), '')
+    return greenOn(canvas) < 30
+  })
+  expect(earless.map(({ id }) => id)).toEqual([])
+})
+
 test.each([
   ['is seen to talk', '', 'talk'],
   ['is as sad as one can see', '', 'sad'],
