@@ -43,7 +43,7 @@ const DRAGON: QuadSettings = {
   },
   horns: { type: 'dragon', color: '#ffd23f' },
   tail: { type: 'thick', len: 126, rise: 44, arrow: '#ffd23f' },
-  back: { type: 'spikes', color: '#ffd23f', size: 15 },
+  back: { type: 'spikes', color: '#ffd23f', size: 22, n: 8 },
   wings: { type: 'bat', color: '#ff8a3d', size: 1.25 },
   marks: [{ type: 'belly', color: '#ffd98a', depth: 0.34 }],
 }
@@ -256,7 +256,7 @@ export const DINOS: readonly CritterSpec[] = [
     head: { r: 36, muzzle: { len: 34 }, eye: { size: 1.25 }, teeth: false },
     horns: { size: 0.6 },
     tail: { len: 84, rise: 30 },
-    back: { size: 11 },
+    back: { size: 18, n: 7 },
     wings: { color: '#b6ec86', size: 0.7 },
     marks: [{ type: 'belly', color: '#fff3a0', depth: 0.34 }],
   }),

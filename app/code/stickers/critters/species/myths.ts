@@ -15,7 +15,7 @@ const GREAT_DRAGON: QuadSettings = {
   },
   horns: { type: 'dragon', color: '#ffd23f', size: 1.15 },
   tail: { type: 'thick', len: 140, rise: 50, arrow: '#ffd23f' },
-  back: { type: 'spikes', color: '#ffd23f', size: 17 },
+  back: { type: 'spikes', color: '#ffd23f', size: 24, n: 8 },
   wings: { type: 'bat', color: '#8a1f2e', size: 1.45 },
   marks: [{ type: 'belly', color: '#ffc85a', depth: 0.34 }],
 }
@@ -29,7 +29,7 @@ const WYVERN: QuadSettings = {
   head: { r: 27, muzzle: { len: 50, drop: 10, r0: 0.9, r1: 0.6, mouth: 0.85 }, nose: 'nostril', teeth: true },
   horns: { type: 'dragon', color: '#f6ecd0' },
   tail: { type: 'thick', len: 150, fat: 0.7, rise: 10, arrow: '#e8383a' },
-  back: { type: 'spikes', color: '#e8383a', size: 14 },
+  back: { type: 'spikes', color: '#e8383a', size: 22, n: 8 },
   wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.4 },
   marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.36 }],
 }
@@ -106,7 +106,7 @@ export const MYTH: readonly CritterSpec[] = [
       r: 27, color: CREAM, muzzle: { len: 4, r0: 0.5, r1: 0.3 }, nose: 'none', mouth: false,
       beak: { type: 'hook', len: 32, deep: 0.8, color: '#ffc21f' }, eye: { at: [-0.3, -0.16] },
     },
-    ears: { type: 'point', size: 0.5, color: CREAM, inner: false },
+    ears: { type: 'point', size: 0.75, color: CREAM, inner: false },
     mane: null,
     tail: { color: '#5a3d2b' },
     wings: { type: 'feather', color: '#d9a05e', size: 1.05 },
