@@ -82,6 +82,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 108, w: 16, sock: { color: '#a08a70', from: 0 } },
     neck: { len: 54, ang: 38, w0: 36, w1: 26 },
     head: { r: 26, muzzle: { len: 64, drop: 44, r0: 0.95, r1: 0.82 }, nose: 'nostril', beard: true },
+    ears: { at: 66, lean: -16 },
     horns: { type: 'moose', size: 1.15, color: ANTLER },
     tail: { color: '#6b4a34' },
     marks: [],
