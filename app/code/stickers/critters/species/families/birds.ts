@@ -94,7 +94,7 @@ export const WADER: BirdSettings = {
   body: { len: 110, deep: 66, tilt: 28 },
   head: { r: 20 },
   neck: { len: 110, ang: 80, w: 16, w0: 34, bend: 0.2 },
-  beak: { type: 'cone', len: 56, deep: 0.44, color: '#ffc21f' },
+  beak: { type: 'cone', len: 56, deep: 0.62, color: '#ffc21f' },
   wing: { span: 1.4 },
   tail: { type: 'stub', len: 30 },
   legs: { len: 120, w: 5, color: '#8a8894', toe: 16 },
