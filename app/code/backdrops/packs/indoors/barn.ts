@@ -74,7 +74,7 @@ function hayLoft(s: ScenePainter) {
   timber(s, -10, 268, 336, 22, BEAM)
   // Loose hay hangs over the edge.
   strokes(s, times(26, i => [8 + 11.5 * i, 268, 8 + 11.5 * i + 7 * Math.sin(2.1 * i), 279 + 6 * Math.sin(1.3 * i)]), '#f2cf63', 2.5)
-  ladder(s, [212, 516], [204, 250], 52, times(6, i => 470 - 38 * i))
+  ladder(s, [212, 516], [204, 250], 52, times(5, i => 470 - 45 * i))
 }
 
 function stalls(s: ScenePainter) {

@@ -31,7 +31,7 @@ export function bathroom(s: ScenePainter) {
   basin(s)
 
   footShadow(s, 1226, 490, 16, 6)
-  potPlant(s, 1226, 490, 1.2, { pot: '#ffffff' })
+  potPlant(s, 1208, 490, 1.1, { pot: '#ffffff' })
   rug(s, 680, 622, 230, 50, ['#f29ac0', '#ffd6e6'])
   bath(s, 50, 566)
 }

@@ -72,7 +72,7 @@ function bed(s: ScenePainter, x: number, y: number, { dir = 1, frame = '#c98d52'
       ctx.lineTo(366, -40)
       for (let hem = 366; hem > 116; hem -= 50) ctx.quadraticCurveTo(hem - 25, -24, hem - 50, -40)
     }, cover, 9, { line: 4 }, () => {
-      for (const [sx, sy] of [[162, -62], [200, -80], [240, -60], [284, -84], [330, -62], [174, -98], [308, -100], [238, -100]]) s.circle(sx, sy, 7, spots)
+      for (const [sx, sy] of [[162, -60], [186, -96], [222, -64], [254, -98], [288, -62], [320, -96], [344, -60]]) s.circle(sx, sy, 7, spots)
     })
     china(s, rounded(112, -121, 34, 86, [22, 8, 8, 8]), 5, { line: 3, edge: '#b3c3e6' })
 

@@ -147,7 +147,7 @@ export function library(s: ScenePainter) {
   windowOn(s, 566, 96, 148, 300, { arch: true, bars: [2, 4], frame: CREAM })
   floorLight(s, [[566, 482], [714, 482], [830, 720], [450, 720]], '#fff6cf', 0.22)
 
-  ladder(s, [168, 486], [118, 70], 64, times(8, i => 440 - 46 * i))
+  ladder(s, [168, 486], [118, 70], 64, times(7, i => 440 - 52 * i))
   rug(s, 640, 624, 350, 68, ['#b8475f', '#e6c15a', '#b8475f'], 'diamonds')
   armchair(s, 1150, 574, 1.05, '#5fa88f')
   footShadow(s, 992, 547, 24, 7)

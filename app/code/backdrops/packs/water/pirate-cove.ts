@@ -26,7 +26,7 @@ export function pirateCove(s: ScenePainter) {
   shimmer(s, 30, { y0: 420, y1: 590, color: '#ffd0a0', alpha: 0.4 })
   ship(s)
 
-  for (const [x, y, size] of [[176, 166, 0.42], [30, 116, 0.3], [1156, 156, 0.4]]) s.tree(x, y, size, 'palm', { leaf: '#4a9a72', trunk: '#6a4a5e' })
+  for (const [x, y, size] of [[176, 166, 0.42], [42, 116, 0.3], [1156, 156, 0.4]]) s.tree(x, y, size, 'palm', { leaf: '#4a9a72', trunk: '#6a4a5e' })
   leftCliff(s)
   rightCliff(s)
   swell(s, 566, '#8f6fb5', { amp: 5, length: 170, phase: 0.5, bottom: 620, foam: '#ffd9c0', line: 3 })
