@@ -31,7 +31,7 @@ export function mountainLake(s: ScenePainter) {
   s.tree(244, 598, 0.7, 'pine', { leaf: '#358a58' })
   shadow(s, 130, 640, 120, 13)
   s.tree(120, 638, 1.15, 'pine')
-  groundedRock(s, 1070, heightAt(shore, 1070) + 30, 110, 60, '#aab0be', '#1f5a2f')
+  groundedRock(s, 1046, heightAt(shore, 1046) + 30, 110, 60, '#aab0be', '#1f5a2f')
   shadow(s, 1200, 660, 130, 14)
   s.tree(1190, 656, 1.3, 'pine', { leaf: '#358a58' })
   s.grass(36, '#57b04a', { x0: 300, x1: 1040, y0: 604, y1: 714 })
