@@ -2,7 +2,7 @@
 import { tracePoly } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
-import { beforeShoulders, cap, hairColor, hairTie, type Lump, puff, rad, SIDES, soft } from '../people/kit'
+import { beforeShoulders, cap, hairColor, hairTie, type Lump, ontoChest, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
 import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
@@ -54,9 +54,10 @@ function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
     for (let i = 7; i >= 0; i--) {
       const lean = i % 2 ? s : -s
       const bow = 5 * s * Math.sin(i / 2.6)
-      g.ellipse(bx + bow + 3 * lean, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
+      const turnX = bx + bow + 3 * lean - s * ontoChest(spec, 12.5 * i)
+      g.ellipse(turnX, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
     }
-    hairTie(g, bx + 2 * s, y + 100, spec)
+    hairTie(g, bx + 2 * s - s * ontoChest(spec, 100), y + 100, spec)
   }
 }
 

@@ -1,7 +1,7 @@
 // The cap of hair that most hair styles have in front, the fringes that it ends in, and hair ties.
 import type { Ctx } from '../../../../core/canvas'
 import { isLight } from '../../../../core/colors'
-import { TAU } from '../../../../core/numbers'
+import { clamp, TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, lighter, LW, type Pen, type Tracer } from '../../../kit'
 import { headEdge, outsideHead, SHEET_H, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
@@ -223,6 +223,16 @@ export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: 
     }
   }
   outsideHead(g, head, spec, LW / 2, () => g.clip(besideEars, plaits, 'evenodd'))
+}
+
+/**
+ * How far in such a plait lies, `down` below the middle of the head. It falls over the shoulder onto the chest: further
+ * out, it would cut off the arm.
+ */
+export function ontoChest({ hair }: ToonSpec, down: number) {
+  if (!hair?.before) return 0
+  const t = clamp((down - 22) / 50, 0, 1)
+  return 36 * t * t * (3 - 2 * t)
 }
 
 /** Round, or flat where it is wound round a tail. */

@@ -1,7 +1,7 @@
 // Hair that hangs down: loose, in locks, in bunches and in plaits.
 import type { Pen } from '../../../../kit'
 import { chosen, type ToonHead, type ToonSpec } from '../../../rig'
-import { beforeShoulders, cap, edged, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor } from '../../kit'
+import { beforeShoulders, cap, edged, hairColor, hairTie, type Lump, lumpsAround, ontoChest, puff, soft, strandColor } from '../../kit'
 import { along, outline, type Step, streak, symmetric } from '../../kit/fitting'
 import { curlMarks, scallops } from './short-hair'
 
@@ -145,16 +145,17 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
       [rx + 11, 88], [rx + 1, 100, rx + 6, 112], [rx + 12, 107], [rx + 17, 115], [rx + 21, 106], [rx + 28, 109],
       [rx + 29, 98, rx + 19, 88],
     )
-    g.path(brush, color, { lw: 5 })
+    const inwards = ontoChest(spec, 90)
+    g.at(-inwards, 0, () => g.path(brush, color, { lw: 5 }))
 
     // From the lowest up, so that each turn of the plait laps over the one below.
     for (let i = 6; i >= 0; i--) {
       const lean = i % 2 ? 1 : -1
-      const x = rx + 7 + 1.2 * i + 4 * lean
+      const x = rx + 7 + 1.2 * i + 4 * lean - ontoChest(spec, 12.5 * i)
       g.ellipse(x, 2 + 12.5 * i, 11.5 - 0.4 * i, 17 - 0.6 * i, color, { rot: 0.6 * lean, lw: 4.5 })
     }
     g.ellipse(rx + 1, -12, 12, 19, color, { rot: -0.3, lw: 5 })
-    hairTie(g, rx + 15, 90, spec, 6) // behind the arms, like the plait that it ties
+    hairTie(g, rx + 15 - inwards, 90, spec, 6) // behind the arms, like the plait that it ties
   })
 }
 
