@@ -121,6 +121,7 @@ export const hair: Record<string, HairPart> = {
       for (const s of SIDES) g.ellipse(x + s * (rx + 16), y + 22, 17, 36, hairColor(spec), { rot: s * -0.2 })
     },
     front(g, head, spec) {
+      beforeShoulders(g, head, spec, () => this.back?.(g, head, spec))
       cap('part')(g, head, spec)
       for (const s of SIDES) hairTie(g, head.x + s * (head.rx + 5), head.y - 6, spec)
     },

@@ -113,8 +113,12 @@ export function drawArms(
     const [shoulder, , [x, y]] = arm
     const boneless = spec.arms?.type === 'tentacle'
     const elbow = boneless ? undefined : elbowAt(m, side, name)
+    const thing = overHead ? PARTS.held.get(partName(item)) : undefined
+    // Who hugs something with one arm has that arm round it.
+    const inCrook = name === 'hug' && Boolean(choicesOf<{ aside?: number }>(item).aside)
     if (elbow) {
       if (overHead) {
+        if (inCrook) thing?.(g, x, y, side, spec, m, choicesOf(item))
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
         if (LIFTED.includes(name) && !spec.arms) joinElbow(g, m, spec, colors.skin, [shoulder, elbow, [x, y]])
       } else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
@@ -139,8 +143,7 @@ export function drawArms(
       }
     }
 
-    const thing = overHead && PARTS.held.get(partName(item))
-    if (!thing) continue
+    if (!thing || inCrook) continue
     const hidesHand = thing(g, x, y, side, spec, m, choicesOf(item)) === true
     if (hidesHand) continue
     // The fingers close over what the hand holds, and the other hand's too when both arms are round it.

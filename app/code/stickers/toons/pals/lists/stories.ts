@@ -45,7 +45,7 @@ addPals('Story animals', [
   }),
   kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
   kin('crow', 'crow-cheese', 'Crow with cheese', longBeak('crow', BEAK, { eyeColor: '#fff3d6' }), {
-    held: { r: { type: 'cheese', scale: 1.4 } }, hands: { r: 'lift' },
+    held: { r: { type: 'cheese', scale: 1.4 } }, hands: { r: 'fwd' },
   }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),

@@ -6,6 +6,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
   chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../rig'
+import { chest } from '../everyday/held/treasure'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
 import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
@@ -77,11 +78,11 @@ export const spinningWheel: ExtraPart = {
 // ---------------------------------------------------------------- loom
 
 /** Half the loom's width, the edge of the cloth that is done, and the beam that its threads hang from. */
-const [LOOM, DONE, BEAM] = [44, -90, -142]
+const [LOOM, DONE, BEAM] = [44, -112, -206]
 
-/** A weaver's, with the shuttle still between the threads. It is low enough for what he holds up to be clear of it. */
+/** A weaver's, with a cloth that is half done. From its edge a thread runs to the shuttle in the left hand. */
 export const loom: ExtraPart = {
-  back(g, m, _spec, pose, choice) {
+  back(g, m, spec, pose, choice) {
     const { color, thread } = chosen(choice, { color: WICKER, thread: C.royal })
     const dark = darker(color, 0.2)
     const frame = { lw: 4.5 }
@@ -90,17 +91,10 @@ export const loom: ExtraPart = {
       for (let x = -33; x <= 33; x += 11) g.line([[x, BEAM], [x, DONE]], thread, 4.5)
 
       patterned(g, `M${-LOOM} ${DONE} Q0 ${DONE + 7} ${LOOM} ${DONE} V-24 H${-LOOM}Z`, thread, () => {
-        for (const y of [-78, -38]) g.rect(-LOOM, y, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
-        for (const x of [-33, -11, 11, 33])
-          g.poly([[x, -62], [x + 11, -50], [x, -38], [x - 11, -50]], WHITE, { lw: 2.5 })
+        g.rect(-LOOM, -94, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        g.rect(-LOOM, -46, 2 * LOOM, 14, 0, GOLD, { lw: 2.5 })
+        for (const x of [-33, -11, 11, 33]) g.poly([[x, -76], [x + 11, -63], [x, -50], [x - 11, -63]], WHITE, { lw: 2.5 })
       }, frame)
-      // The shuttle has just come from the left, with the thread of the next stripe behind it.
-      streak(g, `M${-LOOM} ${DONE + 1} Q-34 ${DONE - 6} -19 -114`, GOLD, 3)
-      g.at(-9, -118, () => {
-        g.path('M-27 0 Q-14 -9 0 -9 Q14 -9 27 0 Q14 9 0 9 Q-14 9 -27 0Z', C.sand, { lw: 3.5 })
-        g.rect(-12, -4.5, 24, 9, 3, GOLD, { lw: 2.5 })
-        grooves(g, 'M-5 -4 V4 M1 -4 V4 M7 -4 V4', 1.6)
-      }, { rot: -0.16 })
 
       g.mirror(0, () => {
         g.limb([[LOOM + 4, BEAM - 8], [LOOM + 4, -6]], 9, color, frame)
@@ -108,7 +102,19 @@ export const loom: ExtraPart = {
       })
       for (const y of [BEAM, -24]) g.limb([[-LOOM - 8, y], [LOOM + 8, y]], 11, dark, frame)
     }
-    standing(g, m, pose, () => g.at(-m.torsoW - 57, 0, draw))
+    const x = -m.torsoW - 57
+    standing(g, m, pose, () => {
+      g.at(x, 0, draw)
+      runThread(g, m, spec, pose, -1, [x - LOOM + 4, DONE], thread)
+    })
+  },
+}
+
+/** Standing open beside its owner's right foot, full to the brim. */
+export const goldChest: ExtraPart = {
+  back(g, m, _spec, pose, choice) {
+    const { color } = chosen(choice, { color: OAK })
+    standing(g, m, pose, () => g.at(m.hipW + 52, -30, () => chest(g, { type: 'chest', color, full: true }), { s: 1.4 }))
   },
 }
 

@@ -30,6 +30,16 @@ export function spindle(g: Pen, item: PartChoice) {
   }, { s: 1.18 })
 }
 
+/** A weaver's, held by one end: a little boat with a bobbin in it. */
+export function shuttle(g: Pen, item: PartChoice) {
+  const { thread } = chosen(item, { thread: C.royal })
+  patterned(g, 'M-10 0 Q6 -17 28 -15 Q50 -13 66 -2 Q50 13 28 15 Q6 17 -10 0Z', BIRCH, () => {
+    shadow(g, 'M-10 4 Q28 14 66 0 V18 H-10Z')
+  }, { lw: 4 })
+  g.rect(13, -7.5, 32, 15, 7, thread, { lw: 3 })
+  grooves(g, 'M21 -7 L19 7 M28 -7 L26 7 M35 -7 L33 7', 1.8, 0.5)
+}
+
 export function knitting(g: Pen, item: PartChoice, side: number) {
   const { color, needles } = chosen(item, { color: C.pink, needles: SILVER })
   g.mirror(0, () => {

@@ -5,12 +5,12 @@ import { onFace, onHead, worn } from '../kit/fitting'
 import { beside, facingOut, inArms, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
 import { ballGown, bodice, etonCollar, featherCloak, shawl } from './clothes'
-import { beanstalk, blossom, drips, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
+import { beanstalk, blossom, drips, goldChest, goose, lilyPad, loom, mortar, spinningWheel, wall } from './companions'
 import { lead, milkyWhite } from './cow'
 import { briarCrown, kokoshnik, swanBand } from './crowns'
 import { eggSuit, frownBrows, longNose, nutcrackerJaw, seaweed, seaweedBack } from './faces'
 import { furHat, hatterHat, kerchief, kerchiefEnds, mobCap, shako } from './hats'
-import { bundle, firewood, knitting, match, spindle, straw, tarts, teacup } from './household'
+import { bundle, firewood, knitting, match, shuttle, spindle, straw, tarts, teacup } from './household'
 import { OLD_TALES } from './old-tales'
 import { rose } from './roses'
 import { STORYBOOK_TALES } from './storybook-tales'
@@ -24,6 +24,7 @@ addHeld({
   'fairy-frog': [beside(frog, 4, 18), LUMP],
   'fairy-pea': [facingOut(pea, 6, 12), LUMP],
   'fairy-spindle': leaning(spindle, 0.58, 0.3),
+  'fairy-shuttle': facingOut(shuttle, 0, 0, -0.2),
   'fairy-pickaxe': leaning(pickaxe, 0.3),
   'fairy-gem': beside(gem, 6, 24),
   'fairy-golden-ball': beside(goldenBall, 4, 17),
@@ -74,6 +75,7 @@ addPeopleParts('extra', {
   'fairy-frown-brows': onFace(frownBrows),
   'fairy-spinning-wheel': spinningWheel,
   'fairy-loom': loom,
+  'fairy-gold-chest': goldChest,
   'fairy-mortar': mortar,
   'fairy-goose': goose,
   'fairy-cow': milkyWhite,

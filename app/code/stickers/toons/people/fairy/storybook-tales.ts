@@ -51,10 +51,10 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.orange, sleeves: 'long', bottom: C.teal, shoes: C.black, deco: [{ type: 'zigzag', color: C.yellow }],
     },
     extras: [
-      FROWN, { type: 'neckerchief', color: C.purple }, 'fairy-loom',
+      FROWN, { type: 'neckerchief', color: C.purple }, 'fairy-loom', 'fairy-gold-chest',
     ],
-    held: { r: { type: 'coin-bag', scale: 1.4 }, l: { type: 'chest', full: true, scale: 1.15 } },
-    hands: { l: 'guard', r: 'lift' },
+    held: { r: { type: 'coin-bag', scale: 1.4 }, l: 'fairy-shuttle' },
+    hands: { l: 'out', r: 'lift' },
   },
 
   // The princess and the pea, the little match girl, Thumbelina

@@ -66,8 +66,8 @@ export const inArms =
     if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
     const { scale, aside } = chosen(item, { scale: 1, aside: 0 })
     const fit = Math.min(1, m.torsoH / CHILD_TORSO) / scale
-    const across = aside ? aside * side : m.cx - x
-    g.at(x + across / scale, y + down * fit, () => draw(g, item, side, m), { s: size * fit })
+    const [across, up] = aside ? [aside * side, 20] : [m.cx - x, 0] // it looks over that arm
+    g.at(x + across / scale, y + (down - up) * fit, () => draw(g, item, side, m), { s: size * fit })
   }
 
 /** It hangs `down` below the hand and ends `reach` below it, unless the ground is in the way. */

@@ -295,14 +295,14 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-opera-singer', name: 'Opera singer', build: 'adult', skin: S2, shape: { belly: 8 },
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal }, hat: { type: 'viking-helmet', color: C.silver },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal, before: true }, hat: { type: 'viking-helmet', color: C.silver },
     outfit: gown(C.royal, 18, C.gold, {
       shoes: C.gold,
       deco: [{ type: 'greek-breastplate', color: C.silver, strips: C.gold, scales: true }],
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
-    hands: { l: 'out', r: 'out' },
+    hands: { l: 'lift', r: 'fwd' },
   },
 
   // The Italian comedy

@@ -26,6 +26,7 @@ export const TROJANS: ToonSpec[] = [
       { type: 'rome-drape', color: C.maroon, border: C.gold }, GOLD_SANDALS,
     ],
     held: 'sceptre',
+    hands: LIFT,
   },
   {
     id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'low', r: 'low' },
@@ -53,7 +54,7 @@ export const TROJANS: ToonSpec[] = [
     outfit: HECTOR_ARMOUR,
     extras: HECTOR_KIT,
     held: { l: { type: 'troy-crested-helmet', crest: HECTOR_CREST } },
-    hands: { l: 'fwd' },
+    hands: { l: 'curtsey' },
   },
   {
     id: 'troy-andromache', name: 'Andromache', build: 'adult', skin: S2,
@@ -156,7 +157,7 @@ export const TROJANS: ToonSpec[] = [
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
     held: { r: { type: 'tambourine', scale: 1.5 } },
-    hands: { r: 'point' },
+    hands: { r: 'fwd' },
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,

@@ -90,7 +90,7 @@ const PETS: Record<string, [draw: typeof kitten, color: string]> = {
 
 /**
  * It sits on the hand, or is hugged: then it lies in both arms and looks over them. In the crook of one arm, `aside`
- * by so much from the hand, it leaves the chest free.
+ * by so much from the hand, it sits higher, so that it looks over that, and leaves the chest free.
  */
 export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { kind, aside } = chosen(item, { kind: 'cat', aside: 0 })
@@ -99,7 +99,8 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const out = nearFace(x, y, m) ? 16 : 6 // its ears and whiskers stay clear of the eyes
   // A rabbit's ears would reach the mouth of whoever hugs it.
   const hugX = aside ? x + aside * side : m.cx
-  const at = hugged ? ([hugX, y - (draw === rabbit ? -8 : 12)] as const) : ([x + out * side, y - 27] as const)
+  const hugY = y - (draw === rabbit ? -8 : 12) - (aside ? 20 : 0)
+  const at = hugged ? ([hugX, hugY] as const) : ([x + out * side, y - 27] as const)
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)

@@ -50,7 +50,8 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
 export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
   const atFace = nearFace(x, y, m)
-  const aside = atFace || y < m.shoulderY ? 14 : 0
+  const raised = y < m.shoulderY
+  const aside = atFace ? 14 : raised ? 22 : 0
   const strand = (i: number, from: number, to: number): Point[] => {
     const angle = (i * TAU) / 18
     const at = (r: number, turn: number): Point => [r * Math.cos(angle + turn), r * Math.sin(angle + turn)]
@@ -58,7 +59,7 @@ export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   }
   const all = Array.from({ length: 18 }, (_, i) => i)
   const reach = (i: number) => (i % 3 ? 25 : 28)
-  g.at(x + s * aside, y - 4 + (atFace ? 14 : 0), () => {
+  g.at(x + s * aside, y - 4 + (atFace ? 14 : raised ? -20 : 0), () => {
     for (const i of all) g.line(strand(i, 2, reach(i)), INK, 12, { smooth: true })
     for (const i of all) g.line(strand(i, 2, reach(i)), color, 6.5, { smooth: true })
     for (const i of all) {

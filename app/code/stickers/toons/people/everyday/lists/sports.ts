@@ -263,13 +263,13 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
-    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red },
+    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red, before: true },
     outfit: {
       ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
     held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
-    hands: { l: 'out', r: 'out' },
+    hands: { l: 'up', r: 'up' },
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
