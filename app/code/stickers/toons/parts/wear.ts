@@ -158,10 +158,11 @@ export const decos: Record<string, ToonParts['deco']> = {
     }
   },
 
-  /** A breastplate, as `tall` as it must be to show under a long beard. */
-  armor(g, m, _spec, { color, tall = 42 }: PartChoice & { tall?: number }) {
-    g.rect(m.cx - 30, m.shoulderY + 10, 60, tall, 14, color || '#dfe6ee', { lw: 4.5 })
-    seam(g, [m.cx, m.shoulderY + 12], [m.cx, m.shoulderY + tall + 8], 0.5)
+  /** A breastplate. A `whole` one covers the belly as well, and so shows beside a long beard. */
+  armor(g, m, _spec, { color, whole }: PartChoice & { whole?: boolean }) {
+    if (whole) return wholeArmour(g, m, color || '#dfe6ee')
+    g.rect(m.cx - 30, m.shoulderY + 10, 60, 42, 14, color || '#dfe6ee', { lw: 4.5 })
+    seam(g, [m.cx, m.shoulderY + 12], [m.cx, m.shoulderY + 50], 0.5)
     const waist: Point[] = [
       [m.cx - 80, m.hipY - 14],
       [m.cx + 80, m.hipY - 14],
@@ -178,6 +179,19 @@ export const decos: Record<string, ToonParts['deco']> = {
         g.circle(x, m.shoulderY + 6 + 22 * row, 15, color || '#ffffff', edge)
       }
   },
+}
+
+/** As broad as the body, with two hoops below the chest. */
+function wholeArmour(g: Pen, { cx, shoulderY, hipY }: ToonMetrics, color: string) {
+  const edge = hipY - 14
+  g.rect(cx - 80, shoulderY - 10, 160, edge - shoulderY + 10, 0, color, { lw: 4.5 })
+  for (const y of [edge - 30, edge - 15]) {
+    g.ctx.beginPath()
+    g.ctx.moveTo(cx - 70, y - 8)
+    g.ctx.quadraticCurveTo(cx, y + 8, cx + 70, y - 8)
+    g.paint(null, { lw: 3.5 })
+    for (const s of SIDES) g.circle(cx + 27 * s, y + 6, 2.4, INK, { lw: 0 })
+  }
 }
 
 const SPOTS = [

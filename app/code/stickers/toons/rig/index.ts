@@ -159,7 +159,8 @@ function turn(ctx: Ctx, x: number, y: number, angle = 0) {
  */
 function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   const draw = () => PARTS.tail.get(partName(spec.tail))?.(g, m, spec)
-  if (pose.aside || spec.snouted || spec.tail?.behind) g.at(2 * m.cx, 0, draw, { sx: -1 })
+  if (spec.tail?.behind) g.at(2 * m.cx - 40, -34, draw, { sx: -1 })
+  else if (pose.aside || spec.snouted) g.at(2 * m.cx, 0, draw, { sx: -1 })
   else draw()
 }
 

@@ -191,14 +191,14 @@ export function arms(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
 export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { size, color, blanket, trim } = chosen(choice, { size: 12, color: bodyColor(spec), blanket: '', trim: GOLD })
   const top = -56 - size
-  const flank = -m.torsoW - 4
+  const rump = m.torsoH - 12
   const ridge = along(
-    [-18, -30], [-22, -12, -32, -10, -38, -24], [-46, top + 14, -56, top, -74, top],
-    [-98, top, -108, -42, -106, -12], [-104, 20, -84, 44, flank, 56],
+    [-18, -30], [-24, -12, -34, -10, -42, -24], [-52, top + 18, -62, top, -80, top],
+    [-102, top, -110, -44, -117, -14], [-128, 26, -100, rump - 4, -m.hipW, rump],
   )
   const hill: Tracer = ctx => {
     ridge(ctx)
-    ctx.lineTo(12 - m.torsoW, 56)
+    ctx.lineTo(12 - m.hipW, rump)
     ctx.lineTo(12 - m.torsoW, 12)
     ctx.lineTo(-18, 10)
     ctx.closePath()
@@ -206,11 +206,11 @@ export function hump(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
 
   g.path(hill, color, BARE)
   if (blanket) g.clip(hill, () => {
-    for (const [x, y] of [[-101, -25], [-88, -20], [-74, -19], [-60, -21], [-47, -26]])
+    for (const [x, y] of [[-109, -25], [-95, -20], [-80, -18], [-65, -20], [-51, -26]])
       g.ellipse(x, y, 4.5, 8, trim, { lw: 4 })
-    const cloth = outline([-120, top - 9], [-20, top - 9], [-20, -38], [-50, -18, -98, -18, -120, -36])
+    const cloth = outline([-130, top - 9], [-20, top - 9], [-20, -40], [-54, -16, -104, -16, -130, -38])
     patterned(g, cloth, blanket, () => {
-      g.line(Array.from({ length: 13 }, (_, i): Point => [8 * i - 122, i % 2 ? -50 : -38]), trim, 5)
+      g.line(Array.from({ length: 13 }, (_, i): Point => [8 * i - 130, i % 2 ? -50 : -38]), trim, 5)
     }, { lw: 5 })
   })
   g.path(ridge)

@@ -66,18 +66,19 @@ function monarch(g: Pen, color: string, color2: string, spot: string, dot: strin
     for (const [x, y] of tips) streak(g, [[10, 6], [0.5 * x, 0.4 * y, x, y]], edge, 4.5)
   }
   patterned(g, lower, color2, () => {
+    g.circle(68, 46, 10, spot, BARE)
     veins([[110, 36], [96, 70], [60, 90]])
     g.path(lower, null, { lw: 26, ink: edge })
     for (const [x, y] of [[101, 44], [94, 62], [80, 76], [62, 78]]) g.circle(x, y, 3.4, spot, BARE)
-    g.circle(68, 44, 10, spot, { lw: 4 })
   })
   patterned(g, upper, color, () => {
+    // A vein runs through each spot: without, it would stare like an eye.
+    g.circle(92, -44, 15, spot, BARE)
+    g.circle(92, -44, 5, dot, BARE)
     veins([[96, -98], [134, -70], [130, -24]])
     g.path(upper, null, { lw: 26, ink: edge })
     for (const [x, y] of [[124, -84], [106, -92], [129, -62], [121, -42], [120, -20]])
       g.circle(x, y, 3.8, spot, BARE)
-    g.circle(90, -46, 15, spot, { lw: 4 })
-    g.circle(90, -46, 5.5, dot, BARE)
   })
 }
 

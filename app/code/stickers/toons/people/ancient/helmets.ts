@@ -37,20 +37,25 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
   g.mirror(0, side => g.path(guard(side), darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
 }
 
-/** Sewn of strips and tied under the chin. It leaves the ears free, and the hair before them. */
+/** Sewn of strips with a padded rim, and tied under the chin. It leaves the ears free, and the hair before them. */
 function leatherCap(g: Pen, head: ToonHead, spec: ToonSpec, color: string, trim: string) {
   const { rx, ry } = head
   const y = hemY(head)
+  const top = -ry - 12
   edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(2), rad(178)), trim, 5, 3)
-  const lock = outline([rx + 4, y - 6], [rx + 8, -0.2 * ry, rx + 4, 0], [rx - 6, 0.08 * ry, rx - 9, -0.08 * ry], [rx - 12, y - 6])
+  const lock = outline([rx + 4, y], [rx + 8, 0, rx + 3, 0.16 * ry], [rx - 6, 0.24 * ry, rx - 9, 0.08 * ry], [rx - 12, y])
   g.mirror(0, () => g.path(lock, hairColor(spec), { lw: 5 }))
 
-  g.circle(0, bowlTop(head) - 6, 7, trim, { lw: 5 }) // the button where the strips meet
-  shaded(g, roundCrown(rx + 5, y - 4, bowlTop(head)), color, () => {
-    g.mirror(0, () => streak(g, [[0.16 * rx, -ry - 16], [0.5 * rx, -0.9 * ry, 0.52 * rx, y]], trim, 4))
-  })
-  g.shine(-0.46 * rx, -0.98 * ry, 10, 4, -0.6, 0.35)
-  g.rect(-rx - 9, y - 13, 2 * rx + 18, 13, 6.5, trim, { lw: 5.5 })
+  const cap = symmetric(
+    [0, top], [0.7 * rx, top, rx + 8, -0.74 * ry, rx + 9, y + 2], [rx + 11, -0.02 * ry, rx - 1, -0.02 * ry],
+    [rx - 13, -0.04 * ry, rx - 14, y + 6], [0.5 * rx, y - 6, 0, y - 6],
+  )
+  shaded(g, cap, color, () => {
+    g.path(cap, null, { lw: 22, ink: trim })
+    g.mirror(0, () => streak(g, [[0.14 * rx, top + 4], [0.48 * rx, -0.9 * ry, 0.5 * rx, y]], trim, 5))
+  }, { lw: 6 })
+  g.ellipse(0, top + 1, 12, 6, trim, { lw: 4.5 }) // the button where the strips meet
+  g.shine(-0.46 * rx, -0.92 * ry, 10, 4, -0.6, 0.35)
 }
 
 /**

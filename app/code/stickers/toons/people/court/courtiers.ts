@@ -109,7 +109,7 @@ export const COURTIERS: ToonSpec[] = [
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
     held: {
       r: { type: 'fan', color: C.white, scale: 1.4 },
-      l: { type: 'pet', kind: 'dog', color: C.cream, aside: 18, scale: 1.2 },
+      l: { type: 'pet', kind: 'dog', color: C.cream, aside: 27, scale: 1.2 },
     },
     hands: { l: 'hug', r: 'fwd' },
   },

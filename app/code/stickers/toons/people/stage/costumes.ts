@@ -132,18 +132,21 @@ export const ruff: ExtraPart = {
 /** It pales all that is on the sheet by then, and thins it towards the feet: a character lists it last. */
 export const ghost: ExtraPart = {
   top({ ctx }, m, _spec, _pose, choice) {
-    const { color } = chosen(choice, { color: 'rgba(50, 110, 230, 0.12)' })
+    const { color } = chosen(choice, { color: '50, 110, 230' })
     const cover = (how: GlobalCompositeOperation, paint: string | CanvasGradient) => {
       ctx.globalCompositeOperation = how
       ctx.fillStyle = paint
       ctx.fillRect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H) // a runner's sheet is tipped
     }
+    // Deeper towards the feet, so that his white beard stands out.
+    const wash = ctx.createLinearGradient(0, m.head.y + 0.6 * m.head.ry, 0, m.hipY)
+    for (const [at, deep] of [[0, 0.04], [0.5, 0.16], [1, 0.34]]) wash.addColorStop(at, `rgba(${color}, ${deep})`)
     const fade = ctx.createLinearGradient(0, m.head.y, 0, m.ground)
     for (const [at, gone] of [[0, 0.1], [0.7, 0.2], [0.94, 0.77], [1, 0.82]])
       fade.addColorStop(at, `rgba(0, 0, 0, ${gone})`)
 
     ctx.save()
-    cover('source-atop', color)
+    cover('source-atop', wash)
     cover('destination-out', fade)
     ctx.restore()
   },

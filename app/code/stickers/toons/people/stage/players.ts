@@ -229,7 +229,7 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'long', color: '#f3f8ff' }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
     outfit: {
       top: '#b7d5f5', sleeves: 'long', skirt: { color: '#b7d5f5', len: 1, flare: 14, wavy: true },
-      deco: [{ type: 'armor', color: '#d6e8fb', tall: 76 }],
+      deco: [{ type: 'armor', color: '#d6e8fb', whole: true }],
     },
     extras: [
       { type: 'beard', color: '#f3f8ff', long: true }, { type: 'cape', color: '#9dc0ea' },

@@ -2,7 +2,7 @@
 // the film of Troy name them by their ids.
 import type { ToonSpec } from '../../rig'
 import { BRASS, BRONZE, HIDE, LEATHER, TYRIAN } from '../ancient/materials'
-import { robe, tunic } from '../ancient/outfits'
+import { robe, kilt, tunic } from '../ancient/outfits'
 import { C, HAIR, LIFT, SKIN } from '../kit'
 import { armour, chiton, GOLD_SANDALS } from './outfits'
 
@@ -75,7 +75,9 @@ export const GREEK_CAMP: ToonSpec[] = [
   {
     id: 'troy-odysseus', name: 'Odysseus', build: 'adult', skin: S5,
     hair: { style: 'curly', color: HAIR.dark }, hat: 'troy-pilos',
-    outfit: tunic(C.blue, { deco: chiton({ border: C.white, belt: LEATHER, down: 38 }) }),
+    outfit: tunic(C.blue, {
+      skirt: kilt(C.blue, C.white), deco: chiton({ border: C.white, belt: LEATHER, down: 38 }),
+    }),
     extras: [
       { type: 'short-beard', color: HAIR.dark }, { type: 'troy-look', brows: 'twinkle', color: HAIR.dark },
       { type: 'cloak', color: '#9a6a3a', clasp: BRONZE }, 'rome-sandals',

@@ -120,7 +120,8 @@ export const board: ExtraPart = {
     for (const leg of legsOf(m, pose)) {
       drawShoe(g, m, spec, { ...leg, y: leg.y - 2 })
       if (kind !== 'snow' || leg.sole) continue
-      g.limb([[leg.x, leg.y - 15], [leg.x, leg.y + 11]], 9, stripe, { lw: 3, cap: 'butt' }) // the binding
+      for (const x of [-9, 5]) // the binding's two straps
+        g.limb([[leg.x + x - 3, leg.y - 12], [leg.x + x + 5, leg.y - 3], [leg.x + x + 4, leg.y + 9]], 4.5, stripe, { lw: 2.5 })
     }
   },
 }

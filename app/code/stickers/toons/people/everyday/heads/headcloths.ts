@@ -1,8 +1,7 @@
 // Cloth that is wound or tied round the head: turban, patka, headscarf and bonnet.
-import { isLight } from '../../../../../core/colors'
 import { darker, type Pen } from '../../../../kit'
 import type { ToonHead, ToonSpec } from '../../../rig'
-import { bowAt, C, chinStrap, choices, featherAt, flowerAt, GOLD, hoodAround, lumpsAround, puff, WHITE } from '../../kit'
+import { bowAt, C, choices, edged, featherAt, flowerAt, GOLD, hoodAround, lumpsAround, puff, rad, WHITE } from '../../kit'
 import { skullcap } from './caps'
 import { jewel } from './crowns'
 import { crease, hemY, outline, shaded, symmetric } from '../../kit/fitting'
@@ -75,8 +74,9 @@ export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { ribbon } = choices(spec, { ribbon: darker(color, 0.2) })
   const { rx, ry } = head
 
-  // However high it sits, it is tied under the chin. White alone would look like light on the cheeks.
-  g.at(0, lift, () => chinStrap(g, head, ribbon, 5, isLight(ribbon) ? 2 : 0))
+  // However high it sits, it is tied under the chin. The ribbon keeps to the face's edge: on the cheeks it would be a
+  // streak.
+  g.at(0, lift, () => edged(g, ctx => ctx.ellipse(0, 0, rx - 4, ry - 3, 0, rad(-36), rad(216)), ribbon, 5.5, 2.5))
   shaded(g, skullcap(head, 7, 354, 0.66), color, () => {
     for (const u of [-0.6, -0.2, 0.2, 0.6])
       crease(g, [[0.8 * u * rx, -0.6 * ry], [1.1 * u * rx, -ry - 8]], 0.18, 2.5)

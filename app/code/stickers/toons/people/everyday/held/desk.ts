@@ -56,8 +56,10 @@ export function quill(g: Pen, item: PartChoice) {
 /** Six arms that branch, `r` long. */
 function iceCrystal(g: Pen, r: number) {
   const [out, tip] = [0.26 * r, -0.92 * r]
-  const arm = () => streak(g, `M0 0 V${-r} M${-out} ${tip} L0 ${-0.64 * r} L${out} ${tip}`, WHITE, 0.11 * r)
-  for (let i = 0; i < 6; i++) g.at(0, 0, arm, { rot: (TAU * i) / 6 })
+  for (const [color, width] of [[INK, 0.36], [C.sky, 0.2], [WHITE, 0.09]] as const) {
+    const arm = () => streak(g, `M0 0 V${-r} M${-out} ${tip} L0 ${-0.64 * r} L${out} ${tip}`, color, width * r)
+    for (let i = 0; i < 6; i++) g.at(0, 0, arm, { rot: (TAU * i) / 6 })
+  }
 }
 
 /** With `frost`, a snowflake is seen through it, many times as big as it is. */
@@ -65,12 +67,10 @@ export function magnifier(g: Pen, item: PartChoice) {
   const { color, rim, frost } = chosen(item, { color: BROWN, rim: GOLD, frost: false })
   shaft(g, 9, 14, -22, color)
   g.circle(0, -41, 19, GLASS, FLAT)
-  if (frost) {
-    g.circle(0, -41, 19, C.royal, FLAT)
-    g.at(0, -41, () => iceCrystal(g, 16))
-  }
+  if (frost) g.at(0, -41, () => iceCrystal(g, 16))
   ring(g, 0, -41, 19, 19, rim)
-  if (!frost) g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
+  if (frost) streak(g, 'M-12 -46 Q-10 -52 -5 -54', WHITE, 3)
+  else g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
 }
 
 export function clipboard(g: Pen, item: PartChoice) {

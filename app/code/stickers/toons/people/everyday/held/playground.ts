@@ -137,7 +137,7 @@ export function controller(g: Pen, item: PartChoice) {
     C-22 21 -31 20 -31 10 C-31 0 -28 -15 -17 -15 Z`
   const color = item.color || BLACK
   g.path(whole, color, BOLD)
-  g.clip(whole, () => g.path(whole, null, { lw: 10, ink: lighter(color, 0.55) })) // a rim, or it is lost on a dark shirt
+  g.clip(whole, () => g.path(whole, null, { lw: 13, ink: lighter(color, 0.75) })) // a rim, or it is lost on a dark shirt
   g.path(whole, null, BOLD)
   streak(g, 'M-22 -3 H-11 M-16.5 -8.5 V2.5', WHITE, 4)
   streak(g, 'M-3 -8 H3', WHITE, 2.5, 0.5)

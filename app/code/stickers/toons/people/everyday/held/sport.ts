@@ -161,10 +161,24 @@ export const skiPole: HeldThing = (g, x, y, s, _spec, m, item) => {
   g.limb([[sx, top], [sx + 1.5 * s, top + 24]], 7, grip, { lw: 3 })
 }
 
+/** A longship's: long and narrow, with a knot painted on it. */
+function oarBlade(g: Pen, color: string) {
+  const blade = 'M-4.5 44 C-5 20 -16 6 -16 -16 L-15 -56 Q-14 -72 0 -72 Q14 -72 15 -56 L16 -16 C16 6 5 20 4.5 44Z'
+  patterned(g, blade, color, () => {
+    for (const side of SIDES) {
+      const strand = `M0 -62 Q${18 * side} -50 0 -38 T0 -14 T0 10`
+      g.path(strand, null, { lw: 7.5 })
+      streak(g, strand, GOLD, 4)
+    }
+    shadow(g, 'M6 -76 H24 V46 H2 Z')
+  }, BOLD)
+}
+
 /** It stands on its handle, the blade up. The shaft runs on into the blade as its spine, or it would be a match. */
 export const paddle: HeldThing = (g, x, y, s, _spec, m, item) => {
   const px = poleX(x, y, s, m)
   const top = pole(g, px, y, m, 40, 7, WOOD)
+  if (item.kind === 'oar') return g.at(px, top, () => oarBlade(g, item.color || RED))
   const blade = 'M-5 12 C-6 -4 -20 -10 -20 -28 L-19 -60 Q-19 -70 0 -70 Q19 -70 19 -60 L20 -28 C20 -10 6 -4 5 12 Z'
   g.at(px, top, () => patterned(g, blade, item.color || RED, () => {
     g.path('M-24 -46 L0 -58 L24 -46 V-36 L0 -48 L-24 -36 Z', WHITE, FLAT)

@@ -241,7 +241,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'antlers',
     outfit: {
       ...shirt(C.red), bottom: C.denim, shoes: C.white,
-      deco: [{ type: 'zigzag', color: C.white, at: 0.38 }, { type: 'motif', shape: 'tree', color: C.green, size: 17, down: 13 }],
+      deco: [{ type: 'zigzag', color: C.white, at: 0.36 }, { type: 'motif', shape: 'tree', color: C.green, size: 23, down: 12 }],
     },
     held: { r: { type: 'stocking', scale: 1.3 }, l: { type: 'bauble', scale: 1.3 } },
     hands: { l: 'out', r: 'out' },

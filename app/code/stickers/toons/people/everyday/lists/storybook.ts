@@ -401,7 +401,7 @@ export const TALES: PeopleList = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
-    held: { r: { type: 'paddle', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
+    held: { r: { type: 'paddle', kind: 'oar', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
     hands: { r: 'curtsey' },
   },
   {
