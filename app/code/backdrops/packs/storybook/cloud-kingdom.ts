@@ -13,8 +13,8 @@ const CLOUD_EDGE = '#cfe0f5'
 
 export function cloudKingdom(s: ScenePainter) {
   s.sky('#6fb0f5', '#bfe0ff', '#ffe6f4')
-  // It rises from the clouds beside the gate and ends behind the castle's first tower.
-  s.rainbow(548, 476, 312, 60)
+  // It rises from the clouds beside the railings and ends behind the castle's first tower.
+  s.rainbow(608, 520, 290, 60)
   for (let i = 0; i < 18; i++) sparkle(s, s.range(20, 1260), s.range(16, 230), s.range(5, 11), WHITE, 0.9)
   pool(s, 230, 150, 260, 260, '255,250,236', 0.75)
   s.circle(230, 150, 56, '#fff6c4')

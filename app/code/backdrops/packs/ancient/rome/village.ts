@@ -46,9 +46,12 @@ export function islandVillage(s: ScenePainter) {
   clump(s, [[30, 140, 16, 11], [48, 144, 12, 8], [1148, 160, 15, 11], [1166, 168, 12, 9], [1022, 256, 14, 12], [946, 410, 18, 13], [342, 408, 16, 12]], '#9bb57c', { line: 2 })
   islandWindmill(s, 110, 150, 0.8)
   blueDome(s, 1115, 174)
+  // Down from the two doors that open towards the sea.
+  stair(s, 302, 352, 1)
+  stair(s, 1004, 370, -1)
   for (const [x, y, w, h, house] of HOUSES) whiteHouse(s, x, y, w, h, house)
-  bougainvillea(s, [[262, 344, 28], [250, 380, 32], [292, 396, 28], [276, 430, 24]], '#e0489a')
-  bougainvillea(s, [[1034, 358, 25], [1048, 388, 28], [1018, 408, 26]], '#f0609a')
+  bougainvillea(s, [[262, 344, 28], [250, 380, 32], [276, 408, 28], [264, 436, 22]], '#e0489a')
+  bougainvillea(s, [[1040, 362, 24], [1046, 392, 27], [1036, 420, 23]], '#f0609a')
 
   s.rect(0, 486, W, H - 486, '#cdc4ba')
   flagstones(s, '#cdc4ba', '#fffaf0', { y0: 490, rows: 5, cell: 170, width: 5, alpha: 0.85 })
@@ -61,6 +64,21 @@ export function islandVillage(s: ScenePainter) {
     shadow(s, x + 8, y, 38, 8)
     flowerPot(s, x, y, 1.9, RED)
   }
+}
+
+/** Whitewashed steps from a landing at (x, y) down to the terrace wall, towards the right or the left. */
+function stair(s: ScenePainter, x: number, y: number, dir: 1 | -1) {
+  const [landing, tread, steps] = [44, 11, 5]
+  const rise = (434 - y) / steps
+  const outline: Point[] = [[x, 470], [x, y], [x + dir * landing, y]]
+  for (let i = 1; i <= steps; i++) {
+    const out = x + dir * (landing + tread * (i - 1))
+    outline.push([out, y + rise * i], [out + dir * tread, y + rise * i])
+  }
+  const foot = x + dir * (landing + tread * steps)
+  solid(s, polygon([...outline, [foot, 470]]), WHITEWASH, () => {
+    s.shape([[x, y + 12], [x + dir * landing, y + 12], [foot, 446], [foot, 480], [x, 480]], COOL_SHADE, { alpha: 0.18 })
+  }, { line: 3, edge: WHITEWASH_EDGE })
 }
 
 /** A tower under a straw cap, with a wheel of eight little sails; (x, y) is the middle of its foot. */

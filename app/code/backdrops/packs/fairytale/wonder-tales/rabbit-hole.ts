@@ -32,7 +32,7 @@ export function rabbitHole(s: ScenePainter) {
   earth(s)
   daylight(s)
   // Clear of the clocks and of the shelf.
-  for (const [count, x0, x1, y0, y1] of [[4, 390, 500, 210, 310], [7, 550, 700, 350, 580], [2, 690, 750, 180, 240], [3, 770, 830, 500, 590]])
+  for (const [count, x0, x1, y0, y1] of [[3, 560, 640, 190, 250], [4, 620, 690, 330, 520], [4, 450, 510, 330, 560], [5, 660, 820, 510, 600]])
     leaves(s, count, DRY_LEAVES, { x0, x1, y0, y1, size: [9, 14] })
   cupboard(s)
   picture(s, 70, 330, 140, 110, { kind: 'hills', frame: BRASS })
@@ -44,13 +44,13 @@ export function rabbitHole(s: ScenePainter) {
   picture(s, 1090, 520, 120, 100, { kind: 'flower', frame: BRASS })
 
   // The higher a thing is, the further away: they all came in by the hole, and fall past us.
-  tumbling(s, 826, 270, -0.5, 1.1, () => {
+  tumbling(s, 560, 330, 0.6, 1.5, () => marmalade(s))
+  tumbling(s, 712, 428, -0.35, 1.85, () => teacup(s))
+  tumbling(s, 560, 548, 0.4, 1.75, () => playingCard(s))
+  tumbling(s, 700, 236, -0.5, 1.2, () => {
     s.circle(0, -28, 6, null, { line: 3, edge: GOLD })
     clockFace(s, 0, 0, 22, 7, 25, { rim: '#c8584a' })
   })
-  tumbling(s, 500, 424, 0.6, 1.35, () => marmalade(s))
-  tumbling(s, 766, 452, -0.35, 1.5, () => teacup(s))
-  tumbling(s, 888, 564, 0.4, 1.3, () => playingCard(s))
 
   leafHeap(s)
   vignette(s, '40,20,10', 0.45, 0.45)
@@ -82,14 +82,14 @@ function daylight(s: ScenePainter) {
 /** What somebody has fitted to the far wall of the shaft: dimmed, or it would pass for things that fall. */
 function farSide(s: ScenePainter) {
   layer(s, 'rabbit-hole-shelves', far => {
-    shelf(far, 540, 322, 200, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
-    clockFace(far, 904, 390, 34, 10, 10, { rim: BRASS })
+    shelf(far, 806, 470, 200, { colors: ['#ff9a3c', '#ffd23f', '#e0584a'] })
+    clockFace(far, 918, 326, 34, 10, 10, { rim: BRASS })
     ledge(far)
-    bookcase(far, 326, 520, 120, 150, { wood: '#8a5a35', shelves: 3 })
-    haze(far, '#5f4030', 0.24)
+    bookcase(far, 300, 520, 120, 150, { wood: '#8a5a35', shelves: 3 })
+    haze(far, '#5f4030', 0.3)
   })
-  s.line([[640, 128], [640, 172]], '#4a3a2a', 4)
-  lantern(s, 640, 172, 1.05)
+  s.line([[478, 110], [478, 196]], '#4a3a2a', 4)
+  lantern(s, 478, 196, 1.05)
 }
 
 /** A step that was left standing in the earth, wide enough for a bookcase. */

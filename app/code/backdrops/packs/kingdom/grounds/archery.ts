@@ -62,22 +62,22 @@ function stand(s: ScenePainter) {
   for (const x of [24, 380]) block(s, x - 6, 230, 12, 194, DARK_WOOD)
 
   // The valance is short enough to show the faces of the back row.
-  for (let i = 0; i < 6; i++) s.rect(10 + 64 * i, 214, 64, 20, i % 2 ? CREAM : RED, { radius: [0, 0, 18, 18], line: 2 })
+  for (let i = 0; i < 6; i++) s.rect(16 + 62 * i, 214, 62, 20, i % 2 ? CREAM : RED, { radius: [0, 0, 18, 18], line: 2 })
   pennant(s, 202, 186, GOLD, { pole: 40, size: 30 })
-  solid(s, polygon([[0, 218], [404, 218], [382, 184], [22, 184]]), RED, () => {
-    for (const i of [1, 3, 5]) s.shape([[22 + 60 * i, 184], [82 + 60 * i, 184], [67.3 * i + 67.3, 218], [67.3 * i, 218]], s.shade(RED, 0.14))
+  solid(s, polygon([[10, 218], [394, 218], [376, 184], [28, 184]]), RED, () => {
+    for (const i of [1, 3, 5]) s.shape([[28 + 58 * i, 184], [86 + 58 * i, 184], [74 + 64 * i, 218], [10 + 64 * i, 218]], s.shade(RED, 0.14))
   })
 }
 
 /** How much room an onlooker takes in a row. */
 const SEAT = 28
 
-/** People in a row on each step, the back row first. Every other one cheers, with raised arms before the neighbours. */
+/** People in a row on each step, the back row first. Every third one cheers, with raised arms before the neighbours. */
 export function onlookers(s: ScenePainter, x0: number, x1: number, rows: readonly number[]) {
   for (const [j, y] of rows.entries()) {
     const row = []
     for (let x = x0 + (j % 2 ? SEAT : SEAT / 2), n = j; x < x1 - SEAT / 2; x += SEAT, n++)
-      row.push({ x, looks: [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)] as const, cheers: n % 2 })
+      row.push({ x, looks: [s.pick(CLOTHES), s.pick(SKINS), s.pick(HAIR)] as const, cheers: n % 3 ? 0 : 1 })
     row.sort((a, b) => a.cheers - b.cheers)
     for (const { x, looks, cheers } of row) s.placed(x, y, {}, () => onlooker(s, ...looks, cheers > 0))
     block(s, x0 - 6, y, x1 - x0 + 12, 10, WOOD, { line: 2.5 })
