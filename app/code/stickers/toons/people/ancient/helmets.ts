@@ -6,7 +6,7 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { choicesOf, type ToonHead, type ToonSpec } from '../../rig'
 import { roundCrown } from '../everyday/heads/caps'
 import { crease, halves, hemY, outline, shaded, streak, symmetric, unlessOff } from '../kit/fitting'
-import { C, choices, edged, GOLD, hairColor, patterned, rad, RED } from '../kit'
+import { C, choices, edged, GOLD, patterned, rad, RED } from '../kit'
 import { BRONZE, STEEL } from './materials'
 
 // ---------------------------------------------------------------- pieces
@@ -37,21 +37,19 @@ function cheekGuards(g: Pen, head: ToonHead, color: string, reach: number, wide:
   g.mirror(0, side => g.path(guard(side), darker(color, side > 0 ? 0.13 : 0.06), { lw: 5.5 }))
 }
 
-/** Sewn of strips with a padded rim, and tied under the chin. It leaves the ears free, and the hair before them. */
-function leatherCap(g: Pen, head: ToonHead, spec: ToonSpec, color: string, trim: string) {
+/** Sewn of strips with a padded rim, which comes down over the ears, and tied under the chin. */
+function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
   const { rx, ry } = head
   const y = hemY(head)
   const top = -ry - 12
-  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(2), rad(178)), trim, 5, 3)
-  const lock = outline([rx + 4, y], [rx + 8, 0, rx + 3, 0.16 * ry], [rx - 6, 0.24 * ry, rx - 9, 0.08 * ry], [rx - 12, y])
-  g.mirror(0, () => g.path(lock, hairColor(spec), { lw: 5 }))
+  edged(g, ctx => ctx.ellipse(0, 0, rx - 3, ry - 1, 0, rad(20), rad(160)), trim, 5, 3)
 
   const cap = symmetric(
-    [0, top], [0.7 * rx, top, rx + 8, -0.74 * ry, rx + 9, y + 2], [rx + 11, -0.02 * ry, rx - 1, -0.02 * ry],
-    [rx - 13, -0.04 * ry, rx - 14, y + 6], [0.5 * rx, y - 6, 0, y - 6],
+    [0, top], [0.7 * rx, top, rx + 9, -0.74 * ry, rx + 8, y], [rx + 11, 0.1 * ry, rx + 2, 0.42 * ry],
+    [rx - 10, 0.5 * ry, rx - 13, 0.28 * ry], [rx - 8, -0.1 * ry, rx - 12, y + 8], [0.5 * rx, y - 4, 0, y - 4],
   )
   shaded(g, cap, color, () => {
-    g.path(cap, null, { lw: 22, ink: trim })
+    g.path(cap, null, { lw: 20, ink: trim })
     g.mirror(0, () => streak(g, [[0.14 * rx, top + 4], [0.48 * rx, -0.9 * ry, 0.5 * rx, y]], trim, 5))
   }, { lw: 6 })
   g.ellipse(0, top + 1, 12, 6, trim, { lw: 4.5 }) // the button where the strips meet
@@ -113,7 +111,7 @@ export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   const { color, trim, plume, cheeks } = choices(spec, { color: STEEL, trim: GOLD, plume: RED, cheeks: true })
   const { crest } = choicesOf(spec.hat)
   if (crest === 'across') crestAcross(g, head, plume)
-  if (!cheeks) return leatherCap(g, head, spec, color, trim)
+  if (!cheeks) return leatherCap(g, head, color, trim)
   metalCap(g, head, color, trim, { knob: !crest, cheeks, turn })
   if (crest && crest !== 'across') crestBrush(g, head, plume, trim, 40)
 }

@@ -232,7 +232,7 @@ export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: 
 export function ontoChest({ hair }: ToonSpec, down: number) {
   if (!hair?.before) return 0
   const t = clamp((down - 22) / 50, 0, 1)
-  return 36 * t * t * (3 - 2 * t)
+  return 30 * t * t * (3 - 2 * t)
 }
 
 /** Round, or flat where it is wound round a tail. */
