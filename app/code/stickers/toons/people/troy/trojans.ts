@@ -157,7 +157,7 @@ export const TROJANS: ToonSpec[] = [
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
     held: { r: { type: 'tambourine', scale: 1.5 } },
-    hands: { r: 'fwd' },
+    hands: { r: 'up' },
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,

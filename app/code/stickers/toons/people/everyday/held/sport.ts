@@ -161,16 +161,14 @@ export const skiPole: HeldThing = (g, x, y, s, _spec, m, item) => {
   g.limb([[sx, top], [sx + 1.5 * s, top + 24]], 7, grip, { lw: 3 })
 }
 
-/** A longship's: long and narrow, with a knot painted on it. */
+/** A longship's, painted like a shield of its crew. */
 function oarBlade(g: Pen, color: string) {
-  const blade = 'M-4.5 44 C-5 20 -16 6 -16 -16 L-15 -56 Q-14 -72 0 -72 Q14 -72 15 -56 L16 -16 C16 6 5 20 4.5 44Z'
+  const blade = 'M-5 46 C-6 22 -15 8 -18 -16 L-21 -58 Q-21 -72 0 -72 Q21 -72 21 -58 L18 -16 C15 8 6 22 5 46Z'
   patterned(g, blade, color, () => {
-    for (const side of SIDES) {
-      const strand = `M0 -62 Q${18 * side} -50 0 -38 T0 -14 T0 10`
-      g.path(strand, null, { lw: 7.5 })
-      streak(g, strand, GOLD, 4)
-    }
-    shadow(g, 'M6 -76 H24 V46 H2 Z')
+    g.path(blade, null, { lw: 15, ink: WOOD })
+    g.circle(0, -38, 9, GOLD, { lw: 3 })
+    grooves(g, 'M0 -22 V30', 2.5, 0.4)
+    shadow(g, 'M8 -76 H24 V48 H2 Z')
   }, BOLD)
 }
 

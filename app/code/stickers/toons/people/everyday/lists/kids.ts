@@ -435,7 +435,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { r: { type: 'pet', kind: 'cat', aside: 20 } },
+    held: { r: { type: 'pet', kind: 'cat', aside: 28 } },
     hands: { r: 'hug' },
   },
   {
