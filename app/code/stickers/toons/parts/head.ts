@@ -61,6 +61,10 @@ function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
   }
 }
 
+function pigtails(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
+  for (const s of SIDES) g.ellipse(x + s * (rx + 16), y + 22, 17, 36, hairColor(spec), { rot: s * -0.2 })
+}
+
 /** Hair that ends above the ears. */
 const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
   front(g, head, spec) {
@@ -117,11 +121,9 @@ export const hair: Record<string, HairPart> = {
   },
 
   pigtails: {
-    back(g, { x, y, rx }, spec) {
-      for (const s of SIDES) g.ellipse(x + s * (rx + 16), y + 22, 17, 36, hairColor(spec), { rot: s * -0.2 })
-    },
+    back: pigtails,
     front(g, head, spec) {
-      beforeShoulders(g, head, spec, () => this.back?.(g, head, spec))
+      beforeShoulders(g, head, spec, () => pigtails(g, head, spec))
       cap('part')(g, head, spec)
       for (const s of SIDES) hairTie(g, head.x + s * (head.rx + 5), head.y - 6, spec)
     },

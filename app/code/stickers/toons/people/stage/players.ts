@@ -302,7 +302,7 @@ export const PLAYERS: ToonSpec[] = [
     }),
     extras: ['lashes'],
     held: { r: 'rome-spear', l: 'bouquet' },
-    hands: { l: 'lift', r: 'fwd' },
+    hands: { l: 'fwd', r: 'fwd' },
   },
 
   // The Italian comedy
