@@ -111,7 +111,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10 }],
     },
     extras: [{ type: 'scarf', color: C.sky, aside: 8 }],
-    held: { r: { type: 'magnifier', frost: true, scale: 1.8 }, l: { type: 'snowball', scale: 1.2 } },
+    held: { r: { type: 'magnifier', frost: true, scale: 1.45 }, l: { type: 'snowball', scale: 1.2 } },
     hands: LIFT,
   },
 

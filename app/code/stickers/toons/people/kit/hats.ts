@@ -42,7 +42,7 @@ export function dome(g: Pen, head: ToonHead, color: Fill, options: DomeOptions =
 }
 
 /** From both temples down the cheeks and under the chin. Draw it first, so that the hat covers its ends. */
-export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, width = 5, edge = 0) {
+export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string) {
   const cheeks = (ctx: Ctx) => {
     for (const s of SIDES) {
       ctx.moveTo(x + s * (rx - 7), y - 0.6 * ry)
@@ -50,7 +50,7 @@ export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, wid
     }
   }
   const face = (ctx: Ctx) => ctx.ellipse(x, y, rx - 2.5, ry - 2.5, 0, 0, TAU)
-  g.clip(face, () => edged(g, cheeks, color, width, edge))
+  g.clip(face, () => edged(g, cheeks, color, 5, 0))
 }
 
 /** A band that arches across the crown, for ears, horns and flowers to sit on. */

@@ -62,15 +62,16 @@ function iceCrystal(g: Pen, r: number) {
   }
 }
 
-/** With `frost`, a snowflake is seen through it, many times as big as it is. */
+/** With `frost`, a snowflake is seen through its larger lens, many times as big as it is. */
 export function magnifier(g: Pen, item: PartChoice) {
   const { color, rim, frost } = chosen(item, { color: BROWN, rim: GOLD, frost: false })
+  const r = frost ? 25 : 19
+  const y = -22 - r
   shaft(g, 9, 14, -22, color)
-  g.circle(0, -41, 19, GLASS, FLAT)
-  if (frost) g.at(0, -41, () => iceCrystal(g, 16))
-  ring(g, 0, -41, 19, 19, rim)
-  if (frost) streak(g, 'M-12 -46 Q-10 -52 -5 -54', WHITE, 3)
-  else g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
+  g.circle(0, y, r, GLASS, FLAT)
+  if (frost) g.at(0, y, () => iceCrystal(g, 21))
+  ring(g, 0, y, r, r, rim)
+  if (!frost) g.shine(-5, -47, 6, 3.5, -0.6, 0.85)
 }
 
 export function clipboard(g: Pen, item: PartChoice) {
