@@ -44,7 +44,7 @@ export function christmasStreet(s: ScenePainter) {
   // Taut enough to clear the shops' signs.
   fairyLights(s, -10, 236, 640, 220, { sag: 20, gap: 44, size: 7 })
   fairyLights(s, 640, 220, 1290, 236, { sag: 20, gap: 44, size: 7 })
-  xmasTree(s, 150, 598, 1.05)
+  xmasTree(s, 142, 604, 1.05)
   snowman(s, 1128, 612, 0.92)
   s.speckle(150, '#ffffff', { size: [2, 4.5], alpha: 0.9 })
 }

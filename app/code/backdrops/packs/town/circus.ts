@@ -35,10 +35,11 @@ export function circusTent(s: ScenePainter) {
     pipe(s, [[x, 470], [x, 236]], WOOD, 8)
     stud(s, x, 230, 8, YELLOW, 2)
   }
-  bunting(s, 22, 240, 640, 100, { sag: 46, size: 24 })
-  bunting(s, 640, 100, 1258, 240, { sag: 46, size: 24 })
-
   bigTop(s, 640, 476, 720, 380)
+  // Tied to the ring at the top, in front of the roof, so that no flag hides behind it.
+  bunting(s, 22, 240, 620, 98, { sag: 46, size: 24 })
+  bunting(s, 660, 98, 1258, 240, { sag: 46, size: 24, colors: ['#59d86b', '#4db8ff', '#b98cff', '#ff5b5b', '#ffd23f'] })
+  for (const x of [620, 660]) stud(s, x, 98, 4, '#8a7a9a')
   wagon(s)
   ticketBooth(s)
   s.grass(12, TUFT, { x0: 0, x1: 380, y0: 530, y1: 712 })

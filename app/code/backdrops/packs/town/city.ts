@@ -20,7 +20,7 @@ export function bigCity(s: ScenePainter) {
   skylines([
     [sidelit(s), 420, { color: '#9bbde6', min: 100, max: 230, widths: [60, 110], lit: 0.4, window: '#cfe4f9' }],
     [sidelit(s), 424, { color: '#7fa6d6', min: 50, max: 150, widths: [70, 130], lit: 0.5, window: '#d9ecff' }],
-  ])
+  ], [[0, 407, W, 20], [168, 256, 44, 170], [1068, 256, 44, 170]]) // the bank, and both lamps
 
   s.hills(424, 16, '#6fbf7a', { bumps: 17, line: 0 })
   s.water(420, '#5db4e8', { waves: 2, bottom: 506 })
@@ -86,7 +86,7 @@ export function cityAtNight(s: ScenePainter) {
     [sidelit(s), 440, { color: '#3d3b80', min: 180, max: 340, lit: 0.3, window: '#ffd98a' }],
     [s, 444, { color: '#2c2b66', min: 110, max: 250, lit: 0.45, window: '#ffe68a' }],
     [s, 448, { color: '#201f50', min: 50, max: 150, widths: [80, 140], lit: 0.55, window: '#fff0a8' }],
-  ])
+  ], [[0, 422, W, 50], [70, 200, 160, 250], [1022, 266, 216, 190]]) // the parapet, the tank and the hut
 
   flatRoof(s)
   waterTank(s, 150, 486, 1.05)

@@ -14,7 +14,7 @@ export function farmyard(s: ScenePainter) {
   sun(s, 150, 96, 48)
   fairClouds(s, [[580, 96, 1], [1010, 140, 0.9]])
 
-  copses(s, s.hills(410, 110, '#c4e8aa', { bumps: 2, line: 0 }), [716, 800, 1210], '#a5d896')
+  copses(s, s.hills(410, 110, '#c4e8aa', { bumps: 2, line: 0 }), [716, 770, 1210], '#a5d896')
   const corn = s.hills(440, 70, '#f0dc7a', { bumps: 1.6, line: 0 })
   for (const down of [14, 30, 48]) s.line(corn.map(([x, y]) => [x, y + down]), '#e3c95e', 3, { smooth: true })
   s.hills(452, 36, '#9bdc7a', { bumps: 3 })

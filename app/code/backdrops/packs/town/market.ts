@@ -36,8 +36,8 @@ export function marketSquare(s: ScenePainter) {
   bunting(s, -10, 110, 600, 150, { sag: 70 })
   bunting(s, 680, 150, 1290, 110, { sag: 70 })
   for (const x of [600, 680]) stud(s, x, 150, 4.5, '#8a7a9a')
-  stall(s, 14, 606, 290, 300, ['#ff6b6b', '#ffffff'], ['#ff5b5b', '#ffa13d', '#8fd16a'])
-  stall(s, 976, 606, 290, 300, ['#4db8ff', '#ffffff'], ['#ffd23f', '#b98cff', '#ff8fb8'])
+  stall(s, 14, 642, 290, 300, ['#ff6b6b', '#ffffff'], ['#ff5b5b', '#ffa13d', '#8fd16a'])
+  stall(s, 976, 642, 290, 300, ['#4db8ff', '#ffffff'], ['#ffd23f', '#b98cff', '#ff8fb8'])
 }
 
 function clockTower(s: ScenePainter) {

@@ -28,7 +28,7 @@ export function playground(s: ScenePainter) {
 
   s.hills(430, 70, FAR_HILL, { bumps: 2.5, line: 0 })
   for (const [x, size, kind] of [
-    [452, 0.66, 'poplar'], [760, 0.62, 'round'], [40, 0.98, 'round'],
+    [452, 0.66, 'poplar'], [40, 0.98, 'round'],
     [580, 0.82, 'round'], [846, 0.8, 'blossom'], [1230, 1.04, 'round'],
   ] as const)
     s.tree(x, 452, size, kind)

@@ -29,8 +29,8 @@ export function zebraCrossing(s: ScenePainter) {
 
   // The trees are young ones, so that the cottages show behind them.
   for (const { x, y, w, h, left, right, boxes } of NEIGHBOURS) {
-    groundedTree(s, x + 0.62 * w, y - 0.1 * h, h / 330)
-    groundedTree(s, W - x - 0.62 * w, y - 0.1 * h, h / 330, 'round', DARK_LEAF)
+    groundedTree(s, x + 0.585 * w, y - 0.1 * h, h / 330)
+    groundedTree(s, W - x - 0.585 * w, y - 0.1 * h, h / 330, 'round', DARK_LEAF)
     for (const [middle, [wall, roof]] of [[x, left], [W - x, right]] as const) {
       houseShadow(s, middle - w / 2, middle + w / 2, y, 0.08 * h)
       // A far cottage is a near one made small, or it would be all edges.

@@ -20,8 +20,8 @@ export function spookyStreet(s: ScenePainter) {
   fade(s, '#b070d0', 40, 430, 0, 0.42) // pale enough for the dark roofs to show
   s.stars(70, { y0: 0, y1: 320 })
   smilingMoon(s, 250, 150, 84)
-  s.cloud(600, 140, 1.3, '#6a4a9a', { alpha: 0.6 })
-  s.cloud(1010, 230, 1, '#6a4a9a', { alpha: 0.5 })
+  s.cloud(542, 104, 1.1, '#6a4a9a', { alpha: 0.6 })
+  s.cloud(918, 76, 0.85, '#6a4a9a', { alpha: 0.5 })
   bat(s, 318, 92, 1.1, '#3a2a6a')
   for (const [x, y, size] of [[486, 170, 0.8], [86, 196, 0.9], [760, 60, 0.7]]) bat(s, x, y, size, '#9a7ad8')
 

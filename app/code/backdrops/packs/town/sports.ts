@@ -78,7 +78,7 @@ function grandstand(s: ScenePainter) {
   const back = '#5a6a9a'
   houseShadow(s, 170, 1110, 422, 14)
   s.rect(170, 196, 940, 222, back, { line: 4 })
-  fans(s, 186, 1094, 222, 384, { rows: 6, gap: 24, size: 8 })
+  for (const [x0, x1] of [[186, 632], [648, 1094]]) fans(s, x0, x1, 222, 384, { rows: 6, gap: 23.5, size: 8 }) // nobody sits behind the post
   s.rect(172, 200, 936, 216, back, { alpha: 0.14 })
   for (const x of [176, 640, 1104]) pole(s, [[x, 202], [x, 416]], '#e9edf5', 8)
   for (const [i, color] of [YELLOW, '#ff6fb5', '#59d86b', '#4db8ff', '#ffa13d'].entries())
@@ -175,7 +175,7 @@ function chalk(s: ScenePainter) {
 }
 
 function goal(s: ScenePainter, x: number, y: number, w: number, h: number) {
-  const [left, top, wide, high] = [x - w / 2 + 26, y - h + 12, w - 52, h - 46]
+  const [left, top, wide, high] = [x - w / 2 + 26, y - h + 12, w - 52, h - 28]
   // Grass runs to the back of the net, and the net dims what is behind it: or it would be lost among the fans.
   s.rect(x - w / 2, y - h, w, h, '#2f3f6a', { alpha: 0.55 })
   s.shape([[x - w / 2, y], [left, top + high], [left + wide, top + high], [x + w / 2, y]], '#58a842')

@@ -21,7 +21,7 @@ export function village(s: ScenePainter) {
   s.hills(440, 50, '#a5dd86', { bumps: 3 })
   s.ground(440, LAWN)
   groundedTree(s, 486, 450, 0.46, 'round', DARK_LEAF)
-  groundedTree(s, 800, 450, 0.5, 'apple')
+  groundedTree(s, 802, 447, 0.5, 'apple')
 
   home(s, 345, 462, 170, 104, { wall: '#fff6e6', roof: '#5b8fd8', smoke: true })
   clockTower(s)
@@ -33,7 +33,7 @@ export function village(s: ScenePainter) {
   home(s, 112, 522, 236, 142, { wall: '#ffe9c4', roof: '#e3b85a', thatch: true })
   home(s, 1176, 526, 240, 146, { wall: '#e9f2ff', roof: '#e0584a', smoke: true })
   flowerBed(s, 530, [12, 34, 57, 168, 192])
-  flowerBed(s, 534, [1094, 1118, 1230, 1252, 1272])
+  flowerBed(s, 534, [1094, 1118, 1224, 1246, 1267])
   s.grass(26, TUFT, { x0: 190, x1: 1090, y0: 566, y1: 712 })
 }
 

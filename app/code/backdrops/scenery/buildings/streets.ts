@@ -1,5 +1,5 @@
 // What fills a street or a square: flags on strings, benches, far-off blocks and crowds, a boat in the harbour.
-import { W } from '../../../core/config'
+import { H, W } from '../../../core/config'
 import type { Point } from '../../../core/points'
 import type { BandPoint } from '../nature'
 import type { EdgeOptions, Paint, ScenePainter } from '../../painter'
@@ -79,17 +79,22 @@ interface TowerBlock {
 /** Far-off tower blocks standing on y, in one flat colour. */
 export const skyline = (...row: SkylineRow) => skylines([row])
 
-/** Rows of tower blocks, the farthest first. A window that a nearer block would cut in two stays dark. */
-export function skylines(rows: readonly SkylineRow[]) {
+type Box = readonly [x: number, y: number, w: number, h: number]
+
+/**
+ * Rows of tower blocks, the farthest first, and the boxes of what will stand in front of them.
+ * A window that something nearer would cut in two stays dark.
+ */
+export function skylines(rows: readonly SkylineRow[], front: readonly Box[] = []) {
   const blocks = rows.map(row => towerBlocks(...row))
   for (const [i, [s, y, { color = '#9db4d6', window = '#ffe68a' } = {}]] of rows.entries()) {
-    const nearer = blocks.slice(i + 1).flat()
+    const nearer = [...blocks.slice(i + 1).flat().flatMap(boxes), ...front]
     for (const { x, w, top, roof, lights } of blocks[i]) {
       if (roof === 'box') s.rect(x + 0.3 * w, top - 20, 0.4 * w, 22, color)
       else if (roof === 'spire') s.shape([[x + w / 2 - 5, top + 1], [x + w / 2, top - 48], [x + w / 2 + 5, top + 1]], color)
       else if (roof === 'slope') s.shape([[x, top + 1], [x + w, top - 24], [x + w, top + 1]], color)
       s.rect(x, top, w, y + 6 - top, color)
-      const whole = lights.filter(light => !nearer.some(block => hides(block, light)))
+      const whole = lights.filter(light => !nearer.some(box => hides(box, light)))
       if (whole.length > 0)
         path(
           s,
@@ -104,11 +109,16 @@ export function skylines(rows: readonly SkylineRow[]) {
 
 const WINDOW = [9, 12] as const
 
-/** Whether a block, with what stands on its roof, covers any of a window behind it. */
-function hides({ x, w, top, roof }: TowerBlock, [wx, wy]: Point) {
+/** The room that a block takes up, with what stands on its roof. */
+function boxes({ x, w, top, roof }: TowerBlock): Box[] {
   const crown = roof === 'box' || roof === 'slope' ? 24 : 0
-  return wx + WINDOW[0] > x && wx < x + w && wy + WINDOW[1] > top - crown
+  const block: Box = [x, top - crown, w, H]
+  return roof === 'spire' ? [block, [x + w / 2 - 5, top - 48, 10, 48]] : [block]
 }
+
+/** Whether a box covers any of a window behind it. */
+const hides = ([x, y, w, h]: Box, [wx, wy]: Point) =>
+  wx + WINDOW[0] > x && wx < x + w && wy + WINDOW[1] > y && wy < y + h
 
 function towerBlocks(
   s: ScenePainter,
