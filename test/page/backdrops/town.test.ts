@@ -30,6 +30,7 @@ test.each([
   ['the red lamp at the race', racingCircuit, 1044, 216, 0],
   ['the red roof of the ticket booth', circusTent, 1146, 384, 0],
   ['the green lamp of the railway signal', trainStation, 1200, 238, 1],
+  ['the flag nearest to the top of the circus', circusTent, 603, 116, 1],
 ] as const)('%s shows', (_, draw, x, y, channel) => {
   paint(draw)
   const color = hexToRgb(at(x, y))

@@ -52,7 +52,7 @@ export function zebraCrossing(s: ScenePainter) {
   for (const side of SIDES) strip(846 * side, 860 * side, s.edge(asphalt, 0.1))
   for (const z of [2.3, 3.1, 4.2, 5.8, 8.2]) strip(-9, 9, '#ffffff', away(z + 0.35), away(z))
   for (let k = -4; k <= 4; k++) strip(180 * k - 45, 180 * k + 45, '#f6f6f2', 556, 680)
-  for (const side of SIDES) beacon(s, ...ray(1010 * side, 552))
+  for (const side of SIDES) beacon(s, ...ray(912 * side, 552))
 }
 
 function beacon(s: ScenePainter, x: number, y: number, h = 170) {
