@@ -34,7 +34,7 @@ export function dinosaurLand(s: ScenePainter) {
   s.ellipse(1000, 568, 186, 41, '#b88a4c')
   pond(s, 1000, 566, 170, 34, '#6fc9bb', { shine: false })
   s.ellipse(970, 564, 60, 10, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
-  for (const [x, y, size] of [[380, 704, 1.3], [440, 628, 1.1], [570, 664, 1.2], [660, 592, 0.95]])
+  for (const [x, y, size] of [[402, 696, 1.2], [452, 622, 1.1], [570, 664, 1.2], [660, 592, 0.95]])
     dinosaurPrint(s, x, y, size, '#b98a4c', '#ecc98a')
 
   footShadow(s, 96, 640, 56)

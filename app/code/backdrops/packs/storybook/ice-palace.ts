@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/points'
 import { box, crystal, oval, pool, solid, sparkle, spike, strokes, times } from '../../scenery/buildings'
 import { snowOn } from '../../scenery/buildings/roofing'
-import { blendDown, fade, mist } from '../../scenery/nature'
+import { blendDown, fade, mist, peak } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { footShadow } from '../../scenery/light'
 
@@ -27,7 +27,10 @@ export function icePalace(s: ScenePainter) {
   aurora(s, 150, 130, '120,255,200', 0.4)
   aurora(s, 214, 110, '255,140,220', 2.2)
   aurora(s, 104, 90, '120,200,255', 4)
-  s.mountains(446, 190, '#8fb8e0', { snow: '#f2fbff' })
+  // All five stand beside the palace, the far one first.
+  for (const [x, w, h, color] of [
+    [1094, 280, 178, '#a6c6e8'], [81, 270, 154, '#8fb8e0'], [293, 258, 210, '#8fb8e0'], [985, 258, 200, '#8fb8e0'], [1202, 280, 208, '#8fb8e0'],
+  ] as const) peak(s, x, 470, w, h, color, { snow: '#f2fbff', snowLine: 0.4 })
   mist(s, 456, 90, '#5f8fd0', 0.45)
   palace(s)
 

@@ -64,7 +64,7 @@ function palace(s: ScenePainter) {
       }, { edge: '#e09cbe' }),
     )
   for (const x of [486, 794]) shellTower(s, x, 494, 84, 190, '#d9c6ff', '#a98fdc')
-  for (const x of [566, 714]) shellTower(s, x, 494, 92, 270, '#ffc4e1', '#de8fb8')
+  for (const x of [558, 722]) shellTower(s, x, 494, 92, 270, '#ffc4e1', '#de8fb8')
   shellTower(s, 640, 494, 124, 340, '#fff0f7', '#e5a8c8')
   solid(s, box(604, 406, 72, 90, [36, 36, 0, 0]), '#7a5ab8', () => pool(s, 640, 484, 44, 64, '214,190,255', 0.8), { line: 5, edge: '#ffc4e1' })
   for (let i = 0; i <= 6; i++) pearl(s, 640 - 42 * Math.cos((i * TAU) / 12), 442 - 42 * Math.sin((i * TAU) / 12), 6, 1.5)

@@ -17,7 +17,7 @@ export function tournament(s: ScenePainter) {
 
   const far = s.hills(410, 110, '#b5e39a', { bumps: 2, line: 0 })
   // The castle needs a knoll of its own, or the tents would hide it.
-  const foot = Math.max(groundAt(far, 950), groundAt(far, 1070)) - 104
+  const foot = Math.max(groundAt(far, 950), groundAt(far, 1070)) - 128
   s.blob([[720, 440], [850, foot + 62], [940, foot - 4], [1010, foot - 12], [1080, foot - 4], [1180, foot + 62], [1320, 440]], '#b5e39a')
   for (const x of [964, 1056]) tower(s, x, foot, 30, 84, { windows: 1, stone: '#e6e1f0' })
   battlements(s, 974, 1046, foot, 46, '#ebe6f5', { tooth: 10, gap: 8, rise: 8 })

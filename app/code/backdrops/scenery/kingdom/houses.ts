@@ -117,7 +117,7 @@ export function timberHouse(
   }
 
   if (chimney)
-    smokestack(s, x + (gable ? 0.72 : 0.68) * w, eaves - (gable ? 0.6 : 0.5) * w, w, s.edge(roof, 0.14), {
+    smokestack(s, x + (gable ? 0.72 : 0.68) * w, eaves - 0.6 * w, w, s.edge(roof, 0.14), {
       smoke,
       snow,
       line,

@@ -24,9 +24,9 @@ export function armyCamp(s: ScenePainter) {
     pavilion(s, x, y, w, h, stripes, { flag: pennant })
   }
   for (const [x, y, w, h, color, pennant] of [
-    [760, 456, 110, 120, '#c94a5a', GOLD],
-    [900, 452, 120, 130, '#4a7ac9', '#ff8fb8'],
-    [1040, 450, 110, 120, GREEN, GOLD],
+    [734, 456, 110, 120, '#c94a5a', GOLD],
+    [868, 452, 120, 130, '#4a7ac9', '#ff8fb8'],
+    [1000, 450, 110, 120, GREEN, GOLD],
     [290, 452, 120, 128, '#d9a03a', RED],
   ] as const) tent(x, y, w, h, [color, '#fff0dc'], pennant)
   flag(s, 600, heightAt(field, 600) + 10, RED, { tall: 230, w: 110, h: 66, sign: 'tower' })
@@ -72,7 +72,7 @@ export function greenwoodCamp(s: ScenePainter) {
   cookingFire(s)
   for (const x of [220, 420]) seatLog(s, x, 650, 120, 26)
 
-  s.flowers(6, { x0: 900, x1: 1120, y0: 640, y1: 712, colors: ['#ffffff', '#ffd23f'] })
+  s.flowers(6, { x0: 868, x1: 1020, y0: 640, y1: 712, colors: ['#ffffff', '#ffd23f'] })
   toadstool(s, 1060, 700, 0.5)
   pool(s, 640, 560, 520, 140, '255,250,200', 0.2)
 }

@@ -20,7 +20,7 @@ export function villageSquare(s: ScenePainter) {
   for (const [x, y, h] of [[580, 376, 44], [548, 392, 56], [700, 376, 42], [731, 392, 54]]) farTree(s, x, y, h)
 
   timberHouse(s, 392, 446, 120, 120, { line: 3, jetty: 6, roof: '#b9584a', chimney: false, doorAt: 0.3 })
-  timberHouse(s, 770, 446, 120, 126, { line: 3, jetty: 6, roof: '#8a6a9a', gable: false, smoke: true, doorAt: 0.7 })
+  timberHouse(s, 765, 446, 120, 126, { line: 3, jetty: 6, roof: '#8a6a9a', gable: false, smoke: true, doorAt: 0.7 })
   s.rect(0, 446, 1280, 274, street)
   cobbles(s, 446, 720, street, { count: 110, alpha: 0.8 })
   floorShadow(s, 446, 476, 'rgba(27,16,53,0.12)')

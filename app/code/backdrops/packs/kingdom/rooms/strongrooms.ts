@@ -108,7 +108,7 @@ export function treasury(s: ScenePainter) {
   chest(s, 936, 684, 150, 86, { open: false })
   goblet(s, 1034, 712, 1.4)
   gem(s, 848, 712, 36, 30, ROSE)
-  for (const [x, y] of [[540, 690], [590, 716], [800, 668], [470, 648], [760, 712], [904, 704]]) {
+  for (const [x, y] of [[540, 690], [590, 704], [800, 668], [470, 648], [760, 706], [904, 704]]) {
     s.ellipse(x, y + 3, 13, 6.5, '#d9a21f', { line: 2.5 })
     plump(s, oval(x, y, 13, 6.5), '#ffd23f', 1, { line: 2 }, () => s.ellipse(x, y, 7, 3, '#ffe98f'))
   }
