@@ -28,9 +28,8 @@ export function icePalace(s: ScenePainter) {
   aurora(s, 214, 110, '255,140,220', 2.2)
   aurora(s, 104, 90, '120,200,255', 4)
   // All five stand beside the palace, the far one first.
-  for (const [x, w, h, color] of [
-    [1094, 280, 178, '#a6c6e8'], [81, 270, 154, '#8fb8e0'], [293, 258, 210, '#8fb8e0'], [985, 258, 200, '#8fb8e0'], [1202, 280, 208, '#8fb8e0'],
-  ] as const) peak(s, x, 470, w, h, color, { snow: '#f2fbff', snowLine: 0.4 })
+  for (const [x, h, color] of [[1096, 172, '#a6c6e8'], [81, 154, '#8fb8e0'], [293, 206, '#8fb8e0'], [985, 196, '#8fb8e0'], [1206, 208, '#8fb8e0']] as const)
+    peak(s, x + s.range(-8, 8), 470, s.range(250, 280), h + s.range(-8, 8), color, { snow: '#f2fbff', lean: s.range(-0.03, 0.03), snowLine: s.range(0.36, 0.44) })
   mist(s, 456, 90, '#5f8fd0', 0.45)
   palace(s)
 
