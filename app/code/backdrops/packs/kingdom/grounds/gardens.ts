@@ -17,7 +17,8 @@ const ROSES = ['#e0486a', '#ff8fb8', '#ffffff', '#ffb347']
 
 export function royalGarden(s: ScenePainter) {
   s.sky('#9fd8ff', '#eaf8ff')
-  s.clouds(3, { y0: 60, y1: 140, size: [0.6, 0.9] })
+  // Clear of the trees and the castle.
+  for (const x of [520, 810, 1190]) s.cloud(x + s.range(-20, 20), s.range(60, 110), s.range(0.6, 0.9), '#ffffff', { alpha: 0.92 })
   s.ellipse(260, 300, 520, 76, '#c9e8c0')
   s.ellipse(1010, 310, 460, 100, '#b5e0a0')
   homeCastle(s, 1010, 240, 0.8)

@@ -146,7 +146,7 @@ function kingdomBelow(s: ScenePainter) {
     s.rect(x - 0.12 * w, y - 0.42 * w, 0.24 * w, 0.42 * w, DARK_WOOD, { radius: [3, 3, 0, 0] })
     s.shape([[x - 0.62 * w, y - 0.7 * w], [x, y - 1.25 * w], [x + 0.62 * w, y - 0.7 * w]], roof, { line: 2 })
   }
-  for (const [x, y, h] of [[640, 356, 40], [672, 360, 30], [960, 350, 40], [1180, 360, 44], [380, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
+  for (const [x, y, h] of [[654, 356, 40], [686, 360, 30], [960, 350, 40], [1180, 360, 44], [388, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
 }
 
 /** It winds, and glitters in the sunset right across: a straight one with a bright middle would pass for a road. */
