@@ -106,8 +106,9 @@ export function treasury(s: ScenePainter) {
   goldPile(s, 1160, 730, 390, 196)
   footShadow(s, 936, 684, 78)
   chest(s, 936, 684, 150, 86, { open: false })
-  goblet(s, 1034, 712, 1.4)
-  gem(s, 848, 712, 36, 30, ROSE)
+  // Gold would be lost on gold.
+  goblet(s, 836, 712, 1.4)
+  gem(s, 1036, 708, 36, 30, ROSE)
   for (const [x, y] of [[540, 690], [590, 704], [800, 668], [470, 648], [760, 706], [904, 704]]) {
     s.ellipse(x, y + 3, 13, 6.5, '#d9a21f', { line: 2.5 })
     plump(s, oval(x, y, 13, 6.5), '#ffd23f', 1, { line: 2 }, () => s.ellipse(x, y, 7, 3, '#ffe98f'))
