@@ -50,7 +50,7 @@ export function hauntedHouse(s: ScenePainter) {
   brokenFence(s, [[930, 690, 0.08], [984, 676, -0.12], [1036, 664, 0.1]])
   vignette(s, NIGHT_SHADE, 0.4, 0.5)
   // The dark of the corners would put their candles out.
-  for (const [x, y, size] of [[216, 700, 1.1], [1078, 704, 1.15], [404, 706, 0.7]]) pumpkin(s, x, y, size)
+  for (const [x, y, size] of [[184, 702, 1.1], [1108, 706, 1.15], [404, 706, 0.7]]) pumpkin(s, x, y, size)
 }
 
 function flagstones(s: ScenePainter, stones: readonly (readonly [x: number, y: number, rx: number])[], color: string) {
