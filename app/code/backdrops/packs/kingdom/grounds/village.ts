@@ -32,8 +32,8 @@ export function villageSquare(s: ScenePainter) {
   timberHouse(s, 1140, 470, 210, 256, { roof: tiles, plaster: ochre, doorAt: 0.36 })
   bunting(s, 300, 240, 980, 240, { sag: 24, size: 22 })
 
-  for (const [x, y, rx] of [[260, 618, 76], [1000, 560, 35], [1072, 572, 34], [1130, 600, 35], [160, 470, 16]]) footShadow(s, x, y, rx)
-  roundWell(s, 260, 620, 0.82)
+  for (const [x, y, rx] of [[260, 656, 76], [1000, 560, 35], [1072, 572, 34], [1130, 600, 35], [160, 470, 16]]) footShadow(s, x, y, rx)
+  roundWell(s, 260, 658, 0.82)
   barrel(s, 1000, 560, 70, 88)
   crate(s, 1040, 572, 64)
   sack(s, 1130, 600, 70, 76, '#e9dfc8')
