@@ -102,7 +102,8 @@ export function forest(s: ScenePainter) {
   const back = land(s, ridge([[-20, 432], [300, 440], [640, 452], [980, 442], [1300, 430]]), '#8ccf86', { line: 0 })
   for (const [i, x] of [310, 965, 420, 850, 190, 1080, 70, 1200, 530].entries()) {
     const y = heightAt(back, x) + 10 + 3 * i + s.range(-3, 3)
-    const size = 0.56 + 0.0011 * Math.abs(x - 660) + s.range(0, 0.1)
+    // Those behind the great trees stay below their crowns, or only a tip would stick out.
+    const size = Math.min(0.56 + 0.0011 * Math.abs(x - 660) + s.range(0, 0.1), 1.12)
     shadow(s, x + 6, y + 2, 74 * size, 8, 0.12)
     s.tree(x, y, size, 'pine', { leaf: s.pick(['#3f9a63', '#358a58', '#4aa86e']) })
   }
@@ -382,7 +383,7 @@ function valley(s: ScenePainter) {
 
   const [wall, edge] = ['#fff4dc', '#cdb893']
   const roofs = ['#ef7a5f', '#f29a6a', '#e86a5a']
-  const houses = [[722, 398, 36], [770, 408, 44], [822, 398, 36], [868, 412, 40], [796, 430, 46], [910, 396, 30], [850, 438, 36]]
+  const houses = [[722, 398, 36], [762, 408, 42], [822, 398, 36], [868, 412, 40], [796, 430, 46], [910, 396, 30], [846, 440, 36]]
   for (const [i, [x, y, w]] of houses.entries()) {
     s.rect(x - w / 2, y - 0.5 * w, w, 0.5 * w, wall, { line: 1.5, edge })
     s.shape([[x - 0.62 * w, y - 0.5 * w], [x, y - 0.95 * w], [x + 0.62 * w, y - 0.5 * w]], roofs[i % 3], { line: 1.5 })
@@ -404,8 +405,8 @@ export function dryGarden(s: ScenePainter) {
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })
   bareTree(s, 304, heightAt(hill, 304) + 14, 170, '#a5774e', { seed: 3, line: 2 })
   bareTree(s, 1103, heightAt(hill, 1103) + 10, 120, '#a5774e', { seed: 8, line: 2, depth: 3 })
-  foliage(s.ctx, [[[520, 440, 34], [566, 446, 28], [486, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
-  foliage(s.ctx, [[[820, 446, 30], [860, 452, 24]]], '#cfb062', { line: 3, tuft: 18 })
+  foliage(s.ctx, [[[522, 424, 40], [570, 436, 32], [478, 438, 30]]], '#cfb062', { line: 3, tuft: 18 })
+  foliage(s.ctx, [[[820, 428, 36], [862, 438, 29]]], '#cfb062', { line: 3, tuft: 18 })
 
   s.fence(-10, 1300, 482, { height: 76, color: '#f3e3c2', gap: 42 })
   land(s, ridge([[-20, 482], [640, 476], [1300, 484]]), '#e6c28a')

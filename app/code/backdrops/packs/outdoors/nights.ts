@@ -33,7 +33,7 @@ export function spookyForest(s: ScenePainter) {
   s.stars(60, { y1: 330 })
   s.moon(930, 150, 84, '#fff6cf')
   bat(s, 884, 128, 1.3, '#3a2c78')
-  bat(s, 1076, 222, 0.9, '#2a2050')
+  bat(s, 1096, 172, 0.9, '#2a2050')
   bat(s, 750, 160, 0.8, '#2a2050')
 
   for (let i = 0; i < 9; i++)

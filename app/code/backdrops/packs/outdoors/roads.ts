@@ -104,7 +104,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   }
 }
 
-const BUSH_CAP: Point[] = [[-74, -38], [-40, -78], [4, -70], [44, -82], [82, -36], [42, -48], [4, -42], [-34, -48]]
+const BUSH_CAP: Point[] = [[-80, -38], [-72, -63], [-36, -86], [2, -77], [38, -88], [74, -66], [84, -36], [42, -48], [4, -42], [-34, -48]]
 
 function cottage(s: ScenePainter, cold: boolean) {
   const edge = '#cdb893'

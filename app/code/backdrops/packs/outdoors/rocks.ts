@@ -21,7 +21,7 @@ export function desert(s: ScenePainter) {
     cactus(s, x, heightAt(far, x) + below, size, '#7fc07c', { arms, line: 2 })
   land(s, ridge([[-20, 486], [280, 468], [660, 498], [1020, 470], [1300, 490]]), '#f5cd7f', { line: 4 })
   land(s, ridge([[-20, 532], [360, 544], [800, 524], [1300, 540]]), '#efbd66')
-  for (const [x, y, w] of [[300, 600, 240], [700, 640, 300], [520, 690, 200], [960, 590, 180], [160, 690, 160]]) {
+  for (const [x, y, w] of [[300, 600, 240], [630, 640, 300], [520, 690, 200], [700, 588, 180], [160, 690, 160]]) {
     const ripple = (up: number): BandPoint[] =>
       [[x, y - up, 1], [x + 0.33 * w, y - 8 - up, 5], [x + 0.66 * w, y + 6 - up, 5], [x + w, y - 4 - up, 1]]
     ribbon(s, ripple(4), '#f8d48c', { line: 0, alpha: 0.7 })
@@ -96,7 +96,7 @@ export function canyon(s: ScenePainter) {
     groundedRock(s, x, y, w, 0.5 * w, '#e58a55')
   sunlight(s, 650, 612, 370, 44, '#f3b57f')
   for (const crack of [
-    [[120, 560], [200, 590], [180, 640], [260, 700]],
+    [[290, 556], [370, 586], [350, 636], [430, 696]],
     [[900, 548], [960, 600], [1040, 620]],
     [[560, 660], [640, 690], [720, 684]],
   ] as Point[][])

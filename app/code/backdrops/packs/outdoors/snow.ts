@@ -177,7 +177,8 @@ function igloo(s: ScenePainter) {
 function stripedPole(s: ScenePainter) {
   snowShadow(s, 1104, 622, 70, 9)
   solid(s, ctx => ctx.roundRect(1077, 392, 26, 216, 6), '#ffffff', () => {
-    for (let y = 376; y < 620; y += 36) s.shape([[1077, y + 14], [1103, y], [1103, y + 17], [1077, y + 31]], '#ef5b5b')
+    // All seven stripes show between the ball and the heap of snow.
+    for (let i = 0; i < 7; i++) s.shape([[1077, 404 + 28 * i], [1103, 390 + 28 * i], [1103, 404 + 28 * i], [1077, 418 + 28 * i]], '#ef5b5b')
     s.rect(1095, 392, 8, 216, '#5b7fae', { alpha: 0.2 })
     s.rect(1081, 392, 4, 216, '#ffffff', { alpha: 0.4 })
   }, { line: 3, edge: '#b5c5d8' })

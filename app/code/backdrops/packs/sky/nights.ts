@@ -42,7 +42,7 @@ function milkyWay(s: ScenePainter) {
 
 export function cometSky(s: ScenePainter) {
   s.sky('#0f1648', '#1f2f78', '#3f5aa0', '#8f9fda')
-  s.stars(180, { y1: 600 })
+  s.stars(180, { y1: 580 })
   sparkles(s, [[160, 150, 11], [300, 420, 8], [1150, 260, 10], [900, 480, 8]])
   comet(s, 440, 340, 640, -0.42, { head: 20 })
   comet(s, 1060, 150, 130, -0.5, { head: 4 })

@@ -6,7 +6,7 @@ import { heap } from './props'
 
 export function sunsetSky(s: ScenePainter) {
   s.sky('#3b2c7a', '#8a3f8f', '#f0606a', '#ffa64d', '#ffe07a')
-  s.stars(30, { y1: 160, big: 0.2 })
+  s.stars(30, { y1: 124, big: 0.2 })
   shine(s, 640, 720, 760, '#fff0a0', 0.6)
   shine(s, 640, 700, 260, '#ff9a4d', 0.9)
   s.sun(640, 700, 124, '#fff3b0', { glow: false })
