@@ -293,12 +293,14 @@ export function lands({
     count: number,
     { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS }: FlowersOptions = {},
   ) {
+    // The picture's edge cuts no head in two.
+    const [left, right] = [Math.max(x0, 21), Math.min(x1, W - 21)]
     const bed = Array.from({ length: count }, () => {
-      const [x, y] = [range(x0, x1), range(y0, y1)]
+      const [x, y] = [clamp(range(x0, x1), left, right), range(y0, y1)]
       return { x, y, size: 0.7 + 0.7 * nearness(y, y0, y1) }
     })
     bed.sort((a, b) => a.y - b.y)
-    makeRoom(bed, x0, x1)
+    makeRoom(bed, left, right)
     for (const { x, y, size } of bed) flower(x, y, size, pick(colors))
   }
 

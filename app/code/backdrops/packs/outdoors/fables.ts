@@ -290,8 +290,11 @@ export function savanna(s: ScenePainter) {
   s.grass(26, '#d9ab48', { y0: 480, y1: 508, size: 0.7 })
   land(s, ridge([[-20, 522], [500, 512], [900, 524], [1300, 510]]), '#e9bf58')
   fade(s, '#b97a1e', 560, 720, 0, 0.16)
-  s.grass(40, '#d1a03e', { y0: 530, y1: 712 })
-  s.grass(26, '#f7e3a1', { y0: 540, y1: 712 })
+  // None grows through the foot of the rocks.
+  for (const [color, beside, before] of [['#d1a03e', 30, 10], ['#f7e3a1', 20, 6]] as const) {
+    s.grass(beside, color, { x0: 530, y0: 540, y1: 712 })
+    s.grass(before, color, { x1: 520, y0: 656, y1: 712 })
+  }
 
   // The lion's rocks.
   shadow(s, 190, 612, 290, 26, 0.14, WARM_SHADOW)

@@ -73,10 +73,10 @@ export function flowerGarden(s: ScenePainter) {
     s.about(640, 0, { dir }, () =>
       solid(s, ctx => traceSpline(ctx, [[-30, 740], [-30, 624], [110, 600], [250, 646], [330, 740]], true), EARTH, () =>
         s.speckle(50, s.edge(EARTH, 0.16), { x1: 330, y0: 600, size: [2, 4] })))
-  tallFlower(s, 56, 650, 250, 2.3, '#ffd23f', '#8a5a35')
-  tallFlower(s, 150, 664, 180, 1.9, '#ff6fb5', '#ffd23f')
-  tallFlower(s, 1226, 650, 240, 2.3, '#ffffff', '#ffd23f')
-  tallFlower(s, 1130, 664, 190, 1.9, '#ffd23f', '#8a5a35')
+  tallFlower(s, 46, 650, 250, 2.3, '#ffd23f', '#8a5a35')
+  tallFlower(s, 150, 664, 150, 1.9, '#ff6fb5', '#ffd23f')
+  tallFlower(s, 1237, 650, 240, 2.3, '#ffffff', '#ffd23f')
+  tallFlower(s, 1130, 664, 152, 1.9, '#ffd23f', '#8a5a35')
   for (const [x, y, size, color] of [
     [232, 700, 1.5, 0], [104, 716, 1.35, 3], [22, 722, 1.25, 4],
     [1048, 700, 1.5, 2], [1178, 716, 1.35, 0], [1262, 722, 1.25, 1],

@@ -22,7 +22,7 @@ export function snowyMountains(s: ScenePainter) {
   mist(s, 486, 70, '#e6f4ff', 0.55)
 
   const slope = land(s, ridge([[-20, 470], [260, 462], [600, 488], [960, 476], [1300, 464]]), '#e8f1fb', { line: 4, edge })
-  for (const [x, size] of [[60, 0.5], [240, 0.4], [1130, 0.42], [1220, 0.52], [640, 0.3], [700, 0.24]])
+  for (const [x, size] of [[60, 0.5], [240, 0.4], [1086, 0.42], [1226, 0.52], [640, 0.3], [700, 0.24]])
     snowPine(s, x, heightAt(slope, x) + 8, size, { line: 3 })
   land(s, ridge([[-20, 526], [360, 514], [820, 534], [1300, 518]]), '#f8fbff', { line: 4, edge })
   // Two long drifts run out into the snow from the sides.

@@ -140,7 +140,7 @@ export function rainyDay(s: ScenePainter) {
     farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
-  s.grass(40, '#4fa55a', { y0: 510, y1: 714 })
+  for (const [x0, x1] of [[0, 390], [850, 1280]]) s.grass(20, '#4fa55a', { x0, x1, y0: 510, y1: 714 })
   for (const [x, y, size] of [[112, 566, 1.25], [1106, 540, 1]]) {
     shadow(s, x + 10, y + 2, 100 * size, 11 * size)
     s.tree(x, y, size, 'round', { leaf: '#4a9f57' })
