@@ -100,10 +100,10 @@ export function forest(s: ScenePainter) {
   mist(s, 430, 50, '#eafadb', 0.55)
 
   const back = land(s, ridge([[-20, 432], [300, 440], [640, 452], [980, 442], [1300, 430]]), '#8ccf86', { line: 0 })
-  for (const [i, x] of [310, 965, 420, 850, 190, 1080, 70, 1200, 530].entries()) {
+  for (const [i, x] of [608, 762, 310, 965, 420, 850, 190, 1080, 530].entries()) {
     const y = heightAt(back, x) + 10 + 3 * i + s.range(-3, 3)
-    // Those behind the great trees stay below their crowns, or only a tip would stick out.
-    const size = Math.min(0.56 + 0.0011 * Math.abs(x - 660) + s.range(0, 0.1), 1.12)
+    // Smallest where the wood opens. Behind the great trees they stay below the crowns, or a mere tip would stick out.
+    const size = Math.min(0.4 + 0.0015 * Math.abs(x - 670), 0.92) + s.range(0, 0.08)
     shadow(s, x + 6, y + 2, 74 * size, 8, 0.12)
     s.tree(x, y, size, 'pine', { leaf: s.pick(['#3f9a63', '#358a58', '#4aa86e']) })
   }
