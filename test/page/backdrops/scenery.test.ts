@@ -80,6 +80,13 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
   expect(s.r()).toBe(numbers.r())
 })
 
+test('the edge of the picture cuts no flower in two', () => {
+  scenes.paint(s => [s.flowers(9, { x1: 60 }), s.flowers(9, { x0: W - 60 })])
+  const [left, , right] = scenes.painted()
+  expect(left).toBeGreaterThan(0)
+  expect(right).toBeLessThan(W)
+})
+
 const modules = Object.entries(lists).map(([file, pieces]) => [file.split('/').pop()!, pieces] as const)
 
 test.each(modules)(
