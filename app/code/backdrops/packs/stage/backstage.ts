@@ -88,7 +88,7 @@ function paintedFlat(s: ScenePainter) {
       s.rect(x - 4, -206, 8, 16, '#8a6a7a', { radius: [4, 4, 0, 0] })
     }
     s.rect(-30, -140, 18, 34, '#8a6a7a', { radius: [9, 9, 0, 0] })
-    farTree(s, 60, -60, 98, '#5fa85a', { trunk: DARK_WOOD, line: 3 })
+    farTree(s, 57, -60, 86, '#5fa85a', { trunk: DARK_WOOD, line: 3 })
   }, { line: 2, edge: s.edge(OLD_WOOD) })
 }
 

@@ -82,9 +82,9 @@ function backcloth(s: ScenePainter) {
   }, { edge: '#b8a27a' })
 }
 
-/** Where the houses of a row begin, at a share of the street's length, and where their windows and doors are. */
+/** Where the houses of a row begin, at a share of the street's length, and where their windows and doors are. The side cloths hide the first 0.03. */
 const FRONTS = [
-  { from: 0, to: 0.17, windows: [0.032, 0.116], door: 0.074 },
+  { from: 0, to: 0.17, windows: [0.056, 0.128], door: 0.092 },
   { from: 0.17, to: 0.44, windows: [0.215, 0.355], door: 0.285 },
   { from: 0.44, to: 1, windows: [0.53, 0.8], door: 0.66 },
 ]

@@ -35,7 +35,7 @@ export function fairyWood(s: ScenePainter) {
   flowerBank(s)
   greatTree(s)
 
-  s.flowers(4, { x0: 250, x1: 380, y0: 600, y1: 640, colors: PETALS })
+  s.flowers(4, { x0: 266, x1: 396, y0: 600, y1: 640, colors: PETALS })
   s.flowers(4, { x0: 1000, x1: 1120, y0: 610, y1: 650, colors: PETALS })
   for (const [x, y, k, cap, glow] of [
     [200, 660, 0.9, '#ffb0e0', '255,176,224'],
@@ -81,7 +81,7 @@ function leafRoof(s: ScenePainter, places: number[], y: Point, ry: Point, color:
 }
 
 function flowerBank(s: ScenePainter) {
-  const honeysuckle: Point[] = [[1000, 500], [1030, 330], [1110, 250], [1200, 280], [1250, 420], [1254, 490]]
+  const honeysuckle: Point[] = [[1000, 500], [1030, 330], [1110, 250], [1200, 280], [1250, 420], [1254, 530]]
   s.line(honeysuckle, '#4a5a44', 8, { smooth: true })
   // From the far end, so that each piece begins under the last flower of the one before.
   for (const i of [4, 3, 2, 1, 0])

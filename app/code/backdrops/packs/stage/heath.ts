@@ -23,7 +23,7 @@ export function stormyHeath(s: ScenePainter) {
   const rise = land(s, ridge([[600, 486], [740, 440], [880, 418], [1040, 426], [1220, 482]]), '#7a6c62', { line: 4, edge: '#685a52' })
   for (const [x, w, h, lean] of [[880, 34, 54, 4], [968, 30, 46, -3], [744, 52, 104, -6], [1112, 48, 84, 8], [818, 64, 150, 6], [1026, 60, 132, -8]])
     standingStone(s, x, heightAt(rise, x) + 14, w, h, lean)
-  windBent(s, 452, 0.22, () => bareTree(s, 400, 452, 130, '#5a4b66', { seed: 3, line: 2 }))
+  windBent(s, 452, 0.22, () => bareTree(s, 446, 452, 130, '#5a4b66', { seed: 3, line: 2 }))
 
   const heath = land(s, ridge([[-20, 478], [300, 468], [640, 484], [980, 470], [1300, 480]]), '#857a5c', { line: 4, edge: '#73694e' })
   onLand(s, heath, () => s.blend(['rgba(40,24,60,0.18)', 'rgba(40,24,60,0)'], 466, 530))
@@ -37,7 +37,7 @@ export function stormyHeath(s: ScenePainter) {
 
   shadow(s, 150, 636, 90, 14, 0.18)
   windBent(s, 636, 0.24, () => bareTree(s, 150, 636, 420, '#4f4058', { seed: 7, depth: 5, line: 3 }))
-  birds(s, [[700, 330, 0.8], [744, 318, 0.6]], '#2f2648')
+  birds(s, [[668, 338, 0.8], [714, 322, 0.6]], '#2f2648')
   leaves(s, 16, ['#a08a5a', '#8a7a4a', '#b29a6a'], { x0: 200, x1: 1100, y0: 300, y1: 620, size: [6, 10] })
 
   shadow(s, 1050, 652, 120, 20, 0.2)

@@ -12,10 +12,10 @@ const MIDDLE = 660
 const GRASS = '#8cbf6c'
 
 const TOWN: [x: number, w: number, h: number, wall: string][] = [
-  [20, 50, 46, '#e9e3ef'], [74, 44, 60, '#f1ebf2'], [128, 56, 40, '#e4dfee'], [190, 46, 56, '#efe9f3'],
-  [246, 52, 44, '#e9e3ef'], [300, 40, 62, '#f1ebf2'], [352, 54, 46, '#e4dfee'],
-  [977, 50, 50, '#efe9f3'], [1028, 44, 64, '#e9e3ef'], [1081, 56, 44, '#f1ebf2'], [1134, 46, 58, '#e4dfee'],
-  [1185, 52, 46, '#efe9f3'], [1235, 44, 60, '#e9e3ef'], [1282, 50, 48, '#f1ebf2'],
+  [18, 50, 46, '#e9e3ef'], [67, 44, 60, '#f1ebf2'], [119, 56, 40, '#e4dfee'], [172, 46, 56, '#efe9f3'],
+  [223, 52, 44, '#e9e3ef'], [271, 40, 62, '#f1ebf2'], [320, 54, 46, '#e4dfee'],
+  [983, 50, 50, '#efe9f3'], [1034, 44, 64, '#e9e3ef'], [1087, 56, 44, '#f1ebf2'], [1140, 46, 58, '#e4dfee'],
+  [1191, 52, 46, '#efe9f3'], [1241, 44, 60, '#e9e3ef'], [1288, 50, 48, '#f1ebf2'],
 ]
 
 export function globeByTheRiver(s: ScenePainter) {
@@ -24,7 +24,8 @@ export function globeByTheRiver(s: ScenePainter) {
   birds(s, [[980, 150, 0.9], [1030, 132, 0.7], [300, 200, 0.7]], '#7f8fae')
 
   for (const [x, w, h, wall] of TOWN) farGable(s, x, 322, w, h, wall)
-  for (const x of [104, 280, 1020, 1190]) clump(s, [[x - 13, 316, 14], [x, 310, 15], [x + 14, 316, 13]], '#b9d3b4', { line: 2, edge: '#a3c09f' })
+  // In front of low houses, whose windows they hide whole.
+  for (const x of [119, 223, 1087, 1191]) clump(s, [[x - 13, 316, 14], [x, 310, 15], [x + 14, 316, 13]], '#b9d3b4', { line: 2, edge: '#a3c09f' })
   s.rect(0, 318, 1280, 12, '#c9d9c0')
 
   s.rect(0, 328, 1280, 140, '#7fbde3')

@@ -18,7 +18,8 @@ export function tudorStreet(s: ScenePainter) {
   s.cloud(848, 84, 0.5, '#ffffff', { alpha: 0.9 })
 
   s.rect(0, 404, 1280, 76, '#c4b8a4')
-  for (const [x, w, h] of [[434, 44, 84], [608, 44, 80], [476, 40, 70], [520, 46, 90], [566, 40, 66]]) farGable(s, x, 404, w, h, '#f1ebe0', '#d9a99a', '#b8a08f')
+  block(s, 430, 366, 190, 38, '#e6dccb', { line: 2.5, edge: '#b8a08f' })
+  for (const [x, w, h] of [[478, 42, 70], [525, 48, 90], [572, 42, 66]]) farGable(s, x, 404, w, h, '#f1ebe0', '#d9a99a', '#b8a08f')
   s.shape([[488, 404], [556, 404], [610, 480], [430, 480]], '#d9cfc0')
 
   timberHouse(s, -36, 478, 250, 400, { shop: true, lean: -0.018 })

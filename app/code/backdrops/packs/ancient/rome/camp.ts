@@ -19,7 +19,9 @@ export function legionCamp(s: ScenePainter) {
   s.sky('#7fc6f5', '#dff2ff')
   fairClouds(s, [[260, 84, 0.9], [1010, 110, 0.8]])
   const far = s.hills(260, 70, '#9fcfb0', { bumps: 2.2, line: 0, bottom: 420 })
-  farPines(s, far, [40, 62], '#7fb596', { x0: 10, gap: 46, count: 28, shift: 10, sink: 8 })
+  // Beside the towers and between them: behind their roofs only the tips would show.
+  for (const [x0, gap, count] of [[10, 34, 13], [604, 36, 3], [862, 37, 12]])
+    farPines(s, far, [40, 62], '#7fb596', { x0, gap, count, sink: 8 })
   s.hills(310, 40, '#8fc79a', { line: 0, bottom: 420 })
 
   palisade(s, -10, 540, 150)
@@ -40,7 +42,7 @@ export function legionCamp(s: ScenePainter) {
 
   for (const x of [86, 250, 414, 866, 1030, 1194]) leatherTent(s, x, 466, 140, 104, '#d9b888')
   for (const x of [150, 1130]) leatherTent(s, x, 600, 250, 184, '#dfc092')
-  standard(s, 396, 636, 300)
+  standard(s, 396, 636, 360) // its cloth hangs above the tent's door
   grassShadow(s, 954, 653, 96, 11)
   for (const [x, lean] of [[926, -0.07], [972, 0.08]]) spear(s, x, 640, lean)
   for (const [x, y, lean] of [[900, 650, -0.16], [996, 650, 0.2], [948, 656, 0.02]]) scutum(s, x, y, lean)

@@ -16,7 +16,7 @@ export function romanForum(s: ScenePainter) {
   const hill = ridge([[-20, 372], [180, 322], [420, 300], [640, 318], [860, 296], [1080, 330], [1300, 352]])
   land(s, hill, '#b5d69c', { line: 4, edge: '#9cc284' })
   farTemple(s, 760, 312, 170, 124)
-  farUmbrellaPines(s, [[560, 322, 0.36], [640, 330, 0.3], [1034, 420, 0.34]])
+  farUmbrellaPines(s, [[560, 322, 0.36], [640, 330, 0.3], [1046, 420, 0.29]])
   farCypresses(s, [[480, 318, 76], [506, 322, 58], [858, 312, 64]], '#6fa377')
   fade(s, '#fff3da', 130, 250, 0, 0.34)
   fade(s, '#fff3da', 250, 470, 0.34, 0)
@@ -33,9 +33,9 @@ export function romanForum(s: ScenePainter) {
 
   square(s, 472, '#eedfc4')
   s.speckle(40, '#d9c6a0', { y0: 490, y1: 715, alpha: 0.6 })
-  for (const x of [66, 1214]) {
-    sandShadow(s, x, 700, 56, 11)
-    potTree(s, x, 700, 1.25)
+  for (const x of [76, 1204]) {
+    sandShadow(s, x, 700, 52, 10)
+    potTree(s, x, 700, 1.16)
   }
 }
 

@@ -67,7 +67,7 @@ function pharos(s: ScenePainter, x: number, y: number, size: number) {
         s.line([[-w / 2 + 4 + (row % 2) * 9, -up], [w / 2 - 4, -up]], DARK, 2, { dash: [13, 14], alpha: 0.7 })
       block(s, -cornice / 2, -top - 4, cornice, 9, stone, { radius: 3 })
     }
-    for (const [dx, up] of [[0, 198], [0, 140], [-18, 66], [18, 66]]) arch(s, dx, -up, 12, 22, hole)
+    for (const [dx, up] of [[0, 198], [0, 140], [0, 62]]) arch(s, dx, -up, 12, 22, hole)
     arch(s, 0, -2, 26, 34, hole)
   })
 }

@@ -71,13 +71,13 @@ function greatRock(s: ScenePainter) {
 
 function whiteCity(s: ScenePainter) {
   for (let x = 330; x <= 1242; x += 76) {
-    const [w, foot, h] = [s.range(52, 70), 424 + s.range(-8, 6), s.range(38, 56)]
+    const [w, foot, h] = [s.range(52, 70), 418 + s.range(-8, 6), s.range(38, 56)]
     // Each on a terrace of its own, or the last would stand on the sea.
     s.rect(x - 4, foot, 80, 490 - foot, '#e9d9ba', { line: 2.5, edge: JOINT })
     whiteHouse(s, x, foot, w, h, { windows: [[0.5, 0.7]], line: 2.5 })
   }
   farCypresses(s, [[402, 430, 70], [624, 426, 62], [854, 426, 74], [1084, 430, 66]])
-  for (let x = 280; x <= 1216; x += 104) {
+  for (let x = 282; x <= 1200; x += 101) {
     const [w, h, door] = [s.range(84, 100), s.range(54, 78), s.pick([0.3, 0.7])]
     // The window goes on the side that the door leaves free.
     whiteHouse(s, x, 488, w, h, { door, windows: [[door < 0.5 ? 0.72 : 0.28, 0.78]], line: 3 })

@@ -18,13 +18,13 @@ const HOUSES: [left: number, foot: number, w: number, h: number, WhiteHouse][] =
   [180, 250, 110, 76, { windows: [[0.28, 0.7], [0.72, 0.7]], line: 3 }],
   [20, 258, 150, 100, { door: 0.3, windows: [[0.72, 0.72]], line: 3 }],
   [190, 352, 150, 104, { door: 0.86, windows: [[0.28, 0.72]], line: 3 }],
-  [-30, 366, 210, 112, { door: 0.72, windows: [[0.36, 0.84]] }],
+  [-30, 350, 210, 98, { door: 0.72, windows: [[0.36, 0.76]] }],
   [1180, 200, 130, 84, { windows: [[0.3, 0.7]], line: 3 }],
   [1040, 270, 150, 96, { door: 0.3, windows: [[0.7, 0.72]], line: 3 }],
-  [1150, 350, 170, 110, { windows: [[0.3, 0.72], [0.7, 0.72]], line: 3 }],
+  [1150, 350, 170, 110, { windows: [[0.21, 0.72], [0.58, 0.72]], line: 3 }],
   [950, 370, 180, 96, { door: 0.2, windows: [[0.7, 0.74]], line: 3 }],
   [1010, 488, 300, 150, { door: 0.3, windows: [[0.68, 0.76]] }],
-  [-30, 488, 330, 170, { door: 0.66, windows: [[0.26, 0.76]] }],
+  [-30, 488, 330, 156, { door: 0.66, windows: [[0.26, 0.76]] }],
 ]
 
 export function islandVillage(s: ScenePainter) {
@@ -43,7 +43,7 @@ export function islandVillage(s: ScenePainter) {
     [[900, 500], [950, 320], [1030, 210], [1170, 120], [1320, 130], [1340, 500]],
   ] satisfies Point[][])
     s.blob(hill, '#d9cfa8', { line: 4, edge: '#bfb48c' })
-  clump(s, [[30, 140, 16, 11], [48, 144, 12, 8], [1148, 160, 15, 11], [1166, 168, 12, 9], [1022, 256, 14, 12], [946, 410, 18, 13], [342, 408, 16, 12]], '#9bb57c', { line: 2 })
+  clump(s, [[30, 140, 16, 11], [48, 144, 12, 8], [1022, 256, 14, 12], [946, 410, 18, 13], [342, 408, 16, 12]], '#9bb57c', { line: 2 })
   islandWindmill(s, 110, 150, 0.8)
   blueDome(s, 1115, 174)
   // Down from the two doors that open towards the sea.

@@ -27,11 +27,11 @@ export function greekTroy(s: ScenePainter) {
 
   palace(s, 150, 90, 170, 140, '#f6e6c8')
   palace(s, 330, 120, 130, 110, '#f1d9b0', false)
-  palace(s, 840, 110, 150, 120, '#f6e6c8')
+  palace(s, 830, 110, 160, 120, '#f6e6c8', false)
   palace(s, 1000, 80, 160, 150, '#f1d9b0')
   // The two behind the towers lie in their shade, or the towers' teeth would not show against them.
   s.rect(330, 124, 130, 104, SHADE, { alpha: 0.35 })
-  s.rect(840, 114, 150, 114, SHADE, { alpha: 0.35 })
+  s.rect(830, 114, 160, 114, SHADE, { alpha: 0.35 })
 
   battlements(s, -40, 1320, FOOT, 250, TROY_BRICK, { tooth: 44, gap: 34, rise: 30 })
   masonry(s, [0, 330, W, FOOT], TROY_STONE, TROY_DARK, 120)
