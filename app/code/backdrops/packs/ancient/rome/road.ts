@@ -87,12 +87,15 @@ function wheatField(s: ScenePainter) {
     }
 }
 
-/** Six rows of vines on stakes, the nearer ones larger. The cypresses by the road stand between the rows. */
+/** The far end and the near end of each row of vines. The cypresses by the road stand between the rows. */
+const VINES = [[856, 854], [934, 942], [994, 1005], [1090, 1099], [1150, 1166], [1210, 1233]]
+
+/** On stakes, the nearer ones larger. */
 function vineyard(s: ScenePainter) {
   s.shape([[826, 428], [1234, 438], [1272, 530], [822, 506]], '#cdbb84', { line: 3, edge: '#b5b070' })
   for (let i = 0; i < 4; i++)
-    for (let row = 0; row < 6; row++) {
-      const [x, y] = [lerp(856 + 72 * row, 862 + 76 * row, i / 3), lerp(440 + 2 * row, 500 + 4 * row, (i / 3) ** 1.2)]
+    for (const [row, [far, near]] of VINES.entries()) {
+      const [x, y] = [lerp(far, near, i / 3), lerp(440 + 2 * row, 500 + 4 * row, (i / 3) ** 1.2)]
       const r = 6 + 1.4 * i
       strokes(s, [[x, y, x, y - r]], '#8a6248', 2.5)
       const crown = [[-1, 1.3], [1, 1.3], [0, 1.6]].map(([dx, up]): Lump => [x + dx * r, y - up * r, 0.8 * r, 0.6 * r])

@@ -50,8 +50,8 @@ export function romanStreet(s: ScenePainter) {
     s.blob(stone(-0.03), '#dcd1c2', { line: 3, edge: '#a99c8e' })
     strokes(s, [[x - 0.5 * rx, y - 6, x - 0.3 * rx, y - 6], [x + 0.2 * rx, y + 3, x + 0.5 * rx, y + 2]], '#c5b9ab', 2.5)
   }
-  amphora(s, 1260, 479, 0.7)
-  amphora(s, 1239, 484, 0.56, '#d9a06a')
+  amphora(s, 1258, 479, 0.7)
+  amphora(s, 1240, 484, 0.56, '#d9a06a')
 }
 
 interface House {
@@ -82,8 +82,8 @@ function romanHouse(s: ScenePainter, x: number, w: number, h: number, house: Hou
   for (let i = 0; i < across; i++) shutteredWindow(s, x + (w * (i + 0.5)) / across, top + 32, balcony ? 80 : 48, dark)
   if (balcony) woodenBalcony(s, x, top + 114, w)
 
-  // Not in the middle: the picture's edge cuts the house, and both benches are to be seen.
-  if (shop === 'door') entrance(s, x + 0.42 * w, tall, wall)
+  // Not in the middle: the picture's edge cuts the house, and both benches are to be seen beside the jars.
+  if (shop === 'door') entrance(s, x + 0.37 * w, tall, wall)
   else counterShop(s, x + 24, w - 48, tall, dado, dark, cloth ? 74 : 60) // lower under an awning, which would hide the jars
   if (cloth) awning(s, x + 12, STREET - tall - 16, w - 24, 34, cloth)
   if (sign) shopSign(s, x + w - 32, STREET - tall - 70, sign)
