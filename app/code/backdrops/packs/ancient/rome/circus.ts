@@ -14,7 +14,7 @@ const DARK = '#c9b594'
 
 export function chariotTrack(s: ScenePainter) {
   s.sky('#69b9f2', '#d6eeff')
-  fairClouds(s, [[210, 62, 0.7], [1010, 70, 0.8]])
+  fairClouds(s, [[118, 62, 0.7], [1198, 78, 0.8]])
   land(s, ridge([[-20, 140], [260, 104], [560, 132], [900, 96], [1300, 138]]), '#b5d69c', { line: 0, bottom: 160 })
   farTemple(s, 930, 118, 130, 92)
   farUmbrellaPines(s, [[230, 124, 0.3], [300, 124, 0.24], [1090, 124, 0.28]])

@@ -43,7 +43,7 @@ export function islandVillage(s: ScenePainter) {
     [[900, 500], [950, 320], [1030, 210], [1170, 120], [1320, 130], [1340, 500]],
   ] satisfies Point[][])
     s.blob(hill, '#d9cfa8', { line: 4, edge: '#bfb48c' })
-  clump(s, [[30, 140, 16, 11], [48, 144, 12, 8], [1022, 256, 14, 12], [946, 410, 18, 13], [342, 408, 16, 12]], '#9bb57c', { line: 2 })
+  clump(s, [[30, 140, 16, 11], [48, 144, 12, 8], [1022, 256, 14, 12]], '#9bb57c', { line: 2 })
   islandWindmill(s, 110, 150, 0.8)
   blueDome(s, 1115, 174)
   // Down from the two doors that open towards the sea.
