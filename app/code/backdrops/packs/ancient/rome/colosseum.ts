@@ -1,6 +1,8 @@
 // The Colosseum from the sand of its arena, with every seat taken but the emperor's.
 import type { Ctx } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
+import { lerp } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archPath, MARBLE, pierced, pillar, ripples, SAND } from '../../../scenery/ancient'
 import {
@@ -49,18 +51,28 @@ function topStorey(s: ScenePainter) {
   below(s, lowered(RIM, -2), 10, '#f4e8d2', { line: 3, edge: DARK })
 }
 
+/** The aisles fan out from the arena's wall up to the gallery. */
+const AISLES = times(9, (i): [foot: Point, top: Point] => {
+  const [foot, top] = [40 + 150 * i, 640 + 1.07 * (150 * i - 600)]
+  return [[foot, WALL_TOP(foot) - 2], [top, GALLERY(top) + 2]]
+})
+
+function nearestAisle(x: number, y: number) {
+  const middles = AISLES.map(([foot, top]) => lerp(foot[0], top[0], (foot[1] - y) / (foot[1] - top[1])))
+  return middles.reduce((best, middle) => (Math.abs(middle - x) < Math.abs(best - x) ? middle : best))
+}
+
 function seats(s: ScenePainter) {
   between(s, GALLERY, WALL_TOP, '#d6c3a2')
-  spectators(s, GALLERY, WALL_TOP, { rows: 10, size: 6 })
-  for (let foot = 40; foot < W; foot += 150) {
-    const top = 640 + 1.07 * (foot - 640)
-    const aisle = [[foot, WALL_TOP(foot) - 2], [top, GALLERY(top) + 2]] as const
+  spectators(s, GALLERY, WALL_TOP, { rows: 10, size: 6, aisle: nearestAisle })
+  for (const aisle of AISLES) {
     s.line(aisle, '#c2ad8a', 14, { cap: 'butt' })
     s.line(aisle, '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })
   }
-  const gangway = partWay(GALLERY, WALL_TOP, 0.47)
-  below(s, gangway, 17, SHADE, { alpha: 0.14 })
-  below(s, gangway, 12, '#e3d3b6', { line: 2.5, edge: DARK })
+  // Between two rows, so that it hides no heads.
+  const gangway = partWay(GALLERY, WALL_TOP, 0.447)
+  below(s, gangway, 12, SHADE, { alpha: 0.14 })
+  below(s, gangway, 9, '#e3d3b6', { line: 2.5, edge: DARK })
   below(s, GALLERY, 12, SHADE, { alpha: 0.14 })
   s.line(sweep(lowered(GALLERY, 1)), DARK, 5)
 }

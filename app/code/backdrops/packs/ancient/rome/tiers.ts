@@ -31,18 +31,31 @@ const TOGAS = ['#fff6e6', '#f6ead2', '#fff6e6', '#ecdcc0', '#e0584a', '#e9b949',
 const SKINS = ['#f2c9a5', '#dca67a', '#f2c9a5', '#b07a52', '#e8b88e']
 const HAIRS = ['#7a5640', '#5f4a48', '#a8764a', '#7a5640', '#5f4a48', '#d9b060', '#d8d0c8']
 
+export interface CrowdOptions {
+  rows?: number
+  gap?: number
+  size?: number
+  /** The middle of the aisle that is nearest to a seat. */
+  aisle: (x: number, y: number) => number
+}
+
 /** A far crowd in rows between two lines; the nearer rows are larger. */
-export function spectators(s: ScenePainter, top: Curve, foot: Curve, { rows = 8, gap = 17, size = 6.5 } = {}) {
+export function spectators(s: ScenePainter, top: Curve, foot: Curve, { rows = 8, gap = 17, size = 6.5, aisle }: CrowdOptions) {
   let n = 0
   for (let row = 0; row < rows; row++) {
     const seat = partWay(top, foot, (row + 0.6) / (rows + 0.4))
     const r = size + 0.25 * row
     below(s, lowered(seat, r), 4, '#8a6a48', { alpha: 0.22 })
     for (let place = (row % 2) * (gap / 2) - 6; place < W + 10; place += gap + 0.4 * row, n++) {
-      const [x, y] = [place + s.range(-2.5, 2.5), seat(place) + s.range(-2, 2)]
+      const [seatX, y] = [place + s.range(-2.5, 2.5), seat(place) + s.range(-2, 2)]
       const [toga, skin] = [s.pick(TOGAS), SKINS[n % SKINS.length]]
+      // Nobody sits on an aisle, and who sits beside one moves up: it would cut the face in half.
+      const [middle, room] = [aisle(seatX, y), 7 + 0.7 * r]
+      const off = seatX - middle
+      if (Math.abs(off) < room / 2) continue
+      const x = middle + Math.sign(off) * Math.max(Math.abs(off), room)
       const head = y - 0.45 * r
-      if (n % 11 === 4) dab(s, x + 1.05 * r, head - 0.6 * r, 0.27 * r, 0.5 * r, skin) // somebody cheers
+      if (n % 11 === 4) dab(s, x + 0.94 * r, y - 0.4 * r, 0.24 * r, 1.15 * r, skin) // somebody cheers, an arm in the air
       dab(s, x, y + 1.15 * r, r, 1.25 * r, toga, Math.PI)
       dab(s, x, head - 0.16 * r, 0.64 * r, 0.62 * r, HAIRS[n % HAIRS.length])
       dab(s, x, head + 0.1 * r, 0.52 * r, 0.5 * r, skin)
