@@ -31,7 +31,7 @@ const TOGAS = ['#fff6e6', '#f6ead2', '#fff6e6', '#ecdcc0', '#e0584a', '#e9b949',
 const SKINS = ['#f2c9a5', '#dca67a', '#f2c9a5', '#b07a52', '#e8b88e']
 const HAIRS = ['#7a5640', '#5f4a48', '#a8764a', '#7a5640', '#5f4a48', '#d9b060', '#d8d0c8']
 
-export interface CrowdOptions {
+interface CrowdOptions {
   rows?: number
   gap?: number
   size?: number
