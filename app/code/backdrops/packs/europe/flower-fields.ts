@@ -101,7 +101,7 @@ export function sunflowerFields(s: ScenePainter) {
 
   const hill = land(s, ridge([[-20, 394], [260, 374], [560, 398], [860, 372], [1100, 390], [1300, 378]]), '#a9cf7c', { line: 3 })
   const on = (x: number): Point => [x, heightAt(hill, x) + 4]
-  for (const [x, h] of [[860, 50], [884, 62], [1040, 56], [1064, 44]]) farTree(s, ...on(x), h, '#6fae5a', { kind: 'poplar', line: 2 })
+  for (const [x, h] of [[860, 50], [884, 62], [1030, 56], [1050, 44]]) farTree(s, ...on(x), h, '#6fae5a', { kind: 'poplar', line: 2 })
   tinyHouse(s, ...on(940), 50, 30, '#ffffff', '#c9483e')
   tinyHouse(s, ...on(994), 40, 24, '#f4e3c4', '#a8574a')
   for (const [x, h] of [[290, 40], [318, 32]]) farTree(s, ...on(x), h, '#6fae5a', { line: 2 })

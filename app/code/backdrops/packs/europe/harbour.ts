@@ -1,7 +1,8 @@
 // A sunny harbour: a town in terraces, a lighthouse on the breakwater, and boats moored along the quay.
 import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
-import { block, crate, from, paving, plump, ropeCoil, SIDES, strokes, stud, times } from '../../scenery/buildings'
+import { TAU } from '../../../core/numbers'
+import { block, crate, from, path, paving, plump, ropeCoil, SIDES, strokes, stud, times } from '../../scenery/buildings'
 import { bentPine, fishingBoat, spindleCypress } from '../../scenery/europe'
 import { birds, fade, heightAt, land, lighthouse, puff, ridge, sailboat, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -41,7 +42,7 @@ export function fishingHarbour(s: ScenePainter) {
   bellTower(s, 294, 350)
   for (const [j, [y, houses]] of TOWN.entries())
     for (const [i, [x, w, h]] of houses.entries()) harbourHouse(s, x, y, w, h, WALLS[(3 * i + j) % 7], (i + j) % 3 ? '#4f9a7a' : '#3f7fc8')
-  for (const [x, y, r] of [[96, 334, 11], [272, 336, 12], [118, 380, 11], [232, 380, 12], [408, 380, 13], [290, 426, 10], [408, 426, 11], [524, 426, 10]]) foliage(s.ctx, [[[x, y - 0.8 * r, r], [x + r, y - 0.5 * r, 0.7 * r]]], '#7fae66', { line: 1.5, tuft: 9 })
+  for (const [x, y, r] of [[96, 334, 11], [272, 336, 12], [112, 377, 10], [232, 380, 12], [408, 380, 13], [290, 426, 10], [408, 426, 11], [524, 426, 10]]) foliage(s.ctx, [[[x, y - 0.8 * r, r], [x + r, y - 0.5 * r, 0.7 * r]]], '#7fae66', { line: 1.5, tuft: 9 })
   block(s, -10, 424, 650, 8, '#e9dcc4', { line: 2, radius: 3 })
   for (const [i, [x, w]] of TOWN[3][1].entries())
     strokes(s, times(3, n => [x + 6 + 5 * n, 438 + 7 * n, x + w - 6 - 4 * n, 438 + 7 * n]), WALLS[(3 * i + 3) % 7], 4, 0.35)
@@ -117,7 +118,9 @@ function netPile(s: ScenePainter, x: number, y: number, w: number, h: number, co
   const mesh = (foot: number, high: number) =>
     SIDES.flatMap(side => times(Math.ceil(w / 7), i => [x - w + 14 * i, foot, x - w + 14 * i + side * high, foot - high] as const))
   shadow(s, x + 8, y, 0.6 * w, 8)
-  s.clip(ctx => ctx.ellipse(x - 0.2 * w, y, 0.44 * w, 15, 0, 0, Math.PI), () => strokes(s, mesh(y + 16, 16), s.edge(color, 0.18), 2))
+  const corner = (ctx: Ctx) => ctx.ellipse(x - 0.2 * w, y, 0.44 * w, 15, 0, 0, TAU)
+  s.clip(corner, () => strokes(s, mesh(y + 16, 32), s.edge(color, 0.18), 2))
+  path(s, corner, null, { line: 3, edge: s.edge(color, 0.18) })
   plump(s, heap, color, 9, { line: 3.5, edge: s.edge(color, 0.24) }, () => strokes(s, mesh(y, h), s.edge(color, 0.24), 2))
   const floats = [[x - 0.3 * w, y - 0.3 * h], [x + 0.1 * w, y - 0.55 * h], [x + 0.32 * w, y - 0.25 * h]] as const
   s.line([[x - 0.48 * w, y - 0.14 * h], ...floats, [x + 0.49 * w, y - 0.1 * h]], '#f3e2bd', 3, { smooth: true })

@@ -12,7 +12,7 @@ const STONE = '#c2bdb5'
 export function irishHills(s: ScenePainter) {
   s.sky('#62b0f2', '#b5dcf9', '#f1fbff')
   s.placed(690, 480, { alpha: 0.8 }, () => s.rainbow(0, 0, 430, 46))
-  puff(s, 190, 156, 1.2, '#eef2f8', { kind: 1, shadow: '#c5d2e3' })
+  puff(s, 190, 164, 1.2, '#eef2f8', { kind: 1, shadow: '#c5d2e3' })
   puff(s, 450, 96, 0.7, '#ffffff', { kind: 2, shadow: UNDER })
   puff(s, 1130, 110, 0.8, '#ffffff', { kind: 0, shadow: UNDER })
 

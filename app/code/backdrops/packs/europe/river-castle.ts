@@ -71,7 +71,7 @@ function castleHill(s: ScenePainter) {
     s.shape([[1120, 230], [1300, 230], [1300, foot], [1180, foot], [1210, 420], [1150, 340]], '#1b4a3a', { alpha: 0.12 })
   }, foot)
   s.line([[600, 491], [1300, 491]], '#7fae64', 3)
-  s.ellipse(1084, 251, 132, 7, '#9cc979')
+  s.ellipse(1078, 251, 124, 7, '#9cc979')
   farKeep(s, 1080, heightAt(hill, 1080) + 14, 1, { stone: '#e3d8c8', roof: '#c0574a', flag: '#ffd23f' })
   for (const [x, h] of [[920, 36], [950, 28], [1240, 40]]) farTree(s, x, heightAt(hill, x) + 4, h, '#4f9a55', { line: 2 })
 }

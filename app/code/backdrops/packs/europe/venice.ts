@@ -17,13 +17,14 @@ interface PalazzoOptions {
   door?: boolean
 }
 
+/** Each stands just as far behind the next as hides no window. */
 const HOUSES: [x: number, waterline: number, w: number, h: number, options: PalazzoOptions & { wall: string }][] = [
-  [392, 446, 130, 200, { wall: '#f6dfa8', floors: 2, across: 2, line: 3, door: false, shutters: '#6a8fb5' }],
-  [760, 446, 130, 176, { wall: '#f2b8a6', floors: 2, across: 2, line: 3, door: false }],
-  [236, 482, 180, 300, { wall: '#e9906a', across: 2, shutters: '#4f8a6a' }],
-  [866, 482, 180, 320, { wall: '#f4cf8f', across: 2, shutters: '#6a8fb5' }],
-  [-40, 530, 300, 452, { wall: '#f2c0a0' }],
-  [1022, 530, 300, 420, { wall: '#eda27c', shutters: '#4f8a6a' }],
+  [402, 446, 120, 200, { wall: '#f6dfa8', floors: 2, across: 2, line: 3, door: false, shutters: '#6a8fb5' }],
+  [760, 446, 120, 176, { wall: '#f2b8a6', floors: 2, across: 2, line: 3, door: false }],
+  [239, 482, 177, 300, { wall: '#e9906a', across: 2, shutters: '#4f8a6a' }],
+  [866, 482, 177, 320, { wall: '#f4cf8f', across: 2, shutters: '#6a8fb5' }],
+  [-4, 530, 264, 452, { wall: '#f2c0a0' }],
+  [1022, 530, 264, 420, { wall: '#eda27c', shutters: '#4f8a6a' }],
 ]
 
 export function veniceCanal(s: ScenePainter) {
@@ -31,8 +32,8 @@ export function veniceCanal(s: ScenePainter) {
   puff(s, 640, 150, 0.6, '#ffffff', { kind: 2 })
 
   const far = { floors: 2, line: 2.5, door: false, shutters: '' }
-  palazzo(s, 500, 426, 150, 150, { ...far, wall: '#f0d0b0' })
-  palazzo(s, 640, 426, 150, 122, { ...far, wall: '#e6c3cf' })
+  palazzo(s, 514, 426, 128, 150, { ...far, wall: '#f0d0b0' })
+  palazzo(s, 640, 426, 124, 122, { ...far, wall: '#e6c3cf' })
   s.rect(0, 418, W, 160, '#55b8b2')
   fade(s, '#1f8a96', 450, 560, 0, 0.35)
   s.about(640, 436, { squash: -0.55, alpha: 0.22 }, () => humpBridge(s, 500, 780, 436, { rise: 38, thick: 14, color: '#f0e2cc' }))

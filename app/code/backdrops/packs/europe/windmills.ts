@@ -91,7 +91,7 @@ export function dutchWindmills(s: ScenePainter) {
   shadow(s, 296, 453, 40, 5)
   dutchMill(s, 292, 452, 0.46, { turn: 0.75, body: '#7f8a66' })
   shadow(s, 130, 524, 90, 10)
-  dutchMill(s, 124, 522, 0.98, { turn: Math.PI / 4 })
+  dutchMill(s, 126, 522, 0.95, { turn: Math.PI / 4 })
 
   foreground(s, [[-20, 566], [400, 556], [860, 568], [1300, 554]], '#7fcb5d', { patch: ['#92d870', 640, 634], deepen: ['#2f8f3f', 610, 0.12] })
   s.grass(34, '#57b04a', { x0: 150, x1: 1130, y0: 580, y1: 714 })

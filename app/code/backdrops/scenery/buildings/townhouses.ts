@@ -162,7 +162,7 @@ function shopFront(s: ScenePainter, house: House, colors: readonly string[]) {
   s.rect(left + 4, y - 18, wide - 8, 12, s.shade(signColor, 0.14), { radius: 2 })
   pane(s, left, top, wide, y - 28 - top, { glass, frame: trim, bars: false, sill: false, thick: 6 })
   door(s, x + w - doorWide / 2 - 15, y, doorWide, 0.63 * base, doorColor, { glass, frame: trim })
-  awning(s, x + 6, y - base + 2, w - 12, 0.19 * base, colors, { flare: 8 })
+  awning(s, x + 9, y - base + 2, w - 18, 0.19 * base, colors, { flare: 6 }) // no wider than its house
   if (snow) snowOn(s, x + 4, y - base + 4, w - 8, 8)
   if (!sign) return
 

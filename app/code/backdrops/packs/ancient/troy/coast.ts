@@ -64,8 +64,8 @@ export function greekHarbour(s: ScenePainter) {
   swell(s, 304, '#5aaee0', { amp: 3, length: 80, phase: 0.4, bottom: 380, ...foam(0.4) })
   mist(s, 280, 50, '#d5ecfb', 0.3) // sets the far row back behind the next
   for (const [i, [x, y, size]] of [
-    [262, 352, 0.27], [372, 344, 0.25], [478, 356, 0.28], [600, 340, 0.24],
-    [700, 354, 0.28], [810, 344, 0.25], [920, 356, 0.28], [1010, 346, 0.24],
+    [288, 352, 0.27], [380, 344, 0.25], [484, 356, 0.28], [590, 340, 0.24],
+    [690, 354, 0.28], [795, 344, 0.25], [895, 356, 0.28], [985, 346, 0.24],
   ].entries())
     blackShip(s, x, y, size, {
       sail: i % 3 === 2 ? 'furled' : 'full', cloth: SAILS[(i + 1) % 3], stripe: STRIPES[(i + 3) % 6],

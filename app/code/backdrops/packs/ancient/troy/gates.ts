@@ -105,8 +105,8 @@ export function gatesAtNight(s: ScenePainter, { open }: { open: boolean }) {
   s.sky('#121848', '#24307a', '#4a4f96')
   s.stars(110, { y1: 330, moon: [640, 84, 40] })
   s.moon(640, 84, 40)
-  s.cloud(1180, 44, 0.6, '#3a4690', { alpha: 0.7 })
-  s.cloud(80, 150, 0.5, '#3a4690', { alpha: 0.7 })
+  s.cloud(1180, 54, 0.6, '#2f3a7e')
+  s.cloud(80, 150, 0.5, '#2f3a7e')
 
   // Under the day picture's own id, which lays the same stones.
   layer(s, 'greek-troy', sheet => {

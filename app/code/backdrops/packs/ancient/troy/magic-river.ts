@@ -160,7 +160,7 @@ function roof(s: ScenePainter) {
   clump(s, ceiling, ROCK, { edge: ROCK_EDGE })
   for (const [i, [x, w, long]] of hanging.entries()) {
     const light = ['#9ffff0', '#ffc8f4', '#fff2a8'][i % 3]
-    spike(s, x, 46, w, long, ROCK, 1, { edge: ROCK_EDGE })
+    spike(s, x, 40, w, long + 6, ROCK, 1, { edge: ROCK_EDGE })
     shine(s, x, 50 + long, 44, light, 0.6)
     s.circle(x, 50 + long, 6, '#ffffff')
     s.circle(x, 50 + long, 4, light)

@@ -12,6 +12,18 @@ import { rocks } from './props'
 
 const GRASS_SHADE = '#3a6a2a'
 
+/** In front of the trunks and beside the rocks, or they would seem to grow out of them; and a colour that only this bed has. */
+const FLOWERS: [places: [x: number, y: number, size: number][], color: string][] = [
+  [[
+    [158, 640, 0.85], [14, 644, 0.9], [178, 664, 0.95], [40, 668, 1], [148, 690, 1],
+    [12, 696, 1.15], [84, 712, 1.05], [48, 716, 1.3], [172, 716, 1.1], [116, 718, 1.25],
+  ], '#b98cff'],
+  [[
+    [1010, 668, 0.85], [1068, 676, 0.9], [1186, 676, 0.85], [1130, 678, 0.95], [1036, 690, 1],
+    [1162, 692, 1], [1098, 694, 1.05], [1004, 704, 1.15], [1062, 716, 1.25], [1128, 716, 1.2],
+  ], '#e0453a'],
+]
+
 export function mountIda(s: ScenePainter) {
   s.sky('#5fb0ee', '#b9e0ff', '#eaf6ff')
   s.sun(1110, 84, 44, '#fff1a8', { rays: 12 })
@@ -46,9 +58,8 @@ export function mountIda(s: ScenePainter) {
   shadow(s, 96, 690, 90, 14, 0.16, GRASS_SHADE)
   oliveTree(s, 96, 690, 1.25)
   rocks(s, [[250, 708, 120, 54], [1240, 710, 90, 44]], '#b9b4c4')
-  // In front of the trunks and beside the rocks, or they would seem to grow out of them.
-  s.flowers(10, { x1: 180, y0: 694, y1: 722, colors: ['#ff6fb5', '#ffffff', '#ffd23f', '#b98cff'] })
-  s.flowers(10, { x0: 1020, x1: 1190, y0: 668, y1: 716, colors: ['#ff6fb5', '#ffffff', '#ffd23f', '#e0453a'] })
+  for (const [bed, last] of FLOWERS)
+    for (const [x, y, size] of bed) s.flower(x, y, size, s.pick(['#ff6fb5', '#ffffff', '#ffd23f', last]))
 }
 
 /** The sea, and the plain with its river and its city. */
