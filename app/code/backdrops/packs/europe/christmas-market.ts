@@ -22,7 +22,7 @@ const HOUSES: [x: number, w: number, h: number, wall: string][] = [
 
 export function christmasMarket(s: ScenePainter) {
   s.sky('#141c4a', '#24346e', '#4a4f8f')
-  s.stars(50, { y1: 260, big: 0.15 })
+  s.stars(50, { y1: 250, big: 0.15 }) // down to where no roof cuts a star
   s.tint('#2a2850', 1, 290, 484)
   for (const [x, w, h, wall] of HOUSES)
     timbered(s, x, 480, w, h, { wall, beam: '#54405a', roof: '#4a4060', lit: 0.75, glass: '#5a6aa8', snow: true, boxes: false, door: '' })

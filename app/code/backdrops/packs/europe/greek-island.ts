@@ -63,13 +63,12 @@ export function greekIsland(s: ScenePainter) {
 
 /** It climbs the corner of the near house from its root, and spreads along the edge of the roof. */
 function creeper(s: ScenePainter) {
-  for (const [stem, width] of [
+  const stems: [Point[], number][] = [
     [[[1080, 516], [1070, 460], [1082, 400], [1070, 340], [1084, 280]], 9],
     [[[1076, 470], [1094, 420], [1090, 360], [1130, 290]], 6],
-  ] satisfies [Point[], number][]) {
-    s.line(stem, '#6f5a48', width + 3, { smooth: true })
-    s.line(stem, '#9a8068', width, { smooth: true })
-  }
+  ]
+  for (const [stem, width] of stems) s.line(stem, '#6f5a48', width + 3, { smooth: true })
+  for (const [stem, width] of stems) s.line(stem, '#9a8068', width, { smooth: true })
   const course: Point[] = [[1078, 440], [1068, 410], [1092, 392], [1070, 372], [1094, 352], [1066, 334], [1096, 314], [1072, 296], [1104, 284], [1078, 264], [1112, 258], [1140, 270], [1150, 250], [1178, 268], [1196, 252], [1222, 266], [1246, 254]]
   const mass = course.map(([x, y], i): Lump => [x, y, 16 + 4 * Math.sin(1.8 * i)])
   bougainvillea(s, mass, times(30, (i): Lump => {

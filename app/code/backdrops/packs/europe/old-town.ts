@@ -40,8 +40,8 @@ export function oldTownSquare(s: ScenePainter) {
   hallTower(s, 140, 540, 176, 380)
   block(s, 46, 536, 188, 10, '#cbbb9f', { line: 2, radius: 3 })
 
-  shadow(s, 346, 650, 44, 6)
-  lampPost(s, 340, 650, 210, { color: '#3f4658' })
+  shadow(s, 294, 650, 44, 6)
+  lampPost(s, 288, 650, 210, { color: '#3f4658' })
   shadow(s, 1196, 704, 70, 9)
   lampPost(s, 1196, 704, 250, { color: '#3f4658' })
   flowerTub(s, 1060, 700, 1.3)

@@ -64,7 +64,7 @@ function upperTown(s: ScenePainter): Opening[] {
     [420, 480], [540, 350], [640, 244], [820, 222], [1000, 214], [1160, 232], [1250, 284], [1320, 306],
   ])
   land(s, hill, '#c3d595', { line: 4, edge: '#a7be7c', bottom: FLOOR + 4 })
-  s.grass(9, '#a7be7c', { x0: 660, x1: 790, y0: 256, y1: 320, size: 0.6 })
+  s.grass(9, '#a7be7c', { x0: 730, x1: 790, y0: 256, y1: 320, size: 0.6 })
   for (const [x, h] of [[612, 130], [638, 100], [1172, 136], [1200, 104]])
     cypress(s, x, heightAt(hill, x) + 8, h, '#5f9a68', { line: 3 })
 

@@ -103,7 +103,7 @@ function gate(s: ScenePainter) {
 
 export function gatesAtNight(s: ScenePainter, { open }: { open: boolean }) {
   s.sky('#121848', '#24307a', '#4a4f96')
-  s.stars(110, { y1: 330, moon: [640, 84, 40] })
+  s.stars(110, { y1: 321, moon: [640, 84, 40] }) // down to where no roof cuts a large star
   s.moon(640, 84, 40)
   s.cloud(1180, 54, 0.6, '#2f3a7e')
   s.cloud(80, 150, 0.5, '#2f3a7e')

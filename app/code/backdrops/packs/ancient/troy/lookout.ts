@@ -5,7 +5,7 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, archPath, brazier, isle } from '../../../scenery/ancient'
 import { block, floorShadow, path, paving, strokes } from '../../../scenery/buildings'
-import { birds, fade, farTree, heightAt, land, mist, ribbon, ridge, shadow, type TopLine, fairClouds } from '../../../scenery/nature'
+import { birds, fade, farTree, heightAt, land, mist, onLand, ribbon, ridge, shadow, type TopLine, fairClouds } from '../../../scenery/nature'
 import { BRIGHT_BRONZE } from './props'
 import { farShip, farTent } from './ships'
 import { doorRing, planks, rampart, type Stonework, strap } from './walls'
@@ -49,14 +49,14 @@ function view(s: ScenePainter, withCamp: boolean) {
   const plain = ridge([[-20, 250], [220, 260], [460, 254], [640, 238], [820, 228], [1040, 220], [1300, 218]])
   land(s, plain, '#dbd49a', { line: 3, edge: '#cbc185', bottom: 400 })
   const beach = (down: number, end: number) => plain.filter(([x]) => x < end).map(([x, y]): Point => [x, y + down])
-  s.line(beach(4, 640), '#f6e8bc', 10)
+  s.line(beach(4, 656), '#f6e8bc', 10)
   s.line(beach(-2, 520), '#ffffff', 3, { alpha: 0.7 })
 
   ribbon(s, [[520, 288, 6], [590, 316, 14], [640, 350, 26], [650, 400, 38]], '#efe0b4', { line: 0 })
-  ribbon(s, [
-    [622, 223, 5], [664, 236, 6], [648, 253, 9], [710, 269, 14],
+  onLand(s, hills.map(([x, y]): Point => [x, y - 2]), () => ribbon(s, [
+    [606, 216, 5], [664, 236, 6], [648, 253, 9], [710, 269, 14],
     [860, 282, 20], [960, 300, 26], [1120, 324, 34], [1300, 350, 44],
-  ], '#6ab8ea', { line: 2, edge: '#4f9fd0' })
+  ], '#6ab8ea', { line: 2, edge: '#4f9fd0' }), 400)
   for (const [x, y, h] of [
     [640, 286, 22], [760, 262, 26], [900, 274, 30], [1010, 290, 30], [1094, 300, 38], [866, 336, 44],
   ])
@@ -67,7 +67,7 @@ function view(s: ScenePainter, withCamp: boolean) {
 
 function camp(s: ScenePainter, shore: TopLine) {
   for (let i = 0; i < 10; i++) farShip(s, 30 + 62 * i, heightAt(shore, 30 + 62 * i) + 4 + 5 * (i % 2), 0.84)
-  for (const [x0, x1, inland, size] of [[46, 580, 16, 0.95], [24, 600, 36, 1.1], [64, 540, 58, 1.25]])
+  for (const [x0, x1, inland, size] of [[46, 580, 16, 0.95], [24, 600, 29, 1.1], [64, 540, 58, 1.25]])
     for (let x = x0; x < x1; x += 40 * size) farTent(s, x + s.range(-6, 6), heightAt(shore, x) + inland, size)
   // Smoke from the cooking fires.
   for (const x of [120, 300, 470])

@@ -6,7 +6,7 @@ import { fir } from '../../../painter/fir'
 import { foliage } from '../../../painter/foliage'
 import { isle, oliveTree } from '../../../scenery/ancient'
 import { path, solid, strokes } from '../../../scenery/buildings'
-import { birds, clump, fade, type Lump, land, mist, ribbon, ridge, shadow, shimmer, fairClouds } from '../../../scenery/nature'
+import { birds, clump, fade, type Lump, land, mist, onLand, ribbon, ridge, shadow, shimmer, fairClouds } from '../../../scenery/nature'
 import { farTroy } from './far-troy'
 import { rocks } from './props'
 
@@ -74,17 +74,17 @@ function farBelow(s: ScenePainter) {
   const shore = ridge([[-20, 290], [320, 282], [640, 286], [960, 280], [1300, 286]])
   land(s, shore, '#cfe2a0', { line: 3, edge: '#bcd48e', bottom: 440 })
   for (const [x, y, w, h, color] of [
-    [756, 303, 110, 16, '#dfe3a2'], [660, 330, 160, 22, '#bfd98e'], [1100, 318, 140, 20, '#d9d08e'],
+    [756, 303, 110, 16, '#dfe3a2'], [660, 330, 160, 22, '#bfd98e'], [1062, 309, 140, 20, '#d9d08e'],
     [560, 362, 180, 26, '#c6dd94'], [1222, 302, 104, 15, '#bfd98e'],
   ] as const) {
     s.ellipse(x, y, w / 2, h / 2, color)
     const furrow = (u: number) => [x + u * w + 5, y - 0.26 * h, x + u * w - 5, y + 0.26 * h] as const
     strokes(s, [-0.3, -0.18, -0.06, 0.06, 0.18, 0.3].map(furrow), s.edge(color, 0.06), 2)
   }
-  ribbon(s, [
-    [506, 282, 5], [524, 291, 5], [580, 302, 7], [544, 320, 9],
+  onLand(s, shore.map(([x, y]) => [x, y - 2] as const), () => ribbon(s, [
+    [490, 274, 5], [524, 291, 5], [580, 302, 7], [544, 320, 9],
     [610, 344, 12], [690, 372, 15], [650, 410, 18], [600, 440, 20],
-  ], '#8cc8ec', { line: 2, edge: '#79b6e2' })
+  ], '#8cc8ec', { line: 2, edge: '#79b6e2' }), 440)
   farTroy(s, 900, 378, 0.27, { hill: '#c3d898', lift: 50 })
   ribbon(s, [[846, 380, 3.5], [850, 390, 5], [832, 404, 8], [790, 424, 12]], '#d5e4b7', { line: 1.5, edge: '#b0c289' })
   fade(s, '#eaf6ff', 236, 420, 0.3, 0)

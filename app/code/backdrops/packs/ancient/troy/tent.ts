@@ -40,9 +40,9 @@ export function tentInside(s: ScenePainter) {
     [[50, 592], [90, 584], [124, 596], [176, 586], [104, 604]],
   )
   fleeceBed(s, 128, 540, 236)
-  shadow(s, 1050, 536, 92, 11, 0.16, TENT_SHADOW)
-  chest(s, 1050, 534, 156, 78, { open: false, wood: '#8f5f3a', metal: BRIGHT_BRONZE })
-  helmet(s, 1050, 416, 0.76)
+  shadow(s, 1040, 536, 92, 11, 0.16, TENT_SHADOW)
+  chest(s, 1040, 534, 156, 78, { open: false, wood: '#8f5f3a', metal: BRIGHT_BRONZE })
+  helmet(s, 1040, 416, 0.76)
 
   poles(s)
   vignette(s, '90,40,20', 0.5, 0.4) // before the lamps, whose flames it would dull
