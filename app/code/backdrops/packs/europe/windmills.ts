@@ -16,7 +16,7 @@ export function spanishWindmills(s: ScenePainter) {
   s.sky('#3d98ee', '#8ecbfa', '#fdeccc')
   s.sun(200, 118, 62, '#fff0a0', { rays: 16 })
   puff(s, 640, 110, 0.6, '#ffffff', { kind: 0, shadow: '#e9eef5' })
-  puff(s, 1060, 180, 0.45, '#ffffff', { kind: 2 })
+  puff(s, 1080, 180, 0.45, '#ffffff', { kind: 2 })
 
   land(s, ridge([[-20, 372], [240, 350], [520, 378], [800, 346], [1060, 372], [1300, 352]]), '#dccbd0', { line: 0 })
   mist(s, 384, 24, '#fff3d6', 0.5)
