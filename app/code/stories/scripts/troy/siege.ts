@@ -327,8 +327,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     tail: 0.1,
     set: {
       tools: { ...TREE, size: 0.9, look: 'winter' },
-      greekA: { at: [360, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake' },
-      trojanB: { at: [920, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake', flip: true },
+      greekA: { at: [310, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake' },
+      trojanB: { at: [970, G + 5], size: 1.25, look: '+cold+aside', dance: 'shake', flip: true },
     },
     lines: [{ say: 'Winter came, and it was too cold to fight.', do: [{ sfx: 'icyWind', gain: 0.4 }] }],
   },
@@ -339,8 +339,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
     lead: LEAD,
     set: {
       tools: { ...TREE, size: 0.9, look: 'summer' },
-      greekA: { at: [360, G + 5], size: 1.25, look: 'sad+sit+hot+hungry' },
-      trojanB: { at: [920, G + 5], size: 1.25, look: 'sad+sit+hot+hungry', flip: true },
+      greekA: { at: [310, G + 5], size: 1.25, look: 'sad+sit+hot+hungry' },
+      trojanB: { at: [970, G + 5], size: 1.25, look: 'sad+sit+hot+hungry', flip: true },
     },
     lines: [
       {

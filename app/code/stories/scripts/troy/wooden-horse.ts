@@ -34,9 +34,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: {
       shipA: { at: [200, 590], flip: true },
       tentA: [945, 565],
-      menelaus: { at: [400, G + 10], look: 'sad+aside' },
-      agamemnon: { at: [520, G], look: 'sad+aside' },
-      greekA: { at: [645, G + 10], look: 'sad+sit' },
+      menelaus: { at: [388, G + 10], look: 'sad+aside' },
+      agamemnon: { at: [505, G], look: 'sad+aside' },
+      // Far enough from Odysseus for his sleep's letters.
+      greekA: { at: [622, G + 10], look: 'sad+sit' },
       odysseus: { at: [790, G], look: 'sad' },
       ajax: { at: [1130, G + 10], size: 1.5, look: 'sad+aside', flip: true },
     },
@@ -45,7 +46,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Ten years had gone by. The Greeks were tired, and they wanted to go home.',
         do: [
           { who: 'greekA', look: 'sleep', from: 0.4 },
-          { ...seesInCloud(520, 0.3, 'home'), size: 1.15 },
+          { ...seesInCloud(505, 0.3, 'home'), size: 1.15 },
           { sfx: 'waves', gain: 0.35 },
         ],
       },
