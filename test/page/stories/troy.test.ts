@@ -1,6 +1,7 @@
 // The long film as it is built: what its card promises, and the direction that a reworded line could undo.
 import { beforeAll, expect, test } from 'vitest'
 import { basePose, fullPose } from '../../../app/code/anim/actors'
+import { spriteOf } from '../../../app/code/anim/actors/sprites'
 import { stateAt } from '../../../app/code/anim/actors/tracks'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { BACKSTAGE_X, H, W } from '../../../app/code/core/config'
@@ -128,6 +129,18 @@ test('the tree goes through the seasons with the plain around it', () => {
   // The heat of each summer shimmers through eight pages.
   const year = [...Array(8).fill('summer'), 'autumn', 'winter', 'spring']
   expect(looks).toEqual([...year, ...year])
+})
+
+/** With half the width of the tree's crown, and of his head. */
+test.each([
+  [45, 'tools', 170],
+  [75, 'odysseus', 45],
+])('in line %i, the sleeping Greek’s letters end before %s', (line, neighbour, reach) => {
+  const t = moment(line, 0.95)
+  const { look, x, sx } = poseOf('greekA', t)
+  const { w, dx } = spriteOf(actorOf('greekA'), look)!
+  const lettersEnd = x + (dx + w / 2) * sx
+  expect(lettersEnd).toBeLessThan(poseOf(neighbour, t).x - reach)
 })
 
 test('nobody thinks of nothing, not even for a blink', () => {
