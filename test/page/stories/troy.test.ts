@@ -131,14 +131,15 @@ test('the tree goes through the seasons with the plain around it', () => {
   expect(looks).toEqual([...year, ...year])
 })
 
-/** With half the width of the tree's crown, and of his head. */
+/** With half the width of the tree's crown, or of a head. */
 test.each([
-  [45, 'tools', 170],
-  [75, 'odysseus', 45],
-])('in line %i, the sleeping Greek’s letters end before %s', (line, neighbour, reach) => {
+  [45, 'greekA', 'tools', 170],
+  [75, 'greekA', 'odysseus', 45],
+  [90, 'trojanA', 'trojanB', 40],
+])('in line %i, the letters of %s, who sleeps, end before %s', (line, sleeper, neighbour, reach) => {
   const t = moment(line, 0.95)
-  const { look, x, sx } = poseOf('greekA', t)
-  const { w, dx } = spriteOf(actorOf('greekA'), look)!
+  const { look, x, sx } = poseOf(sleeper, t)
+  const { w, dx } = spriteOf(actorOf(sleeper), look)!
   const lettersEnd = x + (dx + w / 2) * sx
   expect(lettersEnd).toBeLessThan(poseOf(neighbour, t).x - reach)
 })

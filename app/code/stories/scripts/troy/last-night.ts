@@ -52,8 +52,8 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       horse: { at: [640, 640], size: 0.9 * HORSE },
       // These leave the way to the gate free.
       girl: { at: [392, G], size: 0.8, look: 'sleep+empty' },
-      trojanA: { at: [960, G + 5], size: 0.9, look: 'sleep' },
-      trojanB: { at: [1075, G + 5], size: 0.9, look: 'sleep' },
+      trojanA: { at: [911, G + 5], size: 0.9, look: 'sleep' },
+      trojanB: { at: [1055, G + 5], size: 0.9, look: 'sleep' },
       priam: { at: [1195, G], size: 0.9, look: 'sleep' },
     },
     lines: [
@@ -71,7 +71,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
         say: 'Down came Odysseus. Down came his men, as quiet as mice.',
         do: [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
-          ...climbsDown('odysseus', 0, [775, G + 12]),
+          ...climbsDown('odysseus', 0, [762, G + 12]),
           { who: 'odysseus', look: '+aside', flip: true, from: 0.48 },
           ...climbsDown('greekA', 0.36, [190, G + 6]),
           { who: 'greekA', look: '+aside', from: 0.84 },

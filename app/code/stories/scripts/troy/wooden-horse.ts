@@ -321,9 +321,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       ascanius: { at: [226, G], size: 0.82, look: 'happy+aside', flip: true },
       boy: { at: [312, G], size: 0.84, look: 'happy+empty' },
       girl: { at: [400, G], size: 0.84, look: 'happy' },
-      trojanA: { at: [938, G + 5], size: 0.9, look: 'happy' },
+      trojanA: { at: [911, G + 5], size: 0.9, look: 'happy' },
       priam: { at: [1192, G], size: 0.9, look: 'happy' },
-      trojanB: { at: [1052, G + 5], size: 0.9, look: 'happy' },
+      trojanB: { at: [1055, G + 5], size: 0.9, look: 'happy' },
     },
     lines: [
       {
@@ -337,8 +337,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           ...dancesOut('ascanius', 322, 226),
           ...dancesOut('boy', 430, 312),
           ...dancesOut('girl', 540, 400),
-          ...dancesOut('trojanA', 660, 938),
-          ...dancesOut('trojanB', 790, 1052),
+          ...dancesOut('trojanA', 660, 911),
+          ...dancesOut('trojanB', 790, 1055),
           ...dancesOut('priam', 935, 1192),
           { sfx: 'yawn', at: 1.02, gain: 0.35 },
           // One by one.
