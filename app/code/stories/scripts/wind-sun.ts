@@ -116,7 +116,7 @@ export default {
             }),
             ...bubble(BY_SUN, {
               warm: { by: [-64, 77], size: 0.78, look: 'happy+empty' },
-              cloak: { by: [53, 78], size: 0.446, look: 'hung' },
+              cloak: { by: [55, 78], size: 0.446, look: 'hung' },
             }, { size: 1.4, flip: true, from: 0.31, to: 1.2 }),
           ],
         },
@@ -214,7 +214,7 @@ export default {
             { who: 'traveller', talk: true, from: 0.44, to: 0.62 },
             { who: 'traveller', hide: true, from: 0.7 },
             { who: 'warm', show: [720, 620], look: 'happy+high+empty', from: 0.7 },
-            { who: 'cloak', show: [883, 614], size: 0.557, look: 'dropped', from: 0.7 },
+            { who: 'cloak', show: [886, 614], size: 0.557, look: 'dropped', from: 0.7 },
             { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },
