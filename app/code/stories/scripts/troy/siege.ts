@@ -302,7 +302,7 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'ram', move: [525, G], dance: 'none', steady: true, from: 0.24, to: 0.54 },
           { who: 'greekA', move: [330, G - 14], dance: 'run', steady: true, from: 0.24, to: 0.54 },
           { who: 'greekB', move: [410, G + 5], dance: 'run', steady: true, from: 0.24, to: 0.54 },
-          { who: 'clangA', show: [668, 540], size: 0.6, look: 'bonk', from: 0.54 },
+          { who: 'clangA', show: [690, 470], size: 0.6, look: 'bonk', from: 0.54 },
           { who: 'clangA', hide: true, from: 0.86 },
           { sfx: 'castleDoor', at: 0.54, gain: 0.4 },
           { sfx: 'boink', at: 0.58, gain: 0.45 },
