@@ -54,7 +54,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
       girl: { at: [392, G], size: 0.8, look: 'sleep+empty' },
       trojanA: { at: [911, G + 5], size: 0.9, look: 'sleep' },
       trojanB: { at: [1055, G + 5], size: 0.9, look: 'sleep' },
-      priam: { at: [1195, G], size: 0.9, look: 'sleep' },
+      priam: { at: [1204, G], size: 0.9, look: 'sleep' },
     },
     lines: [
       {

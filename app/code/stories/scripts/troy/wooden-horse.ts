@@ -322,7 +322,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       boy: { at: [312, G], size: 0.84, look: 'happy+empty' },
       girl: { at: [400, G], size: 0.84, look: 'happy' },
       trojanA: { at: [911, G + 5], size: 0.9, look: 'happy' },
-      priam: { at: [1192, G], size: 0.9, look: 'happy' },
+      priam: { at: [1201, G], size: 0.9, look: 'happy' },
       trojanB: { at: [1055, G + 5], size: 0.9, look: 'happy' },
     },
     lines: [
@@ -339,7 +339,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           ...dancesOut('girl', 540, 400),
           ...dancesOut('trojanA', 660, 911),
           ...dancesOut('trojanB', 790, 1055),
-          ...dancesOut('priam', 935, 1192),
+          ...dancesOut('priam', 935, 1201),
           { sfx: 'yawn', at: 1.02, gain: 0.35 },
           // One by one.
           ...Object.entries(BEDTIME).map(([who, look], i): ActorAction => ({ who, look, from: 0.8 + 0.06 * i })),
