@@ -215,7 +215,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,
-    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink }, hat: { type: 'straw-hat', band: C.pink },
+    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink, before: true }, hat: { type: 'straw-hat', band: C.pink },
     outfit: { ...shirt(C.lime), skirt: { color: C.forest, len: 0.8, flare: 18 }, shoes: C.bark },
     extras: [{ type: 'apron', kind: 'waist', color: C.tan }],
     held: { r: { type: 'watering-can', color: C.green }, l: { type: 'basket', full: 'flowers' } },

@@ -81,7 +81,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-kokoshnik-girl', name: 'Russian girl in a kokoshnik', skin: S1,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: 'folk-kokoshnik',
+    hair: { style: 'braids', color: HAIR.blond, tie: C.red, before: true }, hat: 'folk-kokoshnik',
     outfit: {
       top: C.red, sleeves: 'long', sleeveColor: C.white, skirt: { color: C.red, len: 0.95, flare: 22 }, shoes: C.red,
       deco: [{ type: 'trim', color: C.gold }],

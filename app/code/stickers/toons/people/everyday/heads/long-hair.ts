@@ -131,11 +131,12 @@ export function sidePonyBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   )
   g.path(tail, color)
   streak(g, [[-rx - 19, -0.2 * ry], [-rx - 27, 0.2 * ry, -rx - 14, 0.6 * ry, -rx - 17, ry]], strandColor(color))
+  if (spec.hair?.pressed) hairTie(g, -rx - 19, 0.18 * ry, spec, 14, 6.5) // below the brim that would hide it at the head
 }
 
 export function sidePony(g: Pen, head: ToonHead, spec: ToonSpec) {
   cap('side')(g, head, spec)
-  hairTie(g, -head.rx - 3, -0.34 * head.ry, spec)
+  if (!spec.hair?.pressed) hairTie(g, -head.rx - 3, -0.34 * head.ry, spec)
 }
 
 export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {

@@ -233,7 +233,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-champion', name: 'Champion', skin: S4,
-    hair: { style: 'sidepony', color: HAIR.blond, tie: C.red }, hat: 'laurel',
+    hair: { style: 'sidepony', color: HAIR.blond, tie: C.red, pressed: true }, hat: 'laurel',
     outfit: {
       ...shirt(C.white), bottom: C.blue, shoes: C.red, deco: [{ type: 'side-stripes', color: C.red }, 'medal'],
     },

@@ -398,7 +398,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-viking-2', name: 'Viking', skin: S2,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'viking-helmet', color: '#d9a441' },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, before: true }, hat: { type: 'viking-helmet', color: '#d9a441' },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', kind: 'oar', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
@@ -425,7 +425,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
-    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green }, hat: 'robin-hat',
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true }, hat: 'robin-hat',
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
     held: 'archer-bow',
@@ -516,7 +516,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.red }, hat: { type: 'bonnet', color: C.white },
+    hair: { style: 'braids', color: HAIR.blond, tie: C.red, before: true }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
     extras: ['apron'],
     held: { r: { type: 'bucket', color: C.steel, scale: 1.3 }, l: { type: 'bucket', color: C.steel, scale: 1.3 } },

@@ -91,7 +91,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-vet', name: 'Vet', build: 'adult', skin: S1,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, marks: [{ type: 'freckles' }],
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green, before: true }, marks: [{ type: 'freckles' }],
     outfit: {
       ...dress(C.mint, { len: 0.3, flare: 6 }), bottom: C.forest, shoes: C.white,
       deco: { type: 'badge', shape: 'paw', color: C.forest },
@@ -128,7 +128,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.sandy, tie: C.red }, hat: 'chef-hat',
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red, before: true }, hat: 'chef-hat',
     outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
     held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
@@ -213,7 +213,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-builder-2', name: 'Builder', build: 'adult', skin: S6,
-    hair: { style: 'braids', color: HAIR.black, tie: C.orange }, hat: { type: 'hardhat', color: C.white },
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange, before: true }, hat: { type: 'hardhat', color: C.white },
     outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
@@ -273,7 +273,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.red }, hat: 'straw-hat',
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.red, before: true }, hat: 'straw-hat',
     outfit: { top: C.white, sleeveChecks: C.blue, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
     held: { r: { type: 'pet', kind: 'chick', scale: 1.2 }, l: { type: 'basket', full: 'eggs', scale: 1.5 } },
     hands: LIFT,
@@ -288,7 +288,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-explorer', name: 'Explorer', build: 'adult', skin: S4,
-    hair: { style: 'sidepony', color: HAIR.brown, tie: C.red }, hat: 'explorer-hat',
+    hair: { style: 'sidepony', color: HAIR.brown, tie: C.red, pressed: true }, hat: 'explorer-hat',
     outfit: { top: C.khaki, ...shorts(C.khaki), socks: C.cream, shoes: C.brown, deco: ['pockets', 'belt'] },
     extras: [{ type: 'backpack', color: C.olive }, 'binoculars'],
     held: { r: 'map', l: 'rope' },
