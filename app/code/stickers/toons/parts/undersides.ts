@@ -346,4 +346,4 @@ const standing = (kinds: Map<string, Underside>) =>
   }
 
 /** Some lie behind the body, some over its lower end, and a lobster's both. */
-export const underside: ExtraPart = { legs: standing(BEHIND), torso: standing(BEFORE) }
+export const underside: ExtraPart = { legs: standing(BEHIND), torso: standing(BEFORE), bodily: true }

@@ -27,7 +27,8 @@ const LIFTED: readonly ArmName[] = ['lift', 'guard']
 const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
 
 /** How far out from the middle an arm must and may bring the hand. */
-function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
+function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
+  const { head, hand } = m
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
   // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
   if (arm === 'face') return [(laden ? 0.56 : 0.86) * head.rx, CX]
@@ -37,6 +38,8 @@ function reachOf({ head, hand }: ToonMetrics, arm: ArmName, laden: boolean): rea
   if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
   if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
+  // A goose is so round that its side would show behind the wing.
+  if (arm === 'back' && m.rump) return [sideOf(m) - 12, CX]
   // A long arm leaves room for its finger.
   return [0, arm === 'point' ? CX - LW - 2 - 2.05 * hand : CX]
 }
@@ -100,6 +103,7 @@ export function drawArms(
   pose: ToonPose,
   colors: BodyColors,
   depth: Depth,
+  onBody?: () => void,
 ) {
   if (spec.arms?.type === 'spread') return
   const overHead = depth === 'over'
@@ -121,7 +125,7 @@ export function drawArms(
         if (inCrook) thing?.(g, x, y, side, spec, m, choicesOf(item))
         besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, straight(elbow, [x, y]), FOREARM))
         if (LIFTED.includes(name) && !spec.arms) joinElbow(g, m, spec, colors.skin, [shoulder, elbow, [x, y]])
-      } else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM)
+      } else if (depth === 'low') drawArm(g, m, spec, colors, straight(shoulder, elbow), UPPER_ARM, 0, onBody)
     } else if (ELBOWS[name]) {
       if (overHead) besideEyes(g, m, spec, () => drawArm(g, m, spec, colors, arm, OVER_FACE))
     } else if (ARMS[name][1] < -12) {
@@ -134,7 +138,7 @@ export function drawArms(
       } else if (overHead && place === 'behind' && !spec.arms) drawHandAgain(g, m, spec, colors, arm)
     } else {
       const pointing = name === 'point' && !item ? side : 0
-      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing)
+      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, pointing, onBody)
       const overMane = name === 'point' && hidesArms(spec)
       if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
       else if (depth === 'low' && !overMane) {
@@ -188,6 +192,7 @@ function drawArm(
   arm: Curve,
   piece = WHOLE_ARM,
   pointing = 0,
+  onBody?: () => void,
 ) {
   const [x, y] = arm[2]
   const palm = palmSize(m, spec)
@@ -218,7 +223,7 @@ function drawArm(
   else drawWing(g, m, spec, arm, side, Boolean(sleeved))
 
   if (spec.fur && !top && growsOut(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM))
-    joinArm(g, m, spec, arm, colors.skin)
+    joinArm(g, m, spec, arm, colors.skin, onBody)
   if (!spec.arms) {
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     if (longGloves && gloves && piece.glove)

@@ -1,9 +1,9 @@
 // The body of a character below its head: measurements, legs, skirt and torso. Packs fit their
 // clothes to the outlines that it exports.
 import type { Ctx } from '../../../core/canvas'
-import { lerp } from '../../../core/numbers'
+import { lerp, TAU } from '../../../core/numbers'
 import { mid, type Point } from '../../../core/points'
-import { darker, INK, LW, lighter, type Pen } from '../../kit'
+import { darker, INK, LW, lighter, type Pen, type Tracer } from '../../kit'
 import { curledHead } from './curled'
 import { INSIDE, outsideHead } from './faces'
 import { type Curve, drawBirdFoot, drawCloth, markLimb, SHANK, straight } from './limbs'
@@ -302,7 +302,7 @@ function traceTuckedIn(ctx: Ctx, m: ToonMetrics, skirt: ToonSkirt) {
 }
 
 /** All that is on the body, or on its fur. */
-function drawClothes(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
+export function drawClothes(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors) {
   const { top, bottom, deco } = spec.outfit ?? {}
   if (!top) {
     const { belly } = colors
@@ -394,14 +394,31 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
 export const isMuffled = ({ extras }: ToonSpec) =>
   extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles) ?? false
 
-/** The same for the shoulder. An arm that is lifted may lie over the head, which keeps its edge. */
-export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string) {
-  const [[x, y], , hand] = arm
+/**
+ * The same for the shoulder, up to which a pale belly and patches go on: `onBody` draws them again. An arm that is lifted
+ * may lie over the head, which keeps its edge.
+ */
+export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string, onBody?: () => void) {
+  const [[x, y], bend, hand] = arm
   const inwards = Math.sign(CX - x)
-  const armpit: Point[] = [[x + 9 * inwards, y - 4], [x + 9 * inwards, y + 6]]
+  const hangs = hand[1] > y + 20
+  const joint = (grow: number): Tracer => ctx => {
+    if (!hangs) return ctx.arc(x, y, m.limb / 2 + LW + 1 + grow, 0, TAU)
+    const r = (m.limb - 3) / 2 + grow
+    ctx.roundRect(x + 9 * inwards - r, y - 4 - r, 2 * r, 2 * r + 10, r)
+  }
+  const besideArm: Tracer = ctx => {
+    const [edge, slope] = hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]
+    for (const down of [-2 * m.limb, 2 * m.limb]) ctx.lineTo(x + edge + slope * down, y + down)
+    for (const down of [2 * m.limb, -2 * m.limb]) ctx.lineTo(CX, y + down)
+  }
+  const join = () => {
+    g.path(joint(0), color, { lw: 0 })
+    // A little further, or the edge would show as a thin line.
+    if (onBody) g.clip(besideArm, () => g.clip(joint(1), onBody))
+  }
   g.clip(() => traceTorso(g.ctx, m, INSIDE), () => {
-    if (hand[1] > y + 20) g.limb(armpit, m.limb - 3, color, { lw: 0 })
-    else if (!isMuffled(spec))
-      outsideHead(g, m.head, spec, LW / 2, () => g.circle(x, y, m.limb / 2 + LW + 1, color, { lw: 0 }))
+    if (hangs) join()
+    else if (!isMuffled(spec)) outsideHead(g, m.head, spec, LW / 2, join)
   })
 }

@@ -6,6 +6,7 @@ import { registerKind } from '../../sprites'
 import {
   type BodyColors,
   bodyColors,
+  drawClothes,
   drawLegs,
   drawSkirt,
   drawTorso,
@@ -84,7 +85,11 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   drawTorso(g, m, spec, colors)
   joinLegs(g, m, spec, pose, colors)
   runExtras('torso', g, m, spec, pose)
-  drawArms(g, m, spec, pose, colors, 'low')
+  drawArms(g, m, spec, pose, colors, 'low', () => {
+    drawClothes(g, m, spec, colors)
+    const extras = spec.extras?.filter(extra => PARTS.extra.get(partName(extra))?.bodily)
+    runExtras('torso', g, m, { ...spec, extras }, pose)
+  })
   runExtras('shoulders', g, m, spec, pose)
   withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose))
   drawArms(g, m, spec, pose, colors, 'behind')
@@ -180,7 +185,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad' | 'room'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad' | 'bodily' | 'room'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

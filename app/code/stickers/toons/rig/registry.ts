@@ -196,6 +196,8 @@ export interface ExtraPart {
   handled?: boolean
   /** So wide that hanging arms would hide it: they are held away from it. */
   broad?: boolean
+  /** It is the body itself, and the arms grow out of it. */
+  bodily?: boolean
   /** As for ears and hats. */
   room?: number
   back?(...args: ExtraArgs): void
