@@ -131,7 +131,7 @@ export function drawArms(
     } else if (ARMS[name][1] < -12) {
       // By the pose, not by where the hand is: short arms don't get far, and would end before the chin.
       const place = placeOfLifted(m, spec, name, side)
-      const draw = () => drawArm(g, m, spec, colors, arm)
+      const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, 0, onBody)
       if (depth === place) {
         if (overHead) outsideHead(g, m.head, spec, LW / 2, draw)
         else draw()

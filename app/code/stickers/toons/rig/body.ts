@@ -395,8 +395,8 @@ export const isMuffled = ({ extras }: ToonSpec) =>
   extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles) ?? false
 
 /**
- * The same for the shoulder, up to which a pale belly and patches go on: `onBody` draws them again. An arm that is lifted
- * may lie over the head, which keeps its edge.
+ * The same for the shoulder, up to which a pale belly, patches and collars go on: `onBody` draws them again. An arm that
+ * is lifted may lie over the head, which keeps its edge.
  */
 export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string, onBody?: () => void) {
   const [[x, y], bend, hand] = arm

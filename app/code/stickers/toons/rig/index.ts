@@ -85,14 +85,21 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   drawTorso(g, m, spec, colors)
   joinLegs(g, m, spec, pose, colors)
   runExtras('torso', g, m, spec, pose)
-  drawArms(g, m, spec, pose, colors, 'low', () => {
+  const onBody = () => {
     drawClothes(g, m, spec, colors)
     const extras = spec.extras?.filter(extra => PARTS.extra.get(partName(extra))?.bodily)
     runExtras('torso', g, m, { ...spec, extras }, pose)
+  }
+  const onShoulders = () => {
+    runExtras('shoulders', g, m, spec, pose)
+    withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose))
+  }
+  drawArms(g, m, spec, pose, colors, 'low', onBody)
+  onShoulders()
+  drawArms(g, m, spec, pose, colors, 'behind', () => {
+    onBody()
+    onShoulders()
   })
-  runExtras('shoulders', g, m, spec, pose)
-  withHead(g, m, pose, () => runExtras('neck', g, m, spec, pose))
-  drawArms(g, m, spec, pose, colors, 'behind')
   withHead(g, m, pose, () => drawHead(g, m, spec, pose, colors))
   drawArms(g, m, spec, pose, colors, 'over')
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))

@@ -58,7 +58,7 @@ addPals('Fairy-tale animals', [
     ],
   }),
   kin('goat-kid', 'goat-kid-bell', 'Kid goat with a bell', collar(BLUE, 'bell'), {
-    marks: [{ type: 'patch', color: '#c9a27a' }],
+    marks: [{ type: 'patch', color: '#c9a27a' }], hands: { l: 'low' }, // off the patch
   }),
   kin('donkey', 'donkey-lute', 'Donkey with a lute', {
     extras: ['palf-lute', { type: 'neckerchief', color: RED }], hands: { l: 'low', r: 'play' },
