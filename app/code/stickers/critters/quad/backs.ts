@@ -10,6 +10,7 @@ import { flick, lock } from './lines'
 import type { Back, Quad, Shell } from './settings'
 import { onBack, type QuadSkeleton } from './skeleton'
 import { onTail, type ThickTail } from './tails'
+import { type Flap, wingEnd } from './wings'
 
 type Spines = NonNullable<Quad['spines']>
 
@@ -42,19 +43,23 @@ function evenPoints(points: readonly Point[], steps: number): Point[] {
 
 const onLine = (line: readonly Point[], t: number) => line[Math.round(t * (line.length - 1))]
 
-type BackPainter = (g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string) => void
+/** Left of `clear` a wing lies on the back. */
+type BackPainter = (
+  g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string, clear: number,
+) => void
 
 export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge, frill }
 
 /** Painted before the body, whose outline then covers their feet. */
-export function drawBack(g: Pen, sk: QuadSkeleton, { back, shell, wings, fur }: Quad, tail: ThickTail | null) {
+export function drawBack(g: Pen, sk: QuadSkeleton, spec: Quad, tail: ThickTail | null, flap: Flap) {
+  const { back, shell, wings, fur } = spec
   if (!back?.type) return
   const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail)
   // Between neck and wing there is no room for the first: of the next, too, only a black tip would show.
   if (wings) edge.splice(0, 2, mid(edge[1], edge[2], 0.3))
   // They stand on the outline, which would swallow the small ones.
   const line = evenPoints(edge, 8).map(point => plus(point, [0, -0.6 * g.lw]))
-  BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16))
+  BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16), wings && flap === 'down' ? wingEnd(wings, sk) : 0)
 }
 
 /** The places and sizes of a row that is tallest in its middle. */
@@ -85,12 +90,12 @@ function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
   for (const place of places) paintMerged(g, [leaf(place, color)], { lw: 5 })
 }
 
-function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
+function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string, clear: number) {
   const places = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even)
-  // One that stands in the next would only be a notch in that.
+  // One that stands in the next would only be a notch in that, and of one behind a wing only a black tip would show.
   const apart = places.filter(({ x, y, tall }, i) => {
     const next = places[i + 1]
-    return !next || span([x, y], [next.x, next.y]) > 0.6 * tall
+    return x > clear && (!next || span([x, y], [next.x, next.y]) > 0.5 * tall)
   })
   const shapes = apart.map(({ x, y, tall }) =>
     poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),

@@ -4,7 +4,7 @@ import { mid, plus } from '../kit'
 import type { Quad } from './settings'
 import type { QuadSkeleton } from './skeleton'
 
-type Flap = 'up' | 'down'
+export type Flap = 'up' | 'down'
 
 interface Wing {
   /** Raised, about its root on the shoulder. */
@@ -38,18 +38,27 @@ const WINGS: Record<'feather' | 'bat', Wing> = {
   },
 }
 
+type WingSettings = NonNullable<Quad['wings']>
+
+const rootOf = ({ back = 0 }: WingSettings, { S, H, rs }: QuadSkeleton, near: boolean) =>
+  plus(mid(S, H, back), near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
+
+/** How far to the right the near wing lies on the back when it beats down. */
+export const wingEnd = (wings: WingSettings, sk: QuadSkeleton) =>
+  rootOf(wings, sk, true)[0] + 78 * (wings.size ?? 1) * sk.k
+
 export function drawWing(
   g: Pen,
   { wings }: Quad,
-  { S, H, rs, k }: QuadSkeleton,
+  sk: QuadSkeleton,
   side: 'near' | 'far',
   flap: Flap,
 ) {
   if (!wings) return
-  const { type = 'feather', color = '#ffffff', size = 1, back = 0 } = wings
+  const { type = 'feather', color = '#ffffff', size = 1 } = wings
   const { outline, front, tint, lines, alpha } = WINGS[type]
-  const [near, s] = [side === 'near', size * k]
-  const [x, y] = plus(mid(S, H, back), near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
+  const [near, s] = [side === 'near', size * sk.k]
+  const [x, y] = rootOf(wings, sk, near)
 
   // Beating down, it hangs over the flank and is seen shortened. The near one leans back, clear of the horns.
   const place = new DOMMatrix([s, 0, 0, s, x, y])

@@ -166,9 +166,10 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
   make(PENGUIN, 'penguin-little', 'Little penguin', {
     fur: '#4a6a9a',
     body: { len: 112, deep: 80, tilt: 76 },
-    head: { r: 30, marks: [{ type: 'bib', color: WHITE, size: 0.55 }] },
+    head: { r: 30, marks: [{ type: 'bib', color: WHITE, size: 0.7 }] },
     beak: { len: 22 },
     legs: { color: '#ffb3c1', toe: 17 },
+    marks: [{ type: 'front', color: WHITE, size: 0.34 }], // as narrow as the bib
   }),
   make(PENGUIN, 'penguin-chick', 'Penguin chick', {
     fur: '#aeb2c2',
