@@ -101,6 +101,7 @@ export const hair: Record<string, HairPart> = {
   },
 
   pony: {
+    room: 8,
     back(g, { x, y, rx, ry }, spec) {
       const tail: Point[] = [
         [x + 0.5 * rx, y - 0.9 * ry],
@@ -130,6 +131,7 @@ export const hair: Record<string, HairPart> = {
   },
 
   buns: {
+    room: 8,
     back(g, { x, y, rx, ry }, spec) {
       for (const s of SIDES) g.circle(x + s * 0.74 * rx, y - 0.86 * ry, 23, hairColor(spec))
     },
@@ -147,6 +149,7 @@ export const hair: Record<string, HairPart> = {
   },
 
   afro: {
+    room: 12,
     back(g, { x, y, rx }, spec) {
       const at = (i: number, reach: number): Point => {
         const angle = rad(150 + (240 * i) / 14)

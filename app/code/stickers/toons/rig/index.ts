@@ -176,9 +176,10 @@ function drawTail(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   else draw()
 }
 
-/** What ears, hats and horns need at the side of the head. */
-const roomBeside = ({ ears, hat, extras = [] }: ToonSpec) =>
+/** What ears, hair, hats and horns need at the side of the head. */
+const roomBeside = ({ ears, hair, hat, extras = [] }: ToonSpec) =>
   Math.max(
+    PARTS.hair.get(hair?.style ?? '')?.room ?? 0,
     PARTS.ears.get(partName(ears))?.room ?? 0,
     PARTS.hat.get(partName(hat))?.room ?? 0,
     ...extras.map(extra => PARTS.extra.get(partName(extra))?.room ?? 0),

@@ -18,12 +18,12 @@ import { net, shield, sword, whip } from './weapons'
 
 // A spear stands beside a soldier's helmet: a sleeper's letters need room for both.
 addPeopleParts('hat', {
-  'rome-helmet': worn(romanHelmet, { hidesHair: true }),
+  'rome-helmet': worn(romanHelmet, { room: 25, hidesHair: true }),
   'rome-celt-helmet': worn(celtHelmet),
   'rome-laurel': worn(victorsWreath),
   'greek-helmet': worn(greekHelmet, { room: 38 }),
   'rome-gladiator-helmet': worn(gladiatorHelmet, { hidesHair: true }),
-  'greek-winged-hat': worn(wingedHat, { room: 26 }),
+  'greek-winged-hat': worn(wingedHat, { room: 33 }),
   'greek-lion-hood': worn(lionHood, { back: lionMane, room: 22 }),
 })
 

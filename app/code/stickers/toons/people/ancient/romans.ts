@@ -88,7 +88,7 @@ export const ROMANS: ToonSpec[] = [
     hands: { r: 'curtsey' },
   },
   {
-    id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 },
+    id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 }, face: { eyeY: 12 }, // his brows show below the curls
     hair: { style: 'curly', color: HAIR.black, low: true },
     outfit: tunic(C.sand),
     extras: [

@@ -18,12 +18,12 @@ import { foolsCollar, foolsHood } from './motley'
 import { battleAxe, blade, crossbow, mace, shield } from './weapons'
 
 addPeopleParts('hat', {
-  'court-imperial-crown': worn(imperialCrown),
-  'court-great-helm': worn(greatHelm, { hidesHair: true }),
-  'court-kettle-hat': worn(kettleHat),
-  'court-liripipe': worn(liripipe, { back: liripipeTail, hidesHair: true }),
-  'court-velvet-cap': worn(velvetCap),
-  'court-wide-hat': worn(wideHat),
+  'court-imperial-crown': worn(imperialCrown, { room: 17 }),
+  'court-great-helm': worn(greatHelm, { room: 35, hidesHair: true }),
+  'court-kettle-hat': worn(kettleHat, { room: 35 }),
+  'court-liripipe': worn(liripipe, { room: 35, back: liripipeTail, hidesHair: true }),
+  'court-velvet-cap': worn(velvetCap, { room: 29 }),
+  'court-wide-hat': worn(wideHat, { room: 35 }),
   'court-fools-hood': worn(foolsHood, { hidesHair: true }),
 })
 

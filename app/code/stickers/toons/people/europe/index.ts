@@ -19,21 +19,21 @@ import { apron, skirt, sporran } from './skirts'
 import { candleCrown, hairFlower, kokoshnik, wreath, wreathRibbons } from './wreaths'
 
 addPeopleParts('hat', {
-  'folk-alpine-hat': worn(alpineHat),
+  'folk-alpine-hat': worn(alpineHat, { room: 13 }),
   'folk-lace-cap': worn(laceCap),
-  'folk-welsh-hat': worn(welshHat, { back: welshFrill }),
+  'folk-welsh-hat': worn(welshHat, { room: 21, back: welshFrill }),
   'folk-boater': worn(boater, { back: boaterTails }),
-  'folk-tricorn': worn(tricorn),
-  'folk-kokoshnik': worn(kokoshnik),
-  'folk-fur-hat': worn(furHat),
+  'folk-tricorn': worn(tricorn, { room: 33 }),
+  'folk-kokoshnik': worn(kokoshnik, { room: 25 }),
+  'folk-fur-hat': worn(furHat, { room: 25 }),
   'folk-wreath': worn(wreath, { back: wreathRibbons }),
   'folk-candle-crown': worn(candleCrown),
   'folk-tassel-cap': worn(tasselCap),
-  'folk-pompom-hat': worn(pompomHat),
-  'folk-peacock-cap': worn(peacockCap),
-  'folk-four-winds-hat': worn(fourWindsHat),
-  'folk-tam': worn(tam),
-  'folk-hair-flower': worn(hairFlower),
+  'folk-pompom-hat': worn(pompomHat, { room: 13 }),
+  'folk-peacock-cap': worn(peacockCap, { room: 25 }),
+  'folk-four-winds-hat': worn(fourWindsHat, { room: 35 }),
+  'folk-tam': worn(tam, { room: 17 }),
+  'folk-hair-flower': worn(hairFlower, { room: 13 }),
 })
 
 addPeopleParts('deco', {

@@ -49,11 +49,11 @@ addHeld({
 
 addPeopleParts('hat', {
   'fairy-kerchief': worn(kerchief, { back: kerchiefEnds }),
-  'fairy-mob-cap': worn(mobCap),
-  'fairy-hatter-hat': worn(hatterHat),
+  'fairy-mob-cap': worn(mobCap, { room: 25 }),
+  'fairy-hatter-hat': worn(hatterHat, { room: 17 }),
   'fairy-briar-crown': worn(briarCrown),
-  'fairy-kokoshnik': worn(kokoshnik),
-  'fairy-fur-hat': worn(furHat),
+  'fairy-kokoshnik': worn(kokoshnik, { room: 29 }),
+  'fairy-fur-hat': worn(furHat, { room: 17 }),
   'fairy-shako': worn(shako),
   'fairy-swan-band': worn(swanBand),
 })

@@ -13,14 +13,14 @@ import { duckling, frogPrince, goldenGoose, puss } from './tale-animals'
 import { fullWig, fullWigBack, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
 
 addPeopleParts('hat', {
-  'famous-bicorne': worn(bicorne),
+  'famous-bicorne': worn(bicorne, { room: 17 }),
   'famous-crown-veil': worn(crownOnVeil, { back: veil }),
   'famous-fur-cap': worn(furCap),
 })
 
 addPeopleParts('hair', {
   'famous-wig': worn(powderedWig, { back: tailedWigBack, overEars: true }),
-  'famous-full-wig': worn(fullWig, { back: fullWigBack, overEars: true }),
+  'famous-full-wig': worn(fullWig, { room: 13, back: fullWigBack, overEars: true }),
   'famous-tied-wig': worn(powderedWig, { back: tiedWigBack, overEars: true }),
 })
 

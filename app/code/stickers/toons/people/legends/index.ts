@@ -11,12 +11,12 @@ import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
 import { LITTLE_FOLK, NORSE } from './myths'
 
 addPeopleParts('hat', {
-  'legend-winged-helm': worn(wingedHelm),
+  'legend-winged-helm': worn(wingedHelm, { room: 37 }),
   'legend-basin': worn(basin),
   'legend-tomte-cap': worn(tomteCap, { hidesHair: true }),
   'legend-apple-on-head': worn(appleOnHead),
   'legend-horns': worn(horns),
-  'legend-barber-basin': worn(barberBasin),
+  'legend-barber-basin': worn(barberBasin, { room: 35 }),
   'legend-bell-cap': worn(bellCap),
   'legend-moon-circlet': worn(moonCirclet),
 })

@@ -11,7 +11,7 @@ import { lute, mask, skull } from './props'
 import { hose } from './stockings'
 
 addPeopleParts('hat', {
-  'stage-bonnet': worn(bonnet),
+  'stage-bonnet': worn(bonnet, { room: 25 }),
   'stage-skullcap': worn(skullcap, { hidesHair: true }),
 })
 

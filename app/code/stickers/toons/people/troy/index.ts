@@ -20,9 +20,9 @@ import { WEDDING } from './wedding'
 addPeopleParts('hat', {
   'troy-helmet': worn(herosHelmet, { back: curlsUnder, hidesHair: true, room: 38 }),
   'troy-pilos': worn(pilos, { room: 38 }),
-  'troy-phrygian-cap': worn(phrygianCap),
+  'troy-phrygian-cap': worn(phrygianCap, { room: 13 }),
   'troy-polos': worn(polos),
-  'troy-shell-crown': worn(shellCrown),
+  'troy-shell-crown': worn(shellCrown, { room: 13 }),
 })
 
 addPeopleParts('hair', {
