@@ -93,6 +93,8 @@ test.each<[string, string, unknown[], (part: PartChoice) => Partial<ToonSpec>]>(
 test.each<[string, string, (toon: ToonSpec) => Partial<ToonSpec>]>([
   ['court-lady-in-waiting', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
   ['legend-valkyrie', 'hair ties', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['job-baker', 'hair ties', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['job-explorer', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
   [
     'court-high-king',
     'clasp',
@@ -100,7 +102,7 @@ test.each<[string, string, (toon: ToonSpec) => Partial<ToonSpec>]>([
       extras: extras!.map(extra => (typeof extra === 'object' ? { ...extra, clasp: GREEN } : extra)),
     }),
   ],
-])('neither arms nor beard hide what %s has: the %s', (id, _what, painted) => {
+])('neither arms, beard nor hat hide what %s has: the %s', (id, _what, painted) => {
   const toon = toonById(id)!
   expect(greenOn(picture({ ...toon, ...painted(toon) }))).toBeGreaterThan(30)
 })

@@ -215,4 +215,15 @@ describe('the picture', () => {
     const hooves = { legs: { footColor: MARKED } }
     expect(area(picture('sit', HORSE, hooves))).toBeGreaterThan(0.5 * area(picture('', HORSE, hooves)))
   })
+
+  test('no spike peeps out above a wing that beats down', () => {
+    const winged = { wings: { type: 'bat' as const, size: 1.25 } }
+    const frontHalf = (settings: QuadSettings) => {
+      const canvas = picture('fly2', LIZARD, winged, settings)
+      const { S, H } = bones('fly2', LIZARD, winged)
+      return canvas.getContext('2d')!.getImageData(0, 0, mid(S, H)[0], SHEET_H).data
+    }
+    const spiky: QuadSettings = { back: { type: 'spikes', size: 17 } }
+    expect(frontHalf(spiky)).toEqual(frontHalf({}))
+  })
 })

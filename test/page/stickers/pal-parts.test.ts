@@ -162,3 +162,10 @@ test('pale cheeks leave a raccoon its patches', () => {
   const masked = greenOn(picture({ marks, muzzle: { type: 'mask' } }))
   expect(masked / greenOn(picture({ marks }))).toBeGreaterThan(0.9)
 })
+
+test('a waving arm leaves collar and belly whole', () => {
+  const collar: Wearing = { extras: [{ type: 'pal-collar', color: GREEN }] }
+  const belly: Wearing = { build: 'tiny', belly: GREEN }
+  for (const wearing of [collar, belly])
+    expect(greenOn(picture(wearing, 'wave'))).toBeGreaterThan(0.97 * greenOn(picture(wearing)))
+})

@@ -1,6 +1,7 @@
 // The everyday hats, hair and faces on plain wearers: other packs put them on anybody.
 import { expect, test } from 'vitest'
 import { makeCanvas } from '../../../app/code/core/canvas'
+import type { Point } from '../../../app/code/core/points'
 import '../../../app/code/stickers/toons/people/everyday/heads'
 import { drawToon, PARTS, SHEET_H, SHEET_W, type ToonSpec } from '../../../app/code/stickers/toons/rig'
 import { boxOf, fingerprint, GREEN, greenOn } from '../pictures'
@@ -72,4 +73,21 @@ test.each([
 ])('%s show only in the looks that they suit', (extra, shown, hidden) => {
   const shows = (look: string) => printOf({ extras: [extra] }, look) !== printOf({}, look)
   expect([...shown, ...hidden].filter(shows)).toEqual(shown)
+})
+
+test.each<Wearing>([
+  { hat: 'jester-hat' },
+  { hat: 'peaked-cap' },
+  { hat: 'animal-hood' },
+  { hair: { style: 'puffs' } },
+])("a sleeper's letters are clear of %j", wearing => {
+  const sleeper = (zzz?: Point) => {
+    const canvas = picture({ ...wearing, shape: { zzz } }, 'sleep')
+    return new Uint32Array(canvas.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H).data.buffer)
+  }
+  const lettered = sleeper()
+  const covered = sleeper([-SHEET_W, -SHEET_H]).filter(
+    (pixel, i) => pixel >>> 24 > 200 && pixel !== lettered[i],
+  )
+  expect(covered.length).toBeLessThan(25)
 })
