@@ -211,6 +211,11 @@ describe('the picture', () => {
     expect([area(picture(shown, settings)) > 0, area(picture(hidden, settings))]).toEqual([true, 0])
   })
 
+  test('raised forelegs leave a shaggy beard in sight', () => {
+    const bearded: QuadSettings = { neck: { blend: true }, head: { beard: MARKED, shaggy: true } }
+    expect(area(picture('jump', COW, bearded))).toBeGreaterThan(0.7 * area(picture('talk', COW, bearded)))
+  })
+
   test('a lying horse shows the hooves of its folded legs', () => {
     const hooves = { legs: { footColor: MARKED } }
     expect(area(picture('sit', HORSE, hooves))).toBeGreaterThan(0.5 * area(picture('', HORSE, hooves)))

@@ -30,6 +30,8 @@ interface HeadParts {
   shapes: Shapes
   /** Those of them that keep their line against a neck that blends. */
   outlined: Shapes
+  /** What hangs from the jaw, over neck and legs. */
+  under(g: Pen): void
   front(g: Pen): void
   /** The corner of the mouth, where reins begin. */
   bit: Point
@@ -58,12 +60,14 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
     back: () => there(() => head.back(g)),
     shapes: placed(head.shapes, ...HC, headRot),
     clear: () => there(() => {
+      head.under(g)
       paintMerged(g, head.outlined, INNER)
       paintMerged(g, head.shapes, FLAT)
     }),
     finish: () => there(() => {
       if (!blends) {
         head.back(g)
+        head.under(g)
         paintMerged(g, head.shapes, INNER)
       }
       head.front(g)
@@ -74,7 +78,7 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
 
 function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const { head, ears, horns } = spec
-  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, outlined: [], bit: [0, 0] }
+  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, under() {}, outlined: [], bit: [0, 0] }
 
   const H = headFrame(spec, k)
   const { R, fur } = H
@@ -101,6 +105,9 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     lionMane(g, H, spec)
     if (head.dewlap && pose.head !== 'down') drawDewlap(g, H, head.dewlap)
     if (head.whiskers) whiskers(g, H)
+  }
+
+  function under(g: Pen) {
     if (head.shaggy && pose.head !== 'down') shaggyBeard(g, H, head, mouth, pose)
   }
 
@@ -132,7 +139,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     crestShape(H, head), ...ruff, upright, bump, skull, muzzle, ...topKnot(H, head), jaw, jowl,
     ...jawHair(H, head, mouth), bridge, trunk,
   ]
-  return { back, shapes, outlined: [...ruff, upright, jaw], front, bit: mouth.corner }
+  return { back, under, shapes, outlined: [...ruff, upright, jaw, head.shaggy && muzzle], front, bit: mouth.corner }
 }
 
 /** By a hair: a mark that goes on over the neck would show the head's edge as a thin line. */
