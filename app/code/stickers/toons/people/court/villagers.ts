@@ -90,7 +90,7 @@ export const VILLAGERS: ToonSpec[] = [
     hands: LIFT,
   },
   {
-    id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4,
+    id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4, shape: { zzz: [-124, -6] },
     hair: { style: 'short', color: HAIR.sandy }, hat: 'straw-hat',
     outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: ['patches', DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.sandy }],
@@ -118,7 +118,7 @@ export const VILLAGERS: ToonSpec[] = [
     hands: LIFT_BOTH,
   },
   {
-    id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5,
+    id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5, shape: { zzz: [-124, -6] },
     hair: { style: 'long', color: HAIR.sandy }, hat: { type: 'court-wide-hat', color: HOMESPUN },
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive, down: 8 }, 'short-beard'],

@@ -331,7 +331,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hands: { l: 'hip', r: 'lift' },
   },
   {
-    id: 'fairy-father-frost', name: 'Father Frost', build: 'adult', skin: S2,
+    id: 'fairy-father-frost', name: 'Father Frost', build: 'adult', skin: S2, shape: { zzz: [-112, 2] },
     hair: { style: 'long', color: HAIR.white }, hat: { type: 'fairy-fur-hat', color: C.blue, stitch: C.silver },
     outfit: {
       ...gown(C.blue, { len: 1, flare: 18, trim: C.white }), shoes: C.grey, gloves: C.white,

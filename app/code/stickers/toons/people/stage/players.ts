@@ -29,7 +29,7 @@ export const PLAYERS: ToonSpec[] = [
     hands: LIFT_LEFT,
   },
   {
-    id: 'stage-ruff-queen', name: 'Queen in a great ruff', build: 'adult', skin: S1, shape: { hipW: 46 },
+    id: 'stage-ruff-queen', name: 'Queen in a great ruff', build: 'adult', skin: S1, shape: { hipW: 46, zzz: [-14, -78] },
     hair: { style: 'curls', color: HAIR.red }, hat: 'crown',
     outfit: gown(C.black, 46, C.gold, {
       shoes: C.gold,

@@ -48,7 +48,7 @@ export const TALES: PeopleList = [
     hands: LIFT,
   },
   {
-    id: 'tale-snow-queen', name: 'Snow queen', build: 'adult', skin: S1,
+    id: 'tale-snow-queen', name: 'Snow queen', build: 'adult', skin: S1, shape: { zzz: [-112, 2] },
     hair: { style: 'longbangs', color: HAIR.white, flare: 18 }, hat: { type: 'tiara', color: C.silver, gem: C.sky },
     outfit: {
       ...dress(C.ice, { len: 1, flare: 28, wavy: true, trim: C.white }), sleeves: 'long', shoes: C.white,
@@ -175,7 +175,7 @@ export const TALES: PeopleList = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5,
+    id: 'tale-enchantress', name: 'Enchantress', build: 'adult', skin: S5, shape: { zzz: [-112, 2] },
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'circlet', color: C.silver, gem: C.pink },
     outfit: { ...gown(C.violet, 20, C.pink), shoes: C.black, deco: { type: 'stars', color: C.gold } },
     extras: [{ type: 'collar-cape', color: C.black, lining: C.pink, high: true }, 'lashes'],
@@ -183,7 +183,7 @@ export const TALES: PeopleList = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2,
+    id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2, shape: { zzz: [-124, -6] },
     hair: { style: 'wavy', color: HAIR.red }, hat: 'witch-hat',
     outfit: {
       ...dress(C.black, { len: 0.78, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
@@ -380,7 +380,7 @@ export const TALES: PeopleList = [
     hands: LIFT_BOTH,
   },
   {
-    id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: NO_LEGS,
+    id: 'tale-sea-king', name: 'Sea king', build: 'adult', skin: S2, shape: { ...NO_LEGS, zzz: [-112, 2] },
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
     extras: [{ type: 'cape', color: C.navy }, { type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
     held: 'trident',
