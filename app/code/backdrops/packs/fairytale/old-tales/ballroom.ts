@@ -85,8 +85,8 @@ function staircase(s: ScenePainter) {
 
 /** The rail right of the stairs. */
 function handrail(s: ScenePainter) {
-  s.line([[796, 326], [936, 528]], MARBLE_EDGE, 18)
-  s.line([[796, 326], [936, 528]], MARBLE, 13)
+  s.line([[786, 312], [936, 528]], MARBLE_EDGE, 18)
+  s.line([[786, 312], [936, 528]], MARBLE, 13)
   for (let i = 0; i < 8; i++) {
     const u = (i + 0.5) / 8
     turned(s, 800 + 130 * u, 330 + 190 * u, 1, BALUSTER, MARBLE, 2)

@@ -18,7 +18,7 @@ export function beanstalkGarden(s: ScenePainter) {
   land(s, ridge([[-20, 424], [320, 384], [700, 428], [1000, 388], [1300, 424]]), '#b5e39a', { line: 0 })
   for (const [x, h] of [[520, 70], [570, 54], [1080, 64], [1230, 80]]) farTree(s, x, 424, h, '#8fcf8a', { trunk: '#b09a7a', line: 0 })
   s.hills(476, 22, '#86cc66', { bumps: 2, line: 4 })
-  s.grass(24, '#5aa84a', { x0: 60, x1: 1240, y0: 630, y1: 714 })
+  s.grass(24, '#5aa84a', { x0: 60, x1: 1060, y0: 630, y1: 714 })
 
   shadow(s, 250, 500, 180, 12)
   thatchedCottage(s, 236, 500, 290, 144, { wall: '#f6ead0', doorColor: WOOD, thatch: '#cdaa5c' })

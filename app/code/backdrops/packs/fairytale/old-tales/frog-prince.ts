@@ -4,7 +4,7 @@ import { foliage } from '../../../painter/foliage'
 import { battlements, oval, path, solid, strokes, times, tower, arched } from '../../../scenery/buildings'
 import { rose, well } from '../../../scenery/fairytale'
 import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow, shadedCloud } from '../../../scenery/nature'
-import { bush, grit } from '../props'
+import { bush, grit, tufts } from '../props'
 
 const HEDGE = '#4f9f55'
 const GRAVEL = '#f3e6c4'
@@ -19,10 +19,10 @@ export function frogPrinceGarden(s: ScenePainter) {
   trimmedHedge(s)
 
   s.ground(478, '#8fd16a')
-  s.grass(20, '#5fb851', { x0: 420, x1: 1240, y0: 520, y1: 580 })
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
   s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
+  tufts(s, [[462, 558], [520, 552], [492, 586], [716, 516], [748, 548], [844, 514], [886, 542], [1132, 550], [1180, 556], [1234, 576]], '#5fb851')
   for (const [x, color] of [[62, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [466, '#ffffff']] as const) roseBush(s, x, color)
 
   s.ellipse(250, 624, 270, 46, '#74bf5c')

@@ -40,12 +40,13 @@ export function grandmothersCottage(s: ScenePainter) {
   s.tree(1196, 666, 1.45, 'apple', { leaf: '#3f9a45' })
 }
 
+/** Right of the window, whose flowers it would hide. */
 function benchWithBasket(s: ScenePainter) {
-  for (const x of [756, 830]) block(s, x, 472, 8, 22, WOOD, { line: 2 })
-  block(s, 748, 462, 96, 10, WOOD, { line: 2.5, radius: 3 })
-  s.arc(795, 444, 15, 19, Math.PI, 0, '#8a6a2a', 4)
-  s.blob([[779, 445], [785, 436], [796, 439], [806, 435], [811, 445]], '#e0584a', { line: 2 })
-  wicker(s, [[776, 444], [814, 444], [809, 462], [781, 462]], '#d9b25a')
+  for (const x of [776, 850]) block(s, x, 472, 8, 22, WOOD, { line: 2 })
+  block(s, 768, 462, 96, 10, WOOD, { line: 2.5, radius: 3 })
+  s.arc(819, 444, 15, 19, Math.PI, 0, '#8a6a2a', 4)
+  s.blob([[803, 445], [809, 436], [820, 439], [830, 435], [835, 445]], '#e0584a', { line: 2 })
+  wicker(s, [[800, 444], [838, 444], [833, 462], [805, 462]], '#d9b25a')
 }
 
 export function grandmothersBedroom(s: ScenePainter) {

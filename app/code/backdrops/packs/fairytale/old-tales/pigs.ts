@@ -18,7 +18,7 @@ export function threeLittleHouses(s: ScenePainter) {
   shadedCloud(s, 260, 110, 1)
   shadedCloud(s, 760, 76, 0.8)
   land(s, ridge([[-20, 380], [300, 334], [640, 374], [940, 326], [1300, 368]]), '#b5e39a', { line: 0 })
-  for (const [x, h] of [[120, 70], [420, 60], [470, 80], [830, 74], [1210, 80], [1250, 60]]) farTree(s, x, 392, h, '#8fcf8a', { trunk: '#b09a7a', line: 0 })
+  for (const [x, h] of [[82, 70], [420, 60], [470, 80], [830, 74], [1210, 80], [1250, 60]]) farTree(s, x, 392, h, '#8fcf8a', { trunk: '#b09a7a', line: 0 })
 
   // Its three tops are broad, or the corners of the houses would hang in the air.
   const hill = land(s, ridge([

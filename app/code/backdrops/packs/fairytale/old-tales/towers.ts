@@ -7,7 +7,7 @@ import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
 import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
 import { ledgeShade } from '../../../scenery/light'
-import { farWood, bush, grit, strap, CREAM } from '../props'
+import { farWood, bush, grit, strap, tufts, CREAM } from '../props'
 
 const STONE_EDGE = '#a8a2c0'
 const PINK = '#ff8fb8'
@@ -116,7 +116,7 @@ export function sleepingCastle(s: ScenePainter) {
   for (const dir of SIDES) s.about(640, 0, { dir }, () => tangle(s))
 
   land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
-  s.grass(12, '#6aa866', { x0: 520, x1: 760, y0: 530, y1: 700 })
+  tufts(s, [[536, 546], [500, 610], [446, 664], [740, 540], [738, 600], [790, 660]], '#5c9a5a')
   for (const [x0, x1] of [[150, 470], [790, 1130]]) s.grass(16, '#6aa866', { x0, x1, y0: 540, y1: 700 })
   wideningBand(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')

@@ -19,7 +19,7 @@ export function deepWoodPath(s: ScenePainter) {
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
-  tufts(s, [[410, 548], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [822, 600], [1000, 548]], '#38783c', 1.2)
+  tufts(s, [[306, 558], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [822, 600], [1000, 548]], '#38783c', 1.2)
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
   lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
@@ -134,7 +134,7 @@ function owlHollow(s: ScenePainter) {
 
 export function gingerbreadHouse(s: ScenePainter) {
   s.sky('#141a44', '#27306a', '#4d4480')
-  s.stars(60, { y1: 280 })
+  s.stars(60, { y1: 225 })
   s.moon(1090, 104, 40, '#fff6cf', { crescent: true })
   mist(s, 330, 200, '#8f7fc4', 0.55)
   s.rect(0, 430, s.W, 76, '#343f7a')

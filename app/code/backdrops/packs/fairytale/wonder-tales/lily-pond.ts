@@ -26,7 +26,7 @@ export function lilyPond(s: ScenePainter) {
   bulrush(s, 90, 30, -20)
   bulrush(s, 200, -10, 40)
   bulrush(s, 1200, -30, -20)
-  reedLeaf(s, [[150, 388, 46], [170, 260, 38], [240, 130, 24], [340, 80, 4]], '#6faa58')
+  reedLeaf(s, [[256, 388, 46], [264, 260, 38], [322, 130, 24], [420, 80, 4]], '#6faa58')
   reedLeaf(s, [[1150, 420, 46], [1140, 280, 38], [1080, 160, 24], [990, 120, 4]], '#78b360')
   reedLeaf(s, [[40, 440, 40], [20, 300, 30], [-20, 200, 10]], '#6faa58')
   // Its pad lies nearer than the reeds do.

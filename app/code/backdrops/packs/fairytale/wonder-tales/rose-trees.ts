@@ -2,6 +2,7 @@
 import { traceHeart } from '../../../../core/canvas'
 import { H, W } from '../../../../core/config'
 import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { battlements, block, box, floorShadow, heart, leaf, path, plump, pole, polygon, solid, tower } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
@@ -12,6 +13,10 @@ type RoseKind = 'white' | 'red' | 'half'
 
 const HEDGE = '#4f9f55'
 const ROSE_WHITE = '#fbf6f2'
+
+/** The ten roses of a tree, and those of one whose left half stands behind a nearer tree. */
+const ROSES: Point[] = [[-70, -256], [-30, -300], [20, -320], [66, -270], [40, -226], [-20, -240], [-60, -210], [86, -232], [10, -276], [-80, -290]]
+const ROSES_RIGHT: Point[] = [[-30, -318], [10, -334], [44, -306], [6, -292], [74, -276], [36, -262], [94, -240], [8, -240], [60, -220], [26, -206]]
 
 export function roseTreeGarden(s: ScenePainter) {
   s.sky('#9fd8ff', '#eaf7ff')
@@ -39,8 +44,8 @@ export function roseTreeGarden(s: ScenePainter) {
 
   roseTree(s, 400, 500, 0.5, ['white', 'red', 'half'])
   roseTree(s, 880, 500, 0.5, ['red', 'white', 'half'])
-  roseTree(s, 250, 584, 0.8, ['white', 'half', 'red', 'white'])
-  roseTree(s, 1030, 584, 0.8, ['half', 'red', 'white', 'red'])
+  roseTree(s, 250, 584, 0.8, ['white', 'half', 'red', 'white'], ROSES_RIGHT)
+  roseTree(s, 1030, 584, 0.8, ['half', 'red', 'white', 'red'], ROSES_RIGHT.map(([dx, dy]) => [-dx, dy]))
   roseTree(s, 96, 708, 1.15, ['white', 'red', 'half', 'white', 'half'])
   roseTree(s, 1184, 708, 1.15, ['red', 'half', 'white', 'half', 'red'])
   paintPot(s)
@@ -89,17 +94,14 @@ export function paintedRose(s: ScenePainter, x: number, y: number, r: number, ki
 }
 
 /** About 330 tall at size 1, in its tub. Its ten roses take the kinds in turn. */
-function roseTree(s: ScenePainter, x: number, y: number, size: number, kinds: readonly RoseKind[]) {
+function roseTree(s: ScenePainter, x: number, y: number, size: number, kinds: readonly RoseKind[], roses = ROSES) {
   s.placed(x, y, { size }, L => {
     const rim = { line: L(3.5), edge: '#c9b8a8' }
     shadow(s, 14, 0, 72, 11)
     pole(s, [[0, -60], [0, -240]], '#7a5a3a', 14)
     s.line([[-3, -70], [-3, -200]], '#9c7a54', 3.5)
     bush(s, [[-30, -220, 52], [32, -218, 50], [-62, -250, 54], [60, -254, 56], [0, -300, 64]], '#3f8f4a', L(4))
-    for (const [i, [dx, dy]] of [
-      [-70, -256], [-30, -300], [20, -320], [66, -270], [40, -226], [-20, -240], [-60, -210], [86, -232], [10, -276], [-80, -290],
-    ].entries())
-      paintedRose(s, dx, dy, 15, kinds[i % kinds.length])
+    for (const [i, [dx, dy]] of roses.entries()) paintedRose(s, dx, dy, 15, kinds[i % kinds.length])
 
     plump(s, polygon([[-52, -66], [52, -66], [44, 0], [-44, 0]]), '#fff6e6', 8, rim)
     block(s, -58, -74, 116, 14, '#e9e2d6', { ...rim, radius: 4 })

@@ -51,8 +51,9 @@ export function crookedTown(s: ScenePainter) {
 
 /** The houses across the river lean to and fro by turns, and leave a gap in the middle for the clock tower. */
 function riverFront(s: ScenePainter) {
-  for (let i = 0; i < 12; i++) {
-    const [x, w] = [30 + 112 * i + s.range(-10, 10), s.range(96, 128)]
+  // The second one keeps behind the big house on the quay, or a slit of it would show.
+  for (const [i, place] of [30, 102, 254, 366, 478, 590, 702, 814, 926, 1038, 1150, 1262].entries()) {
+    const [x, w] = [place + s.range(-10, 10), s.range(96, 112)]
     if (Math.abs(x - W / 2) < 70) continue
     gableHouse(s, x, 438, w, s.range(110, 160), {
       wall: TOWN_WALLS[i % 6], roof: TOWN_ROOFS[(2 * i) % 5], floors: i % 3 ? 3 : 2, lean: (i % 2 ? 1 : -1) * s.range(0.03, 0.06), line: 3,

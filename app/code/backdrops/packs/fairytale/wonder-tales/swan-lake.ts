@@ -14,7 +14,7 @@ const RUIN = '#4a5590'
 
 export function swanLake(s: ScenePainter) {
   s.sky('#141c4a', '#2c3878', '#55609e')
-  s.stars(80, { y1: 360, moon: [640, 168, 64] })
+  s.stars(80, { y0: 14, y1: 360, moon: [640, 168, 64] })
   s.moon(640, 168, 64, MOON)
   land(s, ridge([[-20, 360], [200, 318], [420, 350], [700, 336], [960, 296], [1300, 336]]), '#3a4680', { line: 0 })
   ruinedTower(s)

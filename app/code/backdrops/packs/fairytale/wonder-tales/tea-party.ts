@@ -25,7 +25,7 @@ export function teaParty(s: ScenePainter) {
 
   shadow(s, 650, 512, 400, 24, 0.13)
   for (const [x, size, color] of [
-    [420, 1.05, '#b98552'], [540, 0.95, '#5b8fd8'], [660, 1.1, '#e0584a'], [780, 0.9, '#7fc96a'], [900, 1.05, '#b98552'],
+    [420, 1.05, '#b98552'], [540, 0.95, '#5b8fd8'], [660, 1.1, '#e0584a'], [786, 0.9, '#7fc96a'], [900, 1.05, '#b98552'],
   ] as const)
     chair(s, x, 492, size, color)
   armchair(s)
@@ -45,7 +45,7 @@ export function teaParty(s: ScenePainter) {
 
   s.flowers(8, { x0: 1060, x1: 1240, y0: 560, y1: 690 })
   s.flowers(6, { x0: 20, x1: 200, y0: 620, y1: 700 })
-  s.grass(24, '#5fb851', { x0: 260, x1: 1060, y0: 540, y1: 712 })
+  s.grass(24, '#5fb851', { x0: 260, x1: 1000, y0: 540, y1: 712 })
 
   // The cup that has rolled away has left its saucer behind.
   shadow(s, 944, 668, 38, 8)
