@@ -117,7 +117,7 @@ export function gingerHouse(s: ScenePainter, x: number, y: number, w: number, h:
   for (const [row, count] of [9, 7, 6, 4, 1].entries())
     for (let i = 0; i < count; i++) {
       const up = 1.08 + 0.14 * row
-      const half = 0.6 * (1 - (up - 0.96) / 0.94) - 0.13
+      const half = 0.6 * (1 - (up - 0.96) / 0.94) - 0.155
       const dx = count > 1 ? half * ((2 * i) / (count - 1) - 1) : 0
       if (Math.hypot(dx * w, (up - 1.33) * h) > 0.2 * h) drop(s, ...at(dx, up), r, SWEETS[next++ % 5])
     }
@@ -141,7 +141,7 @@ function traceSlope(ctx: Ctx, at: Place, h: number, side: number) {
   for (const [i, long] of DRIPS.entries()) {
     const u = (i + 0.7) / DRIPS.length
     const [x, y] = [x0 + u * (x1 - x0), y0 + u * (y1 - y0)]
-    ctx.roundRect(x - 0.04 * h, y - 0.02 * h, 0.08 * h, (0.06 + 0.18 * long) * h, 0.04 * h)
+    ctx.roundRect(x - 0.04 * h, y - 0.02 * h, 0.08 * h, (0.06 + 0.15 * long) * h, 0.04 * h)
   }
   const thick = 0.075 * h
   const angle = Math.atan2(y1 - y0, x1 - x0)

@@ -23,7 +23,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
   tufts(s, [[462, 558], [520, 552], [492, 586], [716, 516], [748, 548], [844, 514], [886, 542], [1132, 550], [1180, 556], [1234, 576]], '#5fb851')
-  for (const [x, color] of [[62, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [466, '#ffffff']] as const) roseBush(s, x, color)
+  for (const [x, color] of [[57, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [476, '#ffffff']] as const) roseBush(s, x, color)
 
   s.ellipse(250, 624, 270, 46, '#74bf5c')
   s.tree(150, 604, 2, 'round', { leaf: '#4fa84f' })

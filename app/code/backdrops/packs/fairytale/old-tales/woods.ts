@@ -134,7 +134,7 @@ function owlHollow(s: ScenePainter) {
 
 export function gingerbreadHouse(s: ScenePainter) {
   s.sky('#141a44', '#27306a', '#4d4480')
-  s.stars(60, { y1: 225 })
+  s.stars(60, { y1: 300 })
   s.moon(1090, 104, 40, '#fff6cf', { crescent: true })
   mist(s, 330, 200, '#8f7fc4', 0.55)
   s.rect(0, 430, s.W, 76, '#343f7a')

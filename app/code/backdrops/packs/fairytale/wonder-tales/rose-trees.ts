@@ -15,7 +15,7 @@ const HEDGE = '#4f9f55'
 const ROSE_WHITE = '#fbf6f2'
 
 /** The ten roses of a tree, and those of one whose left half stands behind a nearer tree. */
-const ROSES: Point[] = [[-70, -256], [-30, -300], [20, -320], [66, -270], [40, -226], [-20, -240], [-60, -210], [86, -232], [10, -276], [-80, -290]]
+const ROSES: Point[] = [[-64, -254], [-30, -300], [20, -320], [66, -270], [32, -222], [-20, -240], [-60, -210], [68, -230], [10, -276], [-66, -296]]
 const ROSES_RIGHT: Point[] = [[-30, -318], [10, -334], [44, -306], [6, -292], [74, -276], [36, -262], [94, -240], [8, -240], [60, -220], [26, -206]]
 
 export function roseTreeGarden(s: ScenePainter) {
