@@ -11,10 +11,11 @@ import { HONEY_WOOD, FLOOR, woodsView, CREAM } from '../props'
 const [BIG, MIDDLING, SMALL] = ['#5b8fd8', '#e0584a', '#ffd23f']
 const RUG = ['#8a9f5a', '#f2e2a8']
 
-const plankWall = (s: ScenePainter) => wall(s, 0, 484, '#f2d49a', { kind: 'planks', size: 92, second: '#dcb878' })
+/** It goes on under the floor, as far as it takes to keep its knots clear of the furniture. */
+const plankWall = (s: ScenePainter, bottom: number) => wall(s, 0, bottom, '#f2d49a', { kind: 'planks', size: 92, second: '#dcb878' })
 
 export function bearsKitchen(s: ScenePainter) {
-  plankWall(s)
+  plankWall(s, 600)
   ledgeShade(s, 0, 34, s.W, 14)
   timber(s, -10, -6, 1300, 40, WOOD)
   boards(s, 480, FLOOR)
@@ -40,7 +41,7 @@ export function bearsKitchen(s: ScenePainter) {
 }
 
 export function bearsBedroom(s: ScenePainter) {
-  plankWall(s)
+  plankWall(s, 630)
   for (const dir of SIDES) s.about(640, 0, { dir }, () => roofSlope(s))
   boards(s, 480, FLOOR)
   skirting(s, 480, WOOD)

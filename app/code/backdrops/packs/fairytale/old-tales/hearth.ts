@@ -48,7 +48,7 @@ function chimneyBreast(s: ScenePainter) {
   const outline: Point[] = [[326, 504], [326, 250], [400, 110], [400, 30], [800, 30], [800, 110], [874, 250], [874, 504]]
   s.placed(14, 0, {}, () => s.shape(outline, INK, { alpha: 0.12 }))
   solid(s, polygon(outline), STONE, () => {
-    for (const [x, y, w] of [[430, 170, 60], [700, 150, 70], [560, 210, 50], [520, 128, 64], [440, 66, 56], [610, 74, 70], [724, 56, 48]])
+    for (const [x, y, w] of [[428, 138, 60], [700, 150, 70], [522, 206, 50], [520, 128, 64], [440, 66, 56], [610, 74, 70], [724, 56, 48]])
       block(s, x, y, w, 22, s.edge(STONE, 0.05), { line: 2, edge: joint, radius: 6 })
     s.line([[400, 110], [800, 110]], joint, 3)
     for (let row = 0; row < 5; row++)

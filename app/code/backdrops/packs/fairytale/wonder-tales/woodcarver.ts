@@ -16,7 +16,8 @@ const CHAIN = '#a8842f'
 const CARVED_LEAF = '#6f9a4a'
 
 export function woodcarversWorkshop(s: ScenePainter) {
-  wall(s, 0, 500, '#e2bf8a', { kind: 'planks', second: '#cfa872', size: 96 })
+  // On under the floor, or shelf and bench would cut its knots in half.
+  wall(s, 0, 617, '#e2bf8a', { kind: 'planks', second: '#cfa872', size: 96 })
   timber(s, -10, -6, W + 20, 46, BEAM)
   boards(s, 496, '#b9824e')
   skirting(s, 496, '#8a5a35', 18)
