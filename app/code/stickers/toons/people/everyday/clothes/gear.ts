@@ -257,7 +257,8 @@ export const scabbard: ExtraPart = {
       g.circle(0, -20, 5, GOLD, { lw: 3 })
       g.limb([[-12, 0], [12, 0]], 5, GOLD, { lw: 3 })
     }
-    g.at(m.cx - m.torsoW + 16, m.hipY - 14, sword, { rot: isSitting(pose) ? 1.2 : 0.6 })
+    // A slender wearer's hangs clear of the buckle.
+    g.at(m.cx - Math.max(28, m.torsoW - 16), m.hipY - 14, sword, { rot: isSitting(pose) ? 1.2 : 0.6 })
   },
 }
 

@@ -4,7 +4,7 @@ import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter } from '../../../../kit'
 import { chosen } from '../../../rig'
 import {
-  BLACK, bowAt, C, chin, drawEmblem, GOLD, hemOf, patterned, puff, RED, SIDES, SILVER, topColor, WHITE,
+  BLACK, bowAt, C, chin, drawEmblem, GOLD, hemOf, patterned, puff, RED, SIDES, SILVER, topColor, wears, WHITE,
 } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
@@ -31,7 +31,8 @@ export const coat: Deco = (g, m, spec, choice) => {
 
   if (choice.buttons === false) return
   const first = top + v + 13
-  const gap = Math.min(20, hem - 4 - first)
+  // Half a button above a belt would be lost.
+  const gap = Math.min(20, (wears(spec, 'belt') ? Math.min(hem, m.hipY - 18) : hem) - 4 - first)
   const x = m.cx + (choice.side === 'left' ? -10 : 10)
   for (const y of gap > 9 ? [first, first + gap] : [first]) g.circle(x, y, 4, buttons, { lw: 2.5 })
 }

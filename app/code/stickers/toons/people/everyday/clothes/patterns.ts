@@ -93,20 +93,23 @@ export const stars = sprinkled((g, x, y, { color }) => g.star(x, y, 8.5, 3.8, 5,
 
 export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x + 3, y, 7.5, color || GOLD, 0))
 
-/** On a little body they need a smaller `scale`, or there is no room for all three. */
+/** Where the three are sewn on, and how far each is turned. */
+const PATCHED = [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]]
+
+/** On a little body they need a smaller `scale`, and under a ruff other `places`, or there is no room for all three. */
 export const patches: Deco = (g, m, spec, choice) => {
-  const { colors, scale } = chosen(choice, { colors: [C.orange, C.sky, GOLD], scale: 1 })
+  const { colors, scale, places } = chosen(choice, { colors: [C.orange, C.sky, GOLD], scale: 1, places: PATCHED })
   // The lowest ends above a belt, as long as there is room.
   const room = wears(spec, 'belt') ? Math.max(0.7 * scale, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
-  for (const [i, [across, down, rot]] of [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]].entries())
+  for (const [i, [across, down, rot]] of places.entries())
     g.at(...placeOn(m, across, room * down), () => patchAt(g, 0, 0, colors[i % colors.length], rot), { s: scale })
 }
 
-/** A ruff hides the first, unless they sit further `down`. */
+/** A ruff hides the first, unless they sit further `down`, and a child's skirt half the last, unless their `gap` is less. */
 export const pompoms: Deco = (g, m, spec, choice) => {
-  const { colors, down } = chosen(choice, { colors: [choice.color || RED], down: 0 })
-  for (const [i, from] of [30, 55, 80].entries()) {
-    const y = m.shoulderY + from + down
+  const { colors, down, gap } = chosen(choice, { colors: [choice.color || RED], down: 0, gap: 25 })
+  for (let i = 0; i < 3; i++) {
+    const y = m.shoulderY + 30 + down + gap * i
     if (y >= hemOf(m, spec) - 4) break
     pompomAt(g, m.cx, y, colors[i % colors.length])
   }

@@ -128,13 +128,13 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-witch', name: 'Witch costume', skin: S3,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange }, hat: { type: 'witch-hat', band: C.orange },
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange, before: true }, hat: { type: 'witch-hat', band: C.orange },
     outfit: {
       ...dress(C.black, { len: 0.5, flare: 20, wavy: true }), bottom: C.orange, shoes: C.black,
       deco: { type: 'motif', shape: 'moon', color: C.orange },
     },
     held: { r: { type: 'broom', kind: 'up' }, l: 'pumpkin-bucket' },
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'dress-black-cat', name: 'Black cat costume', skin: S6,
@@ -200,7 +200,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.red, tie: C.green }, hat: { type: 'santa-hat', color: C.green, bell: true },
     outfit: {
       ...dress(C.red, { len: 0.34, flare: 14, wavy: true }), sleeves: 'long', bottom: C.green, shoes: C.red,
-      deco: { type: 'pompoms', colors: [C.white] },
+      deco: { type: 'pompoms', colors: [C.white], gap: 20.5 },
     },
     held: { r: 'hammer', l: { type: 'toy', kind: 'car', color: C.sky } },
   },
@@ -331,7 +331,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-birthday-2', name: 'Birthday kid with a cake', skin: S1,
     hair: { style: 'long', color: HAIR.sandy }, hat: 'crown',
-    outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink, deco: 'spots' },
+    outfit: { ...dress(C.teal, { len: 0.5, flare: 24, trim: C.white }), socks: C.white, shoes: C.pink },
     held: { r: { type: 'cake', scale: 1.35 } },
     hands: HUG,
   },
@@ -501,7 +501,7 @@ export const DRESS_UP: ToonSpec[] = [
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
     hair: { style: 'side', color: HAIR.red }, hat: { type: 'beanie', color: C.orange, pom: C.yellow },
-    outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: 'zip' },
+    outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: { type: 'zip', down: 14 } },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',
     hands: LIFT,
@@ -518,7 +518,6 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.black }, hat: { type: 'flower-crown', colors: [C.orange, C.yellow] },
     outfit: {
       top: C.orange, skirt: { color: C.pink, len: 0.95, flare: 28, trim: C.gold }, shoes: C.gold,
-      deco: { type: 'sash', color: C.teal },
     },
     extras: ['necklace'],
     held: 'clay-lamp',

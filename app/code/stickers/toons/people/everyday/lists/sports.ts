@@ -86,7 +86,7 @@ export const SPORTS: ToonSpec[] = [
       deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
     },
     held: 'hockey-stick',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'sport-rugby', name: 'Rugby player', skin: S5,
@@ -326,7 +326,7 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'hobby-birdwatcher', name: 'Birdwatcher', skin: S1,
     hair: { style: 'longbangs', color: HAIR.brown }, hat: { type: 'bucket-hat', color: C.khaki },
-    outfit: { ...shirt(C.lime), bottom: C.brown, ...boots(C.olive), deco: 'pockets' },
+    outfit: { ...shirt(C.lime), bottom: C.brown, ...boots(C.olive) },
     extras: ['binoculars'],
     held: { r: { type: 'pet', kind: 'chick', color: C.sky }, l: { type: 'book', color: C.forest } },
     hands: LIFT,

@@ -64,7 +64,7 @@ export const TALES: PeopleList = [
     outfit: { ...shirt(C.white), bottom: C.navy, ...BOOTS, deco: [{ type: 'sash', color: C.red }, belt(C.gold)] },
     extras: [{ type: 'cape', color: C.blue }, 'epaulettes', 'scabbard'],
     held: { r: { type: 'flower', color: C.red } },
-    hands: LIFT,
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
@@ -250,7 +250,7 @@ export const TALES: PeopleList = [
     hands: { r: 'curtsey' },
   },
   {
-    id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS,
+    id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS, shape: { torsoH: 94, legH: 74 },
     hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'pointed-cap', color: C.green },
     outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
     held: 'flute',
@@ -301,9 +301,9 @@ export const TALES: PeopleList = [
     id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
     hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
     outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
-    extras: ['earrings', 'necklace', { type: 'genie-wisp', color: C.pink, lamp: true }],
+    extras: ['earrings', { type: 'necklace', drop: 12 }, { type: 'genie-wisp', color: C.pink, lamp: true }],
     held: 'gold-star',
-    hands: { l: 'hip', r: 'lift' },
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'tale-sultan', name: 'Sultan', build: 'adult', skin: S3,
@@ -337,7 +337,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
     hair: { style: 'plaits', color: HAIR.red, tie: C.gold }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
-    outfit: { ...shirt(C.white), bottom: C.maroon, ...BOOTS, deco: { type: 'waistcoat', color: C.purple } },
+    outfit: { ...shirt(C.white), bottom: C.maroon, ...BOOTS, deco: { type: 'waistcoat', color: C.purple, side: 'left' } },
     extras: [{ type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'chest', scale: 1.3 }, l: 'map' },
   },
@@ -360,7 +360,7 @@ export const TALES: PeopleList = [
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
     hair: { style: 'longtails', color: HAIR.blond, tie: C.pink },
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
-    extras: [{ type: 'mermaid-tail', color: C.purple }, PEARLS],
+    extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 12 }],
     held: 'mirror',
     hands: LIFT,
   },
@@ -402,7 +402,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', kind: 'oar', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { r: 'curtsey' },
+    hands: { r: 'out' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -510,7 +510,7 @@ export const TALES: PeopleList = [
   {
     id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
     hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
-    outfit: { top: C.cream, ...shorts(C.brown), deco: ['patches', 'braces'] },
+    outfit: { top: C.cream, ...shorts(C.brown), deco: 'patches' },
     held: 'hay-fork',
     hands: { r: 'fwd' },
   },
@@ -565,7 +565,10 @@ export const TALES: PeopleList = [
     hair: { style: 'messy', color: '#f2c14e', pressed: true },
     hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
     marks: [{ type: 'rosy', color: C.orange }],
-    outfit: { ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw, deco: ['patches', 'belt'] },
+    outfit: {
+      ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw,
+      deco: [{ type: 'patches', scale: 0.85, places: [[-0.85, 0.52, 0.2], [0.85, 0.55, -0.25], [0, 0.78, 0.1]] }, 'belt'],
+    },
     extras: [
       { type: 'nose', color: C.orange, size: 8 }, { type: 'ruff', color: C.straw },
       { type: 'parrot', color: C.black, tail: C.black, wing: C.slate }, // a crow that isn't scared at all
