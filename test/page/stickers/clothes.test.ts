@@ -60,11 +60,11 @@ test.each(['cloak', 'pauldrons', 'epaulettes', 'ruff', 'fur-collar'])(
   },
 )
 
-test.each(['kid', 'adult', 'tiny'] as const)(
-  'neither a beard nor a satchel hides the buckle of a belt: %s',
+test.each(['kid', 'adult', 'tiny', 'slim'] as const)(
+  'neither a beard, a satchel nor a scabbard hides the buckle of a belt: %s',
   build => {
     const outfit = { top: '#5b7bff', deco: [{ type: 'belt', buckle: GREEN }] }
-    for (const extra of [{ type: 'beard', long: true }, 'satchel'])
+    for (const extra of [{ type: 'beard', long: true }, 'satchel', 'scabbard'])
       expect(green({ build, outfit, extras: [extra] })).toBe(green({ build, outfit }))
   },
 )
