@@ -152,7 +152,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { l: 'low', r: 'up' },
+    hands: { l: 'low', r: 'out' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
