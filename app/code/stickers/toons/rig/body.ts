@@ -325,32 +325,43 @@ export function drawClothes(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: Body
 }
 
 /** Below the belt the skirt covers the body. */
-function drawEdge(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec) {
-  const { skirt } = outfit
+function drawEdge(g: Pen, m: ToonMetrics, spec: ToonSpec) {
+  const { skirt } = spec.outfit ?? {}
   const edge = () => g.path(ctx => traceTorso(ctx, m))
   if (!skirt) return edge()
   g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
-  if (!skirt.open) drawWaist(g, m, outfit, skirt)
+  if (!skirt.open) drawWaist(g, m, spec, skirt)
   // Only now, as a sitter's hem lies so high that the body would cover its middle.
   if (skirt.trim) drawTrim(g, m, skirt)
   g.clip(ctx => ctx.rect(0, m.hipY - 16, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
 }
 
 /** A shirt is tucked in. A dress or a coat has a seam at most. */
-function drawWaist(g: Pen, m: ToonMetrics, outfit: ToonOutfit, skirt: ToonSkirt) {
-  const high = isHighWaisted({ outfit }) ? 13 : 0
+function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
+  const high = waistRise(spec)
   const [half, y] = [m.hipW, m.hipY + 1 - high]
   const beyond = m.drop ? 0 : skirtBox(m, skirt).hem - half
   const waist = `M${CX - half - beyond} ${y} h${beyond} q${half} ${WAIST_SAG} ${2 * half} 0 h${beyond}`
   g.clip(ctx => traceSkirt(ctx, m, skirt), () => {
     g.path(`${waist} v${13 + high} h${-2 * (half + beyond)}Z`, skirt.color, { lw: 0 })
-    g.path(waist, null, { lw: SEAM, ink: hasWaistline(outfit, skirt) ? INK : darker(skirt.color, 0.24) })
+    g.path(waist, null, { lw: SEAM, ink: hasWaistline(spec.outfit ?? {}, skirt) ? INK : darker(skirt.color, 0.24) })
   })
 }
 
-/** Whether the shirt ends above the hips: down there, a short skirt would look like the hem of a dress. */
-export const isHighWaisted = ({ outfit = {} }: Pick<ToonSpec, 'outfit'>) =>
-  Boolean(outfit.skirt && (outfit.skirt.len ?? 0.5) < 0.45 && !outfit.skirt.open && hasWaistline(outfit, outfit.skirt))
+/**
+ * How far above the hips the shirt ends. Down there, a short skirt would look like the hem of a dress, and a scrap of the
+ * shirt would show beside an apron, below its strings.
+ */
+function waistRise({ outfit = {}, extras = [] }: Pick<ToonSpec, 'outfit' | 'extras'>) {
+  const { skirt } = outfit
+  if (!skirt || skirt.open || !hasWaistline(outfit, skirt)) return 0
+  if (extras.some(part => APRONS.has(partName(part)))) return 19
+  return (skirt.len ?? 0.5) < 0.45 ? 13 : 0
+}
+
+const APRONS = new Set(['apron', 'folk-apron'])
+
+export const isHighWaisted = (spec: Pick<ToonSpec, 'outfit' | 'extras'>) => waistRise(spec) > 0
 
 /** A belt is line enough, and what is wound round a bare body, like a toga, goes on below the waist. */
 function hasWaistline({ top, deco }: ToonOutfit, { color }: ToonSkirt) {

@@ -238,7 +238,8 @@ export const OLD_TALES: ToonSpec[] = [
     face: LONG_NOSED,
     hair: { style: 'messy', color: HAIR.grey, pressed: true }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
     outfit: {
-      ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon, deco: ['icing'],
+      ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon,
+      deco: [{ type: 'icing', up: 27 }],
     },
     extras: [{ type: 'fairy-long-nose', color: '#f4bd94' }, { type: 'apron', kind: 'waist', color: C.rose }],
     held: { r: 'walking-stick', l: 'lollipop' },
@@ -341,7 +342,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white },
     outfit: {
       top: C.yellow, sleeves: 'long', bottom: C.maroon, shorts: true, socks: C.white, shoes: C.black,
-      deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon }, 'ruffles'],
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon, deep: 0.48, wide: 1.5 }, 'ruffles'],
     },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.maroon }],
     held: 'walking-stick',

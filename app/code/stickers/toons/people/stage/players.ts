@@ -114,10 +114,10 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.white, pressed: true }, hat: { type: 'witch-hat', color: C.wood },
     outfit: {
       top: C.olive, sleeves: 'long', skirt: { color: C.olive, len: 0.9, flare: 20, wavy: true }, shoes: C.bark,
-      deco: ['patches'],
+      deco: [{ type: 'patches', colors: [null, C.sky, null] }],
     },
     extras: [
-      { type: 'folk-skirt', patches: [null, C.orange] }, { type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white },
+      { type: 'folk-skirt', patches: [C.yellow, C.orange] }, { type: 'cloak', color: C.wood }, { type: 'brows', color: HAIR.white },
     ],
     held: { r: 'spoon', l: { type: 'pet', kind: 'cat', color: C.black, scale: 1.2 } },
     hands: LIFT,

@@ -96,13 +96,20 @@ export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x +
 /** Where the three are sewn on, and how far each is turned. */
 const PATCHED = [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]]
 
-/** On a little body they need a smaller `scale`, and under a ruff other `places`, or there is no room for all three. */
+/**
+ * On a little body they need a smaller `scale`, and under a ruff other `places`, or there is no room for all three. A
+ * colour of null leaves one out.
+ */
 export const patches: Deco = (g, m, spec, choice) => {
-  const { colors, scale, places } = chosen(choice, { colors: [C.orange, C.sky, GOLD], scale: 1, places: PATCHED })
+  const { colors, scale, places } = chosen(choice, {
+    colors: [C.orange, C.sky, GOLD] as (string | null)[], scale: 1, places: PATCHED,
+  })
   // The lowest ends above a belt, as long as there is room.
   const room = wears(spec, 'belt') ? Math.max(0.7 * scale, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
-  for (const [i, [across, down, rot]] of places.entries())
-    g.at(...placeOn(m, across, room * down), () => patchAt(g, 0, 0, colors[i % colors.length], rot), { s: scale })
+  for (const [i, [across, down, rot]] of places.entries()) {
+    const color = colors[i % colors.length]
+    if (color) g.at(...placeOn(m, across, room * down), () => patchAt(g, 0, 0, color, rot), { s: scale })
+  }
 }
 
 /** A ruff hides the first, unless they sit further `down`, and a child's skirt half the last, unless their `gap` is less. */
@@ -141,13 +148,13 @@ export const bandages: Deco = (g, m, _spec, { color }) => {
   }
 }
 
-/** A bow tie hides the upper line, unless it lies further `down`. */
+/** A bow tie hides the upper line, unless it lies further `down`, and an apron the lower one, unless that is further `up`. */
 export const icing: Deco = (g, m, _spec, choice) => {
-  const { color, buttons, down } = chosen(choice, { color: WHITE, buttons: [RED, C.green], down: 0 })
-  for (const y of [chin(m) + 12 + down, m.hipY - 4]) g.line(zigzagAcross(m, y, 9, 3.5), color, 4.5, { smooth: true })
+  const { color, buttons, down, up } = chosen(choice, { color: WHITE, buttons: [RED, C.green], down: 0, up: 0 })
+  for (const y of [chin(m) + 12 + down, m.hipY - 4 - up]) g.line(zigzagAcross(m, y, 9, 3.5), color, 4.5, { smooth: true })
 
   for (const [i, sweet] of buttons.entries()) {
-    const y = m.shoulderY + m.torsoH * (0.51 + 0.22 * i)
+    const y = m.shoulderY + (m.torsoH - up) * (0.51 + 0.22 * i)
     g.circle(m.cx, y, 7, sweet, { lw: 3 })
     g.shine(m.cx - 2, y - 2, 2.4, 1.6, -0.6, 0.7)
   }
