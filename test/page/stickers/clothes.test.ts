@@ -80,6 +80,17 @@ test.each(['kid', 'adult', 'big'] as const)(
   },
 )
 
+test('a shirt ends at the strings of an apron when the skirt has another colour', () => {
+  const outfit = { top: GREEN, sleeves: 'none' as const, skirt: { color: '#5b7bff' } }
+  const lowest = (extras: string[]) => {
+    const { data, width } = picture({ outfit, extras }).getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H)
+    for (let i = data.length - 4; i > 0; i -= 4)
+      if (data[i + 1] === 208 && !data[i] && !data[i + 2]) return Math.floor(i / 4 / width)
+    return 0
+  }
+  expect(lowest(['apron'])).toBeLessThan(lowest([]) - 15)
+})
+
 test.each(['ghost-head', 'mummy-head', 'skull-head'])('eyes and brows show through a %s', type => {
   const face = { eyeColor: GREEN, eyeGap: 30, eyeY: -6 }
   for (const look of ['', 'angry', 'sad', 'sleep'])

@@ -15,6 +15,8 @@ import {
 interface Cloth {
   top: number
   bottom: number
+  /** Where flowers begin: on a skirt the body hides what lies higher. */
+  from?: number
   x: (u: number, v: number) => number
 }
 
@@ -67,7 +69,8 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 20 : 0)
   if (petals.length)
     for (const [i, [u, v]] of SPRINKLE.entries()) {
-      const [x, y] = spot(cloth, u, v)
+      const [x, high] = spot(cloth, u, v)
+      const y = Math.max(high, cloth.from ?? high)
       if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
     }
 
@@ -104,7 +107,7 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
 export const skirt: ExtraPart = {
   torso(g, m, spec, pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
     onSkirt(g, m, spec, ({ top, bottom }, x) => {
-      const cloth = { top, bottom, x }
+      const cloth = { top, bottom, x, from: m.hipY + 15 }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
       // A lap is too flat for flowers and patches: only pieces would show.

@@ -5,13 +5,13 @@ import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, elbowAt, type ExtraPart, handAt, SHEET_H, SHEET_W } from '../../rig'
 import { creases, type Deco, pair, pompomAt } from '../kit/sewing'
 import { colorsOf, streak } from '../kit/grips'
-import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, SIDES, topColor, WHITE } from '../kit'
+import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, SIDES, topColor, WHITE, wears } from '../kit'
 
 const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.6, color, { lw: 1.8 })
 
 export const doublet: Deco = (g, m, spec, choice) => {
   const { slash, buttons } = chosen(choice, { slash: lighter(topColor(spec), 0.3), buttons: GOLD })
-  const hem = hemOf(m, spec)
+  const hem = wears(spec, 'belt') ? m.hipY - 26 : hemOf(m, spec) // clear of the buckle
 
   // Any further out, and the arms would hide the slashes.
   for (let y = m.shoulderY + 22; y + 20 < hem; y += 25) {

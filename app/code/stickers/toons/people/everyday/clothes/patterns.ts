@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../../../core/canvas'
 import type { Point } from '../../../../../core/points'
 import { INK, type Pen } from '../../../../kit'
-import { chosen, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
+import { chosen, partName, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, wears, WHITE } from '../../kit'
 import { arcRows, type Deco, FLAT, pair, patchAt, pompomAt } from '../../kit/sewing'
 
@@ -76,8 +76,9 @@ function besideTrim({ cx }: ToonMetrics, x: number) {
 
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {
+    const room = spec.extras?.some(part => partName(part) === 'tutu') ? 0.87 : 1 // above its frills
     for (const [across, down] of SCATTER) {
-      const [x, y] = placeOn(m, across, down)
+      const [x, y] = placeOn(m, across, room * down)
       if (y < hemOf(m, spec) - 4) draw(g, wears(spec, 'trim') ? besideTrim(m, x) : x, y, choice)
     }
   }
