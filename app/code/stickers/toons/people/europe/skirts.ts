@@ -1,5 +1,5 @@
 // Stripes, flowers, borders and tartan on a skirt, and the apron or sporran that hangs in front of it.
-import { lerp } from '../../../../core/numbers'
+import { clamp, lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, type PartChoice } from '../../rig'
@@ -15,8 +15,8 @@ import {
 interface Cloth {
   top: number
   bottom: number
-  /** Where flowers begin: on a skirt the body hides what lies higher. */
-  from?: number
+  /** Where flowers begin and end: on a skirt, between the body, which would hide half of them, and a trim. */
+  flowery?: [from: number, to: number]
   x: (u: number, v: number) => number
 }
 
@@ -69,8 +69,8 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 20 : 0)
   if (petals.length)
     for (const [i, [u, v]] of SPRINKLE.entries()) {
-      const [x, high] = spot(cloth, u, v)
-      const y = Math.max(high, cloth.from ?? high)
+      const [x, at] = spot(cloth, u, v)
+      const y = cloth.flowery ? clamp(at, ...cloth.flowery) : at
       if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
     }
 
@@ -107,7 +107,8 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
 export const skirt: ExtraPart = {
   torso(g, m, spec, pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
     onSkirt(g, m, spec, ({ top, bottom }, x) => {
-      const cloth = { top, bottom, x, from: m.hipY + 15 }
+      const flowery: Cloth['flowery'] = [m.hipY + 15, spec.outfit?.skirt?.trim ? bottom - 26 : bottom]
+      const cloth = { top, bottom, x, flowery }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
       // A lap is too flat for flowers and patches: only pieces would show.
