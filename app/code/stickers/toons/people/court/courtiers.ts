@@ -42,7 +42,7 @@ export const ROYALS: ToonSpec[] = [
     hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink },
     outfit: {
       ...gown(C.white, 30, C.gold), sleeveColor: C.gold, shoes: C.gold,
-      deco: [{ type: 'stars', color: C.gold }, belt(C.gold, C.pink)],
+      deco: [{ type: 'stars', color: C.gold, from: 0.5 }, belt(C.gold, C.pink)],
     },
     extras: [{ type: 'court-mantle', color: C.purple, gem: C.pink }, 'earrings', 'lashes'],
     held: { r: { type: 'sceptre', gem: C.pink }, l: { type: 'fan', color: C.lilac } },
@@ -162,7 +162,7 @@ export const COURTIERS: ToonSpec[] = [
     id: 'court-astronomer', name: 'Royal astronomer', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'court-velvet-cap', color: C.navy, gem: C.sky },
     outfit: {
-      ...gown(C.navy, 14, C.yellow), shoes: C.bark, deco: [{ type: 'stars', color: C.yellow }, belt(C.yellow)],
+      ...gown(C.navy, 14, C.yellow), shoes: C.bark, deco: [{ type: 'stars', color: C.yellow, from: 0.2 }, belt(C.yellow)],
     },
     extras: [{ type: 'beard', color: HAIR.white }, 'glasses'],
     held: { r: { type: 'telescope', color: C.gold }, l: { type: 'scroll', color: C.ice } },

@@ -216,7 +216,7 @@ export const OLD_STORIES: ToonSpec[] = [
       r: { type: 'court-lance', color: C.wood, stripe: C.wood, pennant: false, guard: C.steel },
       l: { type: 'legend-shield', shape: 'round', color: C.sand, scale: 1.25 },
     },
-    hands: { r: 'fwd' },
+    hands: { l: 'low', r: 'fwd' },
   },
   {
     id: 'legend-sancho-panza', name: 'Sancho Panza', build: 'adult', skin: S5,
@@ -240,7 +240,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
     hair: { style: 'curls', color: HAIR.auburn, pressed: true }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red },
     outfit: { ...MUSKETEER, deco: [{ ...KINGS_TABARD, size: 12, down: 20, aside: 13 }, DARK_BELT, { type: 'sash', color: C.gold }] },
-    extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue }],
+    extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue, down: 9 }],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
   },

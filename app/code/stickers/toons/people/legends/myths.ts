@@ -9,6 +9,7 @@ const [S1, S2, S3, S4] = SKIN
 const BUCKLED = belt(C.bark, C.gold)
 const ROUND_SHIELD = { type: 'legend-shield', shape: 'round' }
 const STORM_BLUE = '#4a5a8a'
+const IN_A_ROW = [[-0.75, 0.84, 0.2], [0.56, 0.82, -0.25], [-0.1, 0.76, 0.1]]
 
 export const NORSE: ToonSpec[] = [
   {
@@ -94,7 +95,10 @@ export const LITTLE_FOLK: ToonSpec[] = [
   {
     id: 'legend-goblin', name: 'Goblin', build: 'tiny', skin: '#bcd46a', face: { mouthY: 39, eyeGap: 26 },
     ears: { type: 'elf' }, hair: { style: 'tuft', color: HAIR.black },
-    outfit: { ...shirt(C.brown), bottom: C.olive, shoes: C.bark, deco: [{ type: 'patches', scale: 0.72 }, belt(C.bark)] },
+    outfit: {
+      ...shirt(C.brown), bottom: C.olive, shoes: C.bark,
+      deco: [{ type: 'patches', scale: 0.67, places: IN_A_ROW }, belt(C.bark)],
+    },
     extras: [{ type: 'nose', color: '#a2bf4a', size: 12 }, { type: 'troy-look', brows: 'sly', mouth: 'smirk' }],
     held: { r: 'lantern', l: 'coin-bag' },
     hands: { l: 'curtsey', r: 'lift' },

@@ -64,6 +64,10 @@ const placeOn = (m: ToonMetrics, across: number, down: number): Point => [
   chin(m) + down * (m.hipY - chin(m)),
 ]
 
+/** How much closer to the chin things lie, for the lowest, which is 1 / `stretch` of the way down, to end above a belt. */
+const aboveBelt = (m: ToonMetrics, spec: ToonSpec, stretch: number) =>
+  wears(spec, 'belt') ? stretch * (1 - 28 / (m.hipY - chin(m))) : 1
+
 const SCATTER = [
   [-0.5, 0.17], [0.5, 0.2], [-0.06, 0.38], [0.72, 0.5], [-0.7, 0.56], [0.16, 0.68], [-0.4, 0.86], [0.6, 0.88],
 ]
@@ -74,10 +78,13 @@ function besideTrim({ cx }: ToonMetrics, x: number) {
   return out < 6 ? cx : cx + Math.sign(x - cx) * Math.max(18, out)
 }
 
+/** Under a beard or a mantle they start lower, or its edge would cut through them: `from` 0 at the chin to 1 at the hips. */
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {
-    const room = spec.extras?.some(part => partName(part) === 'tutu') ? 0.87 : 1 // above its frills
+    const frills = spec.extras?.some(part => partName(part) === 'tutu') ? 0.87 : 1
+    const room = Math.min(frills, aboveBelt(m, spec, 1.14))
     for (const [across, down] of SCATTER) {
+      if (room * down < chosen(choice, { from: 0 }).from) continue
       const [x, y] = placeOn(m, across, room * down)
       if (y < hemOf(m, spec) - 4) draw(g, wears(spec, 'trim') ? besideTrim(m, x) : x, y, choice)
     }
@@ -98,15 +105,14 @@ export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x +
 const PATCHED = [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]]
 
 /**
- * On a little body they need a smaller `scale`, and under a ruff other `places`, or there is no room for all three. A
- * colour of null leaves one out.
+ * On a little body they need a smaller `scale`, and there or under a ruff other `places`, or there is no room for all
+ * three. A colour of null leaves one out.
  */
 export const patches: Deco = (g, m, spec, choice) => {
   const { colors, scale, places } = chosen(choice, {
     colors: [C.orange, C.sky, GOLD] as (string | null)[], scale: 1, places: PATCHED,
   })
-  // The lowest ends above a belt, as long as there is room.
-  const room = wears(spec, 'belt') ? Math.max(0.7 * scale, 1.22 * (1 - 28 / (m.hipY - chin(m)))) : 1
+  const room = Math.max(0.7 * scale, aboveBelt(m, spec, 1.22))
   for (const [i, [across, down, rot]] of places.entries()) {
     const color = colors[i % colors.length]
     if (color) g.at(...placeOn(m, across, room * down), () => patchAt(g, 0, 0, color, rot), { s: scale })
