@@ -3,7 +3,7 @@
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
-import { towardsLeftHand } from '../everyday/clothes/instruments'
+import { neckInHand, towardsLeftHand } from '../everyday/clothes/instruments'
 import { creases, type Deco, FLAT, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
 import { shadow, streak } from '../kit/grips'
@@ -134,6 +134,10 @@ export const lute: ExtraPart = {
     const [x, y] = [m.cx + (hands ? 4 : 12), m.hipY - 18]
     const slung = { rot: -0.98, s: m.torsoH > 100 ? 1.1 : 0.92 }
     g.at(x, y, () => drawLute(g, color || '#e0a04a'), hands ? towardsLeftHand(m, x, y) : slung)
+  },
+
+  top(g, m, spec, pose, { color }) {
+    neckInHand(g, m, spec, pose, m.cx + 4, m.hipY - 18, () => drawLute(g, color || '#e0a04a'))
   },
 }
 

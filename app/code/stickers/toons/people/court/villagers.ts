@@ -22,7 +22,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.sandy },
     outfit: { ...shirt(C.slate), bottom: C.brown, ...BOOTS, gloves: C.tan },
     extras: [{ type: 'apron', color: C.tan, pocket: false }, 'brows', { type: 'short-beard', color: HAIR.sandy }],
-    held: { r: { type: 'hammer', scale: 1.4 }, l: { type: 'court-helmet', plume: false, scale: 1.45 } },
+    held: { r: { type: 'hammer', scale: 1.4 }, l: { type: 'court-helmet', plume: false, scale: 1.2 } },
     hands: { l: 'hug', r: 'lift' },
   },
   {

@@ -86,7 +86,7 @@ export function tomteCap(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
     [-w, y + 2], [-w + 2, top + 6, -0.5 * rx, top - 30, -0.1 * rx, top - 70],
     [0.14 * rx, top - 94, 0.62 * rx, top - 90], [0.34 * rx, top - 78, 0.4 * rx, top - 54],
     [0.56 * rx, top - 20, w - 2, top + 10, w, y + 2],
-    [0.7 * rx, y + 10, 0.3 * rx, y - 1, 0, y - 8], [-0.3 * rx, y - 1, -0.7 * rx, y + 10, -w, y + 2],
+    [0.7 * rx, y + 10, 0.3 * rx, y + 6, 0, y - 2], [-0.3 * rx, y + 6, -0.7 * rx, y + 10, -w, y + 2],
   )
   shaded(g, cone, color, () => {
     g.mirror(0, () => crease(g, [[0, y - 22], [0.3 * rx, y - 16, 0.6 * rx, y - 6, w, y - 14]]))
