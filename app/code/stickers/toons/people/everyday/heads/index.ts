@@ -21,7 +21,7 @@ import {
 } from './helmets'
 import { animalHood, animalHoodBack, hood, ninjaHood } from './hoods'
 import {
-  locs, locsBack, longBangs, longBangsBack, longCurlyBack, longTails, longTailsBack, plaits, plaitsBack,
+  locs, locsBack, longBangs, longBangsBack, longCurly, longCurlyBack, longTails, longTailsBack, plaits, plaitsBack,
   sidePony, sidePonyBack, wavyBack,
 } from './long-hair'
 import {
@@ -108,7 +108,7 @@ addPeopleParts('hat', {
 addPeopleParts('hair', {
   wavy: worn(soft('side'), { back: wavyBack, overEars: true }),
   longbangs: worn(longBangs, { back: longBangsBack, overEars: true }),
-  longcurly: worn(soft('curly', { puff: 7 }), { room: 13, back: longCurlyBack, overEars: true }),
+  longcurly: worn(longCurly, { room: 13, back: longCurlyBack, overEars: true }),
   longtails: worn(longTails, { back: longTailsBack }),
   curls: worn(curls, { back: curlsBack }),
   coils: worn(coils, { back: coilsBack }),
