@@ -112,7 +112,7 @@ export const VILLAGERS: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.grey }, marks: [{ type: 'rosy' }],
     outfit: { ...gown(C.maroon, 12, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
     extras: [
-      'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false },
+      'brows', 'glasses', { type: 'apron', color: C.tan, pocket: false, belt: C.gold },
     ],
     held: { r: { type: 'flask', color: C.lime, scale: 1.2 }, l: { type: 'potion', color: C.purple, scale: 1.2 } },
     hands: LIFT_BOTH,

@@ -12,7 +12,7 @@ import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 export const apron: ExtraPart = {
   torso(g, m, { outfit }, pose, choice) {
     const { color } = chosen(choice, { color: WHITE })
-    const { pocket } = chosen(choice, { pocket: darker(color, 0.1) })
+    const { pocket, belt } = chosen(choice, { pocket: darker(color, 0.1), belt: '' })
     const waist = m.hipY - 22
     const w = m.hipW + (outfit?.skirt ? -4 : 1) // over trousers it leaves no slivers of them
     const h = 22 + (isSitting(pose) ? 14 : 0.44 * (m.footY - m.hipY))
@@ -32,6 +32,11 @@ export const apron: ExtraPart = {
       g.rect(-m.hipW, 0, 2 * m.hipW, 7, 2, color, { lw: 3 }) // the strings
       if (choice.pocket !== false) g.rect(-13, 14, 26, 16, [2, 2, 8, 8], pocket, { lw: 3 })
     })
+
+    // A belt that would be hidden under it is worn over it.
+    if (!belt) return
+    beltAt(g, m, m.hipY - 20, 14, belt)
+    g.rect(m.cx - 11, m.hipY - 23, 22, 20, 4, GOLD, { lw: 4 })
   },
 }
 
