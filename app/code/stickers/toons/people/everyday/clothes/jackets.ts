@@ -55,13 +55,16 @@ export const tie: Deco = (g, m, _spec, choice) => {
   pair(g, m, chin(m), () => g.poly([[2, 2], [22, -8], [24, 4], [16, 20]], collar, { lw: 3 }))
 }
 
-export const pockets: Deco = (g, m, spec, { color }) =>
-  pair(g, m, m.hipY - 36, () =>
+/** A scarf hangs over one of them, unless they sit further `down` on a long coat. */
+export const pockets: Deco = (g, m, spec, choice) => {
+  const { color, down } = chosen(choice, { color: darker(topColor(spec), 0.1), down: 0 })
+  pair(g, m, m.hipY - 36 + down, () =>
     g.at(0.44 * m.hipW, 0, () => {
-      g.rect(-9.5, 0, 19, 19, [2, 2, 7, 7], color || darker(topColor(spec), 0.1), { lw: 3.5 })
+      g.rect(-9.5, 0, 19, 19, [2, 2, 7, 7], color, { lw: 3.5 })
       creases(g, 'M-9 6 H9', 0.5)
     }),
   )
+}
 
 /** A scarf or a hood hides its pull, unless that hangs further `down`. */
 export const zip: Deco = (g, m, spec, choice) => {

@@ -49,9 +49,11 @@ export const crest: Deco = (g, m, _spec, choice) => {
   }))
 }
 
+/** The strap of a satchel hides it, unless its `side` is left. */
 export const badge: Deco = (g, m, _spec, choice) => {
   const { shape, size, color, at } = chosen(choice, { shape: 'star', size: 10, color: GOLD, at: 0.26 })
-  drawEmblem(g, shape, m.cx + 0.36 * m.torsoW, chin(m) + at * m.torsoH, size, color, 2.8, choice.text)
+  const side = choice.side === 'left' ? -1 : 1
+  drawEmblem(g, shape, m.cx + side * 0.36 * m.torsoW, chin(m) + at * m.torsoH, size, color, 2.8, choice.text)
 }
 
 /** The disc of a medal, whatever it hangs from. */

@@ -29,7 +29,7 @@ export const KIDS: PeopleList = [
       top: C.navy, ...shorts(C.orange), shoes: C.white,
       deco: { type: 'motif', shape: 'rocket', size: 26, color: C.white },
     },
-    hands: { l: 'hip', r: 'lift' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'kid-flowers', name: 'Kid in a flowery dress', skin: S4,
@@ -203,7 +203,8 @@ export const KIDS: PeopleList = [
     id: 'kid-winter', name: 'Kid in a winter coat', skin: S1,
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'beanie', color: C.red, pom: C.white },
     outfit: {
-      ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow, deco: [{ type: 'zip', down: 20 }, 'pockets'],
+      ...tunic(C.purple, 0.22, 6), bottom: C.navy, ...boots(C.brown), gloves: C.yellow,
+      deco: [{ type: 'zip', down: 20 }, { type: 'pockets', down: 11 }],
     },
     extras: [{ type: 'scarf', color: C.yellow }],
     hands: LIFT,
@@ -214,7 +215,7 @@ export const KIDS: PeopleList = [
     outfit: {
       ...tunic(C.blue, 0.26, 8, C.white), bottom: C.slate, ...boots(C.red), gloves: C.red, deco: 'double-buttons',
     },
-    extras: [{ type: 'scarf', color: C.lime }],
+    extras: [{ type: 'scarf', color: C.lime, aside: 12 }],
     held: { r: { type: 'snowball', scale: 1.5 } },
     hands: { r: 'up' },
   },
@@ -232,6 +233,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'buns', color: HAIR.blond },
     outfit: { top: C.pink, sleeves: 'none', deco: { type: 'side-stripes', color: C.white } },
     extras: [{ type: 'swim-ring', color: C.yellow, duck: true, stripe: false }],
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'kid-trunks', name: 'Kid in swimming trunks', skin: S5,
@@ -276,7 +278,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'patka', color: C.orange },
     outfit: {
       ...shirt(C.maroon), bottom: C.slate, shoes: C.black,
-      deco: [{ type: 'coat', shirt: C.white, tie: C.navy }, { type: 'badge', shape: 'shield', size: 8 }],
+      deco: [{ type: 'coat', shirt: C.white, tie: C.navy }, { type: 'badge', shape: 'shield', size: 8, side: 'left', at: 0.45 }],
     },
     extras: [{ type: 'satchel', color: C.tan }],
     held: { r: { type: 'book', color: C.green, scale: 1.5 } },
@@ -322,7 +324,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-smart', name: 'Kid in a smart suit', skin: S2,
     hair: { style: 'quiff', color: HAIR.brown },
-    outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white } },
+    outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.5 } },
     extras: [{ type: 'bow-tie', color: C.red }],
     held: { l: { type: 'present', scale: 1.35 } },
     hands: { l: 'lift', r: 'hip' },

@@ -103,7 +103,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-dentist', name: 'Dentist', build: 'adult', skin: S4,
     hair: { style: 'quiff', color: HAIR.grey },
-    outfit: { top: C.sky, bottom: C.navy, shoes: C.white, gloves: C.white, deco: ['collar', 'buttons', 'pocket'] },
+    outfit: { top: C.sky, bottom: C.navy, shoes: C.white, gloves: C.white, deco: ['collar', 'buttons', { type: 'pocket', aside: 5 }] },
     extras: ['glasses'],
     held: { r: { type: 'toothbrush', scale: 1.4 }, l: { type: 'tooth', scale: 1.5 } },
     hands: LIFT_BOTH,
@@ -354,7 +354,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
-    hair: { style: 'curls', color: HAIR.blond }, hat: 'sailor-hat',
+    hair: { style: 'curls', color: HAIR.blond, pressed: true }, hat: 'sailor-hat',
     outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
     held: 'rope',
     hands: LIFT_LEFT,
@@ -442,7 +442,9 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-teacher', name: 'Teacher', build: 'adult', skin: S5,
     hat: { type: 'headscarf', color: C.teal },
-    outfit: { ...shirt(C.yellow), skirt: { color: C.navy, len: 0.95, flare: 14 }, shoes: C.brown, deco: 'buttons' },
+    outfit: { ...shirt(C.yellow), skirt: { color: C.navy, len: 0.95, flare: 14 }, shoes: C.brown,
+      deco: { type: 'buttons', down: 59, gap: 17 },
+    },
     extras: ['lashes'],
     held: { r: { type: 'book', color: C.red }, l: 'apple' },
     hands: LIFT,
