@@ -105,8 +105,8 @@ export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x +
 const PATCHED = [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.36, 0.82, 0.1]]
 
 /**
- * On a little body they need a smaller `scale`, and there or under a ruff other `places`, or there is no room for all
- * three. A colour of null leaves one out.
+ * On a little body they need a smaller `scale`, and there, on a bib or under a ruff other `places`, or there is no room
+ * for all three. A colour of null leaves one out.
  */
 export const patches: Deco = (g, m, spec, choice) => {
   const { colors, scale, places } = chosen(choice, {

@@ -242,7 +242,13 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.red }, hat: { type: 'cap', color: C.white },
     outfit: {
       ...shirt(C.lilac), bottom: C.white, shoes: C.grey,
-      deco: ['bib', { type: 'patches', colors: [C.sky, C.pink, C.yellow] }],
+      deco: [
+        'bib',
+        {
+          type: 'patches', colors: [C.sky, C.pink, C.yellow],
+          places: [[-0.5, 0.47, 0.2], [0.5, 0.65, -0.25], [-0.36, 0.91, 0.1]],
+        },
+      ],
     },
     held: { l: { type: 'paint-roller', scale: 1.25 }, r: { type: 'bucket', color: C.sky } },
     hands: LIFT_LEFT,
