@@ -360,7 +360,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
-    hair: { style: 'curls', color: HAIR.blond, pressed: true }, hat: 'sailor-hat',
+    hair: { style: 'curls', color: HAIR.blond, pressed: true }, hat: { type: 'sailor-hat', lift: 9 },
     outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
     held: 'rope',
     hands: LIFT_LEFT,
