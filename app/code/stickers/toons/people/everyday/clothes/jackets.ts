@@ -8,7 +8,7 @@ import {
 } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
-/** Under a long beard the shirt shows only in a V that is `wide` and `deep`. */
+/** Under a long beard or a bow the shirt and the lapels show only if the V is `wide` and `deep`. */
 export const coat: Deco = (g, m, spec, choice) => {
   const cloth = topColor(spec)
   const { deep, wide, shirt, tie, lapel, buttons } = chosen(choice, {

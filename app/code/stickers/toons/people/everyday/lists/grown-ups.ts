@@ -41,7 +41,8 @@ const PERFORMERS: ToonSpec[] = [
     id: 'job-magician', name: 'Magician', build: 'adult', skin: S3,
     hair: { style: 'peak', color: HAIR.black }, hat: 'tophat',
     outfit: {
-      ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white, deco: { type: 'coat', shirt: C.white },
+      ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white,
+      deco: { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.4 },
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }, 'moustache'],
     held: { r: 'star-wand', l: { type: 'rabbit-hat', scale: 1.35 } },
@@ -244,7 +245,10 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.navy, band: C.rose },
     outfit: {
       ...shirt(C.navy), bottom: C.grey, shoes: C.black, gloves: C.white,
-      deco: [{ type: 'coat', shirt: C.white }, { type: 'badge', shape: 'flower', color: C.pink }],
+      deco: [
+        { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.4 },
+        { type: 'badge', shape: 'flower', color: C.pink },
+      ],
     },
     extras: [{ type: 'bow-tie', color: C.pink }],
     held: { r: { type: 'flower', color: C.red } },

@@ -324,7 +324,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-smart', name: 'Kid in a smart suit', skin: S2,
     hair: { style: 'quiff', color: HAIR.brown },
-    outfit: { ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.5 } },
+    outfit: {
+      ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.5 },
+    },
     extras: [{ type: 'bow-tie', color: C.red }],
     held: { l: { type: 'present', scale: 1.35 } },
     hands: { l: 'lift', r: 'hip' },

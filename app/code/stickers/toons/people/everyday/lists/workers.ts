@@ -335,7 +335,10 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-cabin-crew', name: 'Cabin crew', build: 'adult', skin: S3,
     hair: { style: 'bun', color: HAIR.black }, hat: { type: 'beret', color: C.red },
-    outfit: { ...tunic(C.red, 0.4, 6), shoes: C.navy, deco: { type: 'coat', shirt: C.white, buttons: C.gold } },
+    outfit: {
+      ...tunic(C.red, 0.4, 6), shoes: C.navy,
+      deco: { type: 'coat', shirt: C.white, buttons: C.gold, deep: 0.5, wide: 1.4 },
+    },
     extras: [{ type: 'neckerchief', color: C.sky, woggle: false }, 'lashes', 'earrings'],
     held: { r: { type: 'tray', kind: 'drinks', scale: 1.3 }, l: { type: 'bag', kind: 'suitcase', color: C.sky, scale: 1.4 } },
     hands: { r: 'fwd' },
@@ -440,7 +443,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-inventor', name: 'Inventor', build: 'adult', skin: S1,
     hair: { style: 'messy', color: HAIR.white },
-    outfit: whiteCoat({ bottom: C.brown, shoes: C.bark, deco: { type: 'coat', shirt: C.lemon } }),
+    outfit: whiteCoat({ bottom: C.brown, shoes: C.bark, deco: { type: 'coat', shirt: C.lemon, deep: 0.5, wide: 1.4 } }),
     extras: ['glasses', { type: 'bow-tie', color: C.green }],
     held: { r: 'wrench', l: { type: 'toy', kind: 'robot', color: C.yellow } },
     hands: LIFT,
