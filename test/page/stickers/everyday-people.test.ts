@@ -51,6 +51,7 @@ test.each([
   'fam-baby-2',
   'job-police',
   'fam-groom',
+  'job-sailor',
   'folk-welsh-lady',
   'folk-chimney-sweep',
   'folk-balalaika-boy',
@@ -66,6 +67,9 @@ test.each([
   ['kid-teddy', 'pocket'],
   ['kid-parka', 'zip'],
   ['kid-school-3', 'tie'],
+  ['kid-school', 'badge'],
+  ['kid-winter', 'pockets'],
+  ['kid-swimsuit', 'side-stripes'],
   ['fam-grandma-2', 'buttons'],
   ['job-firefighter-2', 'hi-vis'],
   ['job-bus-driver', 'pocket'],
@@ -94,6 +98,12 @@ test.each<[string, string, (spec: ToonSpec) => Partial<ToonSpec>]>([
   ],
   ['dress-bunny', 'tail', () => ({ tail: { type: 'puff', color: GREEN } })],
   ['job-firefighter-2', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['job-explorer', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  [
+    'kid-smart',
+    'lapels',
+    ({ outfit }) => ({ outfit: { ...outfit, deco: { ...(outfit!.deco as PartChoice), lapel: GREEN } } }),
+  ],
   ['hero-flame', 'clasp', () => ({ extras: [{ type: 'collar-cape', clasp: GREEN }] })],
 ])('one sees of %s the %s', (id, _part, painted) => {
   expect(greenOn(picture(id, painted(toonById(id)!)))).toBeGreaterThan(60)

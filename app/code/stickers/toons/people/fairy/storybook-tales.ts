@@ -184,7 +184,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'messy', color: HAIR.dark, tucked: true }, hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold },
     outfit: {
       top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.bark,
-      deco: [{ type: 'coat', shirt: C.cream, buttons: C.gold, deep: 0.48 }],
+      deco: [{ type: 'coat', shirt: C.cream, buttons: C.gold, deep: 0.5, wide: 1.4 }],
     },
     extras: [{ type: 'bow-tie', color: C.sky }],
     held: 'fairy-teacup',

@@ -188,7 +188,7 @@ const WRITERS: ToonSpec[] = [
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
     hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', tall: true, band: C.black },
-    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [OPEN_COAT] },
+    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ ...OPEN_COAT, deep: 0.5, wide: 1.4 }] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },
     hands: LIFT,
@@ -236,7 +236,7 @@ const WRITERS: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.brown },
     outfit: {
       ...coat(C.black), bottom: C.slate, shoes: C.black,
-      deco: [{ type: 'tabard', color: C.red, emblem: 'none' }, { ...OPEN_COAT, buttons: C.gold }], // his waistcoat
+      deco: [{ type: 'tabard', color: C.red, emblem: 'none' }, { ...OPEN_COAT, buttons: C.gold, deep: 0.5, wide: 1.4 }], // his waistcoat
     },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
     held: { r: { type: 'quill', scale: 1.5 }, l: { ...book(C.forest), scale: 1.4 } },

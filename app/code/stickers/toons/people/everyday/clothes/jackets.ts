@@ -30,7 +30,7 @@ export const coat: Deco = (g, m, spec, choice) => {
   g.line([[m.cx, top + v + 6], [m.cx, Math.max(hem, top + v + 6)]], INK, 4)
 
   if (choice.buttons === false) return
-  const first = top + v + 13
+  const first = top + v + (wide > 1 ? 5 : 13) // wide lapels leave room beside their point
   // Half a button above a belt would be lost.
   const gap = Math.min(20, (wears(spec, 'belt') ? Math.min(hem, m.hipY - 18) : hem) - 4 - first)
   const x = m.cx + (choice.side === 'left' ? -10 : 10)
