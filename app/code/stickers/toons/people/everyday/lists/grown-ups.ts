@@ -206,7 +206,10 @@ const FAMILY: ToonSpec[] = [
   {
     id: 'fam-grandpa', name: 'Grandpa', build: 'adult', skin: S4,
     hair: { style: 'sides', color: HAIR.white },
-    outfit: { ...shirt(C.olive), bottom: C.brown, shoes: C.bark, deco: [{ type: 'coat', shirt: C.lemon }, 'pockets'] },
+    outfit: {
+      ...shirt(C.olive), bottom: C.brown, shoes: C.bark,
+      deco: [{ type: 'coat', shirt: C.lemon, deep: 0.34, wide: 1.2 }, 'pockets'],
+    },
     extras: ['glasses', { type: 'moustache', color: HAIR.white }],
     held: 'walking-stick',
     hands: { r: 'fwd' },
