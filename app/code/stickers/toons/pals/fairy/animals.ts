@@ -4,7 +4,8 @@
 import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, stance, WHITE, wings,
+  baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, stance, TALL_EARS,
+  WHITE, wings,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -93,6 +94,7 @@ addPals('Fairy-tale animals', [
 
   // The beasts of farmyard and forest
   kin('fox', 'fox-reynard', 'Reynard the fox', {
+    ears: { ...TALL_EARS, tip: '#4a2c1e', inner: '#ffe2c2' },
     outfit: {
       top: '#2456a8', sleeves: 'long', skirt: { color: '#2456a8', len: 0.6, flare: 8, trim: GOLD },
       deco: [{ type: 'trim', color: GOLD }, 'belt'],
@@ -128,7 +130,7 @@ addPals('Fairy-tale animals', [
     held: 'palf-watch',
   }),
   kin('hare', 'hare-march', 'March Hare', {
-    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.49 } },
+    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.68 } },
     hat: 'palf-straws', held: 'palf-teacup', extras: [{ type: 'bow-tie', color: RED }],
   }),
   kin('cat-tabby', 'cat-grinning', 'Grinning cat', {

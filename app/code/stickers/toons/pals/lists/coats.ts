@@ -87,9 +87,14 @@ export const stance = (l: ToonStance, r: ToonStance): Change => ({ hands: { l, r
 /** Before the chest, as those hold them who sit up to look round. */
 export const pawsUp = stance('pray', 'pray')
 export const pawsTogether = stance('play', 'play')
+/** The same, but clear of the belly and of what hangs from a collar. */
+export const pawsApart = stance('hug', 'hug')
 export const pawsOnHips = stance('hip', 'hip')
 /** Ready for a hug. */
 export const openArms = stance('out', 'out')
+
+/** The ears of a wolf or a fox, tall enough to show above a soft hat. */
+export const TALL_EARS = { type: 'pointy', reach: 84, spread: 0.56, lean: 14, half: 24 }
 
 /** Held in both hands, but really part of them. */
 export const PADS = { l: 'pal-pads', r: 'pal-pads' }

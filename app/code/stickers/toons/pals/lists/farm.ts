@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsTogether, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
+  pawsApart, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -96,7 +96,7 @@ addPals('Farm', [
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: 'right' },
     marks: [{ type: 'patch', color: '#5a4046' }, { type: 'spots', color: '#5a4046' }],
   }),
-  kin(PIG, 'piglet', 'Piglet', pawsTogether, baby, wideEyed),
+  kin(PIG, 'piglet', 'Piglet', pawsApart, baby, wideEyed),
   kin(PIG, 'pig-pyjamas', 'Pig in pyjamas', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
   kin(PIG, 'pig-farmer', 'Farmer pig', CLOTHES.dungarees('#3f6bd8', RED), { hat: 'pal-straw' }),
   kin(PIG, 'pig-chef', 'Pig chef', CLOTHES.chef()),

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
-  pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, tousled, WHITE, wideEyed, wings,
+  pawsApart, pawsOnHips, pawsUp, PINK, RED, stance, tousled, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 
@@ -91,7 +91,7 @@ addPals('Pets', [
   }),
   kin(CAT, 'cat-black', 'Black cat', pawsOnHips, blackCat, eyes('#ffe066')),
   kin(CAT, 'cat-white', 'White cat', white, lashed('#2f9ae8'), { extras: [{ type: 'pal-cheeks', size: 16 }] }),
-  kin(CAT, 'cat-grey', 'Grey cat', stance('down', 'chin'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
+  kin(CAT, 'cat-grey', 'Grey cat', stance('hip', 'down'), collar('#3fb8ff'), { fur: GREY, belly: '#d5d9e2' }),
   kin(CAT, 'cat-siamese', 'Siamese cat', lashed('#5fc8ff'), {
     fur: '#f3e6d0', belly: null, paw: '#6b4a3a', marks: [{ type: 'points', color: '#6b4a3a' }],
     ears: { type: 'pointy', reach: 46, spread: 0.6, half: 28, color: '#6b4a3a', inner: '#8a6a5a' },
@@ -113,7 +113,7 @@ addPals('Pets', [
   }),
 
   // Dogs
-  kin(DOG, 'dog-labrador', 'Labrador', pawsTogether, labrador, collar('#3f6bd8')),
+  kin(DOG, 'dog-labrador', 'Labrador', pawsApart, labrador, collar('#3f6bd8')),
   kin(DOG, 'dog-spaniel', 'Spaniel', white, {
     ears: { type: 'floppy', color: '#b5713c', size: 1.3 }, tail: { type: 'dog', color: '#b5713c' },
     marks: [{ type: 'patch', color: '#b5713c' }, { type: 'spots', color: '#b5713c' }],
@@ -165,7 +165,7 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#6a6378', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', stance('hug', 'hug'), baby, {
+  kin(DOG, 'puppy', 'Puppy', pawsApart, baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
   }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),
@@ -219,7 +219,7 @@ addPals('Pets', [
     ears: { type: 'round', size: 1.5, inner: PINK }, // to show beside the hat
   }),
   kin(FERRET, 'ferret', 'Ferret', pawsUp),
-  kin(FERRET, 'ferret-white', 'White ferret', white, pawsTogether, collar('#8f5bff'), {
+  kin(FERRET, 'ferret-white', 'White ferret', white, pawsApart, collar('#8f5bff'), {
     blush: true, paw: PINK, marks: [], tail: { type: 'cat' },
   }),
 

@@ -2,7 +2,7 @@
 // fables, fairy tales and rhymes.
 import { addPals, CLOTHES, kin } from '../kit'
 import {
-  BEAK, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, WHITE, wideEyed, wings, woolly,
+  BEAK, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, TALL_EARS, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import '../../starters'
 import './farm'
@@ -31,6 +31,7 @@ addPals('Story animals', [
   }),
   kin('fox', 'fox-grapes', 'Fox with grapes', { held: 'pal-grapes' }),
   kin('wolf', 'wolf-granny', 'Wolf in a nightcap', {
+    ears: { ...TALL_EARS, inner: '#d9dce6' },
     outfit: { top: CREAM, sleeves: 'long', skirt: { color: CREAM, len: 0.7, flare: 12, trim: ROSE } },
     hat: { type: 'pal-nightcap', color: ROSE }, extras: [{ type: 'pal-shawl', color: PURPLE }, 'glasses'],
   }),
@@ -49,9 +50,11 @@ addPals('Story animals', [
   }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
-  kin('ant', 'ant-seed', 'Ant with a seed', { held: 'pal-acorn', hat: { type: 'pal-cap', color: GOLD } }),
+  kin('ant', 'ant-seed', 'Ant with a seed', {
+    held: 'pal-acorn', hands: { r: 'lift' }, hat: { type: 'pal-cap', color: GOLD },
+  }),
   kin('grasshopper', 'grasshopper-scarf', 'Grasshopper in a scarf', CLOTHES.winter('#ff8a3d')),
-  kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone' }),
+  kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone', hands: { r: 'fwd' } }),
   kin('goose', 'goose-egg', 'Goose with a golden egg', { held: 'pal-egg' }),
   kin('duck', 'stork', 'Stork', wings(DARK), longBeak('long', '#ff5a3c'), {
     paw: '#ff5a3c', feet: 'claws', build: 'slim',
