@@ -60,18 +60,25 @@ export const tails: Record<string, ToonParts['tail']> = {
     g.circle(m.cx + m.hipW + 12 - 0.7 * round, m.hipY + 4 - round, 18, spec.tail?.color || '#ffffff')
   },
 
-  /** A mouse's. */
+  /** A mouse's. A `low` one stays clear of a wand or a sword in the hand beside it, which it would seem to lengthen. */
   thin(g, m, spec) {
     const x = m.cx + m.hipW - 8
     const y = m.hipY
-    const tail: Point[] = [
+    const raised: Point[] = [
       [x, y],
       [x + 34, y + 4],
       [x + 50, y - 18],
       [x + 50, y - 42],
       [x + 70, y - 62],
     ]
-    g.limb(tail, 6, spec.tail?.color || '#ffb3cf', { lw: 4.5 })
+    const low: Point[] = [
+      [x, y],
+      [x + 28, y + 18],
+      [x + 54, y + 16],
+      [x + 70, y],
+      [x + 90, y - 8],
+    ]
+    g.limb(spec.tail?.low ? low : raised, 6, spec.tail?.color || '#ffb3cf', { lw: 4.5 })
   },
 
   lion(g, m, spec) {

@@ -264,7 +264,7 @@ addPals('Jungle and plains', [
     fur: '#6fd04a', belly: '#d9f7a8', toes: false, face: { eyeSize: 0, eyeGap: 58, eyeY: -12 },
     muzzle: { type: 'frog' }, marks: [{ type: 'rings', color: '#3fb8a8', gap: 30 }], tail: { type: 'monkey' },
     extras: [
-      { type: 'pal-spines', color: GOLD, count: 5, size: 22 },
+      { type: 'pal-spines', color: GOLD, count: 5, size: 24, from: -132, to: -48 },
       { type: 'pal-popeyes', color: '#b6ec86', size: 25, eye: 1.3 },
     ],
   },

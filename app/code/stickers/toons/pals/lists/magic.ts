@@ -208,7 +208,8 @@ addPals('Dinosaurs and magic', [
   },
   kin('pig', 'pig-wings', 'Flying pig', { blush: true, extras: [featherWings(WHITE, '#ffe3ee', 0.8)] }),
   kin('mouse', 'mouse-fairy', 'Fairy mouse', CLOTHES.tutu('#b88cff', 0.8), {
-    fur: '#f1f2f6', belly: null, held: 'wand', extras: [{ type: 'wings', color: '#bfeaff' }],
+    fur: '#f1f2f6', belly: null, held: 'wand', tail: { type: 'thin', low: true },
+    extras: [{ type: 'wings', color: '#bfeaff' }],
   }),
   kin('rabbit-white', 'easter-bunny', 'Easter bunny', CLOTHES.waistcoat('#8f5bff', GOLD), {
     fur: CREAM, held: { l: { type: 'pal-egg', color: '#7fd4ff' }, r: { type: 'pal-egg', color: '#ff8fc4' } },

@@ -271,7 +271,7 @@ addPals('Snow and sea', [
     muzzle: { type: 'none' }, snouted: true,
     extras: [
       underside('curl'),
-      { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30 },
+      { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30, from: -136, to: -44 },
       { type: 'pal-bill', style: 'tube', color: '#ffb020' },
     ],
   },

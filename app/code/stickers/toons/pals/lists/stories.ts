@@ -42,6 +42,7 @@ addPals('Story animals', [
   kin('mouse', 'mouse-cheese', 'Mouse with cheese', { held: 'cheese', blush: true }),
   kin('mouse', 'mouse-brave', 'Brave mouse', {
     fur: '#c9a27a', belly: '#f6e6d2', muzzle: { type: 'cat', color: '#f6e6d2' }, held: 'sword',
+    tail: { type: 'thin', low: true },
     extras: [{ type: 'cape', color: RED }, { type: 'headband', color: DENIM }],
   }),
   kin('crow', 'crow-tophat', 'Crow in a top hat', bowtie(GOLD), { hat: 'pal-tophat' }),
