@@ -60,8 +60,8 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
     [-8, -ry - 4], [0.6 * rx, -ry - 26, rx + 26, -0.9 * ry, rx + 28, -0.3 * ry],
     [rx + 29, -0.1 * ry, rx + 36, 0.04 * ry],
     [rx + 27, 0.06 * ry], [rx + 24, 0.4 * ry, rx + 32, 0.62 * ry], [rx + 24, 0.66 * ry, rx + 17, 0.6 * ry],
-    [rx + 12, 0.9 * ry, rx + 18, ry + 12], [rx + 6, ry + 14, rx, ry + 6], [rx - 2, ry + 24, rx - 12, ry + 30],
-    [rx - 34, ry + 14, 0.3 * rx, 0.6 * ry],
+    [rx + 12, 0.9 * ry, rx + 18, ry + 12], [rx + 6, ry + 14, rx, ry + 6], [rx - 2, ry + 14, rx - 12, ry + 15],
+    [rx - 34, ry + 6, 0.3 * rx, 0.6 * ry],
   )
   const strand = (out: number) => [
     [0, -ry + 6 - 0.6 * out],
