@@ -104,11 +104,12 @@ export interface ToonLeg {
 /** The legs as they are drawn in a look, left then right: straight, and `limb` + 3 wide. */
 export function legsOf(m: ToonMetrics, pose: ToonPose): ToonLeg[] {
   const sole = pose.legs === 'sit'
+  const thick = Math.max(0, m.limb - m.foot[0] - 1) // an elephant's leg ends higher, or it shows beneath the foot
   return SIDES.map((side, i) => {
     const [out, lift] = LEGS[pose.legs][i]
     const x = CX + side * (m.legGap + (sole ? 29 : 8 + out))
     const y = sole ? GROUND - 18 : FOOT_Y - lift
-    const ankle: Point = sole ? [x - 3 * side, y] : [x - 6 * side, y - 5]
+    const ankle: Point = sole ? [x - 3 * side, y] : [x - 6 * side, y - 5 - thick]
     return { side, hip: [CX + side * m.legGap, m.hipY], ankle, x, y, sole }
   })
 }
