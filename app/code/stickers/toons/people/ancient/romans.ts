@@ -156,7 +156,7 @@ export const ROMANS: ToonSpec[] = [
     hair: { style: 'spiky', color: HAIR.black, low: true },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
-    held: { r: { type: 'trident', color: STEEL }, l: { type: 'rome-net', scale: 1.1 } },
+    held: { r: { type: 'trident', color: STEEL, lean: 0.2 }, l: { type: 'rome-net', scale: 1.1 } },
     hands: { l: 'lift', r: 'fwd' },
   },
   {

@@ -26,11 +26,11 @@ export const toga: Deco = (g, m, spec, choice) => {
 
 /** A beard or a clasp hides the neckline, unless it hangs further `down`. The pins stay near the shoulders. */
 export const chiton: Deco = (g, m, _spec, choice) => {
-  const { border, belt, pins, down } = chosen(choice, { border: '', belt: GOLD, pins: GOLD, down: 0 })
+  const { border, belt, pins, down } = chosen(choice, { border: '', belt: GOLD, pins: GOLD, down: 4 })
   const neck = chin(m) - m.shoulderY
-  const [pinned, middle] = [neck + Math.min(down, 18), neck + down]
+  const [pinned, middle] = [neck + Math.min(down, 28), neck + down]
   const waist = m.torsoH - 22
-  const pinX = m.torsoW - 22
+  const pinX = Math.min(m.torsoW - 22, 17 + 0.4 * (pinned - neck)) // sleeves leave more room further down
   const fold = (y: number) => `M${-pinX - 8} ${y - 18} Q-6 ${y} 0 ${y} Q6 ${y} ${pinX + 8} ${y - 18}`
 
   g.at(m.cx, m.shoulderY, () => {

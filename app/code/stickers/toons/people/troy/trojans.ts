@@ -156,8 +156,8 @@ export const TROJANS: ToonSpec[] = [
       top: C.yellow, skirt: { color: C.yellow, len: 0.7, flare: 14, trim: C.pink }, deco: chiton({ belt: C.pink }),
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
-    held: { r: { type: 'tambourine', scale: 1.5 } },
-    hands: { r: 'up' },
+    held: { r: { type: 'tambourine', scale: 1.25 } },
+    hands: { r: 'point' },
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
