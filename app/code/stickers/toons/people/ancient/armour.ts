@@ -29,7 +29,7 @@ export const armour: Deco = (g, m, _spec, choice) => {
       g.circle(x, waist + 20, 2.4, GOLD, FLAT)
     }
     g.rect(-100, waist, 200, 13, 0, belt, { lw: 3.5 })
-    for (const x of [-30, -10, 10, 30]) g.circle(x, waist + 6.5, 3, GOLD, FLAT)
+    for (const x of [-24, -8, 8, 24]) g.circle(x, waist + 6.5, 3, GOLD, FLAT)
   })
 }
 
