@@ -140,7 +140,7 @@ const MAKERS: ToonSpec[] = [
   {
     id: 'famous-naturalist', name: 'Naturalist with a parrot', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.white },
-    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ ...OPEN_COAT, deep: 0.62, wide: 1.7 }] },
+    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ ...OPEN_COAT, deep: 0.62, wide: 2.3 }] },
     extras: [
       LONG_BEARD, { type: 'brows', color: HAIR.white },
       { type: 'parrot', color: C.olive, wing: C.brown, tail: C.brown },
