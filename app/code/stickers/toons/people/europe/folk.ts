@@ -201,7 +201,8 @@ const WEST: ToonSpec[] = [
     id: 'folk-accordion-player', name: 'Accordion player', build: 'adult', skin: S4,
     hair: { style: 'short', color: HAIR.brown }, hat: { type: 'flat-cap', color: C.slate },
     outfit: {
-      top: C.white, sleeves: 'long', bottom: C.black, shoes: C.black, deco: [{ type: 'stripes', color: C.navy }],
+      top: C.white, sleeves: 'long', sleeveStripes: C.navy, bottom: C.black, shoes: C.black,
+      deco: [{ type: 'stripes', color: C.navy }],
     },
     extras: [{ type: 'neckerchief', color: C.red, woggle: false }, 'moustache', 'folk-accordion'],
     hands: HANDS_ON_HIPS,
