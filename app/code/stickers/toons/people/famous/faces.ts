@@ -8,6 +8,8 @@ const [S1, S2, S3, S4] = SKIN
 const robe = (color: string): ToonOutfit => ({ top: color, sleeves: 'long', skirt: { color, len: 0.9, flare: 14 } })
 
 const OPEN_COAT = { type: 'coat', shirt: C.white }
+/** Open far enough to show the shirt round a bow tie or a jabot. */
+const WIDE_OPEN_COAT = { ...OPEN_COAT, deep: 0.5, wide: 1.4 }
 const RUFFLED_COAT = [{ ...OPEN_COAT, buttons: C.gold }, 'ruffles']
 const LONG_BEARD = { type: 'beard', long: true }
 const MUSIC = { type: 'famous-page', kind: 'music' }
@@ -188,7 +190,7 @@ const WRITERS: ToonSpec[] = [
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
     hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', tall: true, band: C.black },
-    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [{ ...OPEN_COAT, deep: 0.5, wide: 1.4 }] },
+    outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [WIDE_OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },
     hands: LIFT,
@@ -196,7 +198,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-frog-storyteller', name: 'Storyteller with a frog prince', build: 'adult', skin: S2,
     hair: { style: 'curls', color: HAIR.grey },
-    outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [OPEN_COAT, 'ruffles'] },
+    outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [WIDE_OPEN_COAT, 'ruffles'] },
     held: { r: { type: 'famous-frog-prince', scale: 1.5 }, l: book(C.forest) },
     hands: LIFT,
   },
@@ -236,7 +238,7 @@ const WRITERS: ToonSpec[] = [
     hair: { style: 'side', color: HAIR.brown },
     outfit: {
       ...coat(C.black), bottom: C.slate, shoes: C.black,
-      deco: [{ type: 'tabard', color: C.red, emblem: 'none' }, { ...OPEN_COAT, buttons: C.gold, deep: 0.5, wide: 1.4 }], // his waistcoat
+      deco: [{ type: 'tabard', color: C.red, emblem: 'none' }, { ...WIDE_OPEN_COAT, buttons: C.gold }], // his waistcoat
     },
     extras: ['short-beard', 'moustache', { type: 'bow-tie', color: C.black }],
     held: { r: { type: 'quill', scale: 1.5 }, l: { ...book(C.forest), scale: 1.4 } },
