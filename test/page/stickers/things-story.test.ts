@@ -18,7 +18,6 @@ test.each<[string, string, string, Box]>([
   ['over the branch', 'oak-tree', '', [362, 0, 410, 250]],
   ["where the lion's face is", 'net', '', [222, 264, 258, 286]],
   ['down to the ground', 'net', 'torn', [220, 320, 260, H]],
-  ['above what lies folded', 'cloak', '', [0, 0, W, 140]],
   ['in its ring', 'key', '', [140, 285, 170, 315]],
   ['in its ring', 'spanner', '', [110, 296, 132, 318]],
   ['between its jaws', 'spanner', '', [372, 78, 392, 98]],

@@ -56,7 +56,7 @@ export default {
     // What the Sun speaks of: he has it on, and then he has not.
     cloaked: { sticker: 'toon:traveller' },
     wind: { sticker: 'thing:film-north-wind', size: 1.3, flip: true },
-    cloak: { sticker: 'thing:film-cloak', size: 0.294 },
+    cloak: { sticker: 'thing:film-cloak', size: 0.42 },
     traveller: { sticker: 'toon:traveller', size: 1.4 },
     warm: { sticker: 'toon:traveller-warm', size: 1.4 },
     trophy: { sticker: 'thing:trophy', size: 0.55 },
@@ -116,7 +116,7 @@ export default {
             }),
             ...bubble(BY_SUN, {
               warm: { by: [-64, 77], size: 0.78, look: 'happy+empty' },
-              cloak: { by: [55, 78], size: 0.446, look: 'hung' },
+              cloak: { by: [60, 76], size: 0.64 },
             }, { size: 1.4, flip: true, from: 0.31, to: 1.2 }),
           ],
         },
@@ -214,7 +214,7 @@ export default {
             { who: 'traveller', talk: true, from: 0.44, to: 0.62 },
             { who: 'traveller', hide: true, from: 0.7 },
             { who: 'warm', show: [720, 620], look: 'happy+high+empty', from: 0.7 },
-            { who: 'cloak', show: [886, 614], size: 0.557, look: 'dropped', from: 0.7 },
+            { who: 'cloak', show: [892, 612], size: 0.8, look: 'dropped', from: 0.7 },
             { sfx: 'zip', at: 0.7, gain: 0.5 },
           ],
         },

@@ -44,7 +44,7 @@ addThings('stuff', 'Useful things', {
   },
   'pebble': { name: 'Pebble', draw: pebble },
   'pebbles': { name: 'Pebbles', draw: pebbles, filmLooks: ['most', 'some', 'few', 'last'], lookNames: { last: 'The last one' } },
-  'cloak': { name: 'Cloak', draw: cloak, filmLooks: ['hung', 'dropped'] },
+  'cloak': { name: 'Cloak', draw: cloak, filmLooks: ['dropped'] },
   'suitcase': { name: 'Suitcase', draw: suitcase },
   'trophy': { name: 'Trophy', draw: trophy },
 })

@@ -36,49 +36,11 @@ export function grainSack(g: Pen, look: string) {
   for (const [x, y, rot] of spilled) g.ellipse(x, y, 9, 5.5, C.gold, { lw: 3, rot })
 }
 
-/** Folded in three, with its collar on top. In the traveller's tale it hangs, too, and is thrown to the ground. */
+/** The traveller's, which is thrown to the ground in his tale. */
 export function cloak(g: Pen, look: string) {
   const dark = darker(CAPE, 0.14)
-  if (look === 'hung') return hungCloak(g, dark)
-  if (look === 'dropped') return droppedCloak(g, dark)
-
-  // A corner has slipped out from under the layers of its long skirt.
-  const edge = 'M14 412 Q46 400 74 410 Q98 418 150 412'
-  shaped(g, `${edge} V366 H92 Q58 366 40 386 Q30 400 14 412 Z`, dark, () => {
-    g.path(edge, null, { lw: 22, ink: C.gold })
-    g.path('M74 372 Q58 382 54 396', null, { lw: 5, ink: darker(CAPE, 0.26) })
-  })
-  g.at(14, 0, () => {
-    fold(g, 375, dark, 1)
-    fold(g, 342, CAPE, -1)
-    topFold(g, dark)
-  })
-}
-
-/** A layer of cloth with its upper edge on y. It turns over on its right (`side` 1) or left (-1). */
-function fold(g: Pen, y: number, color: string, side: number) {
-  g.at(CX, y, () => {
-    shaped(g, 'M-166 2 Q0 10 166 0 C202 0 202 40 166 40 Q0 48 -170 41 Q-180 20 -166 2 Z', color, () => {
-      g.path('M-200 24 Q0 34 162 24 Q182 22 182 8', null, { lw: 8, ink: C.gold })
-    })
-  }, { sx: side })
-}
-
-/** The uppermost layer still shows the shoulders, the edges that meet in front, and the collar round the neck. */
-function topFold(g: Pen, dark: string) {
-  const [inside, light] = [darker(CAPE, 0.42), lighter(CAPE, 0.07)]
-  g.path('M200 214 H280 L300 344 H180 Z', inside)
-  const half = `M244 226 L276 192 Q340 192 360 226 Q388 280 414 344 Q358 358 298 352 Q294 284 244 226 Z`
-  g.mirror(CX, () => {
-    shaped(g, half, light, () => {
-      g.path('M420 342 Q358 358 298 352 Q294 284 244 226', null, { lw: 26, ink: C.gold })
-      g.path('M308 240 Q326 286 338 328 M336 240 Q362 290 378 328', null, { lw: 7, ink: dark })
-    })
-  })
-
-  g.path('M180 226 Q156 190 190 152 Q240 172 290 152 Q324 190 300 226 Q240 250 180 226 Z', inside)
-  g.mirror(CX, () => g.path('M240 245 Q288 234 298 215 Q312 184 290 152 Q360 164 352 220 Q314 248 252 255 Z', dark))
-  clasp(g, 247, [0.34, -0.34])
+  if (look === 'dropped') droppedCloak(g, dark)
+  else hungCloak(g, dark)
 }
 
 /** As it hangs from somebody's shoulders, long and open in front. Any shorter or wider, it would be a skirt. */
@@ -98,19 +60,15 @@ function hungCloak(g: Pen, dark: string) {
   // A high collar.
   g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)
   g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', lighter(CAPE, 0.07)))
-  clasp(g, 142, [0])
+  clasp(g, 142)
 }
 
-/** The golden button at the neck. A cord with a tassel hangs from it along each of the `cords`' directions. */
-function clasp(g: Pen, y: number, cords: readonly number[]) {
-  for (const rot of cords) {
-    g.at(CX, y, () => {
-      g.limb([[0, 14], [0, 56]], 5, C.gold, { lw: 3.5 })
-      g.path('M-7 60 H7 L14 96 H-14 Z', C.gold, { lw: 4 })
-      g.path('M-5 72 L-7 94 M5 72 L7 94', null, { lw: 2.5, alpha: 0.5 })
-      g.circle(0, 60, 8, C.gold, { lw: 4 })
-    }, { rot })
-  }
+/** The golden button at the neck, with a tassel. */
+function clasp(g: Pen, y: number) {
+  g.limb([[CX, y + 14], [CX, y + 56]], 5, C.gold, { lw: 3.5 })
+  g.path(`M${CX - 7} ${y + 60} H${CX + 7} L${CX + 14} ${y + 96} H${CX - 14} Z`, C.gold, { lw: 4 })
+  g.path(`M${CX - 5} ${y + 72} L${CX - 7} ${y + 94} M${CX + 5} ${y + 72} L${CX + 7} ${y + 94}`, null, { lw: 2.5, alpha: 0.5 })
+  g.circle(CX, y + 60, 8, C.gold, { lw: 4 })
   g.circle(CX, y, 20, C.gold, { lw: 5 })
   g.shine(CX - 6, y - 6, 6, 7, -0.5, 0.7)
 }

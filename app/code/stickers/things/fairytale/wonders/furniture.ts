@@ -78,38 +78,38 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   })
 }
 
-/** Side by side, so that none hides another, and the biggest a little further back. */
+/** Side by side, so that none hides another, from the biggest to the littlest. */
 export function threeBeds(g: Pen) {
   for (const [x, ground, size, color] of BEDS) scaled(g, x, ground, size, p => bearBed(p, color), { lw: 5.5 })
 }
 
-const BEDS = [[92, 404, 0.66, C.blue], [273, 409, 0.5, C.rose], [410, GROUND - 2, 0.37, C.yellow]] as const
+const BEDS = [[108, GROUND - 3, 0.78, C.blue], [283, GROUND - 3, 0.58, C.rose], [414, GROUND - 3, 0.43, C.yellow]] as const
 
 /** A bed from its side and a little from above. Its head is to the left, and the middle of its near side on (0, 0). */
 function bearBed(g: Pen, color: string) {
-  g.ellipse(20, 0, 156, 14, INK, wash(0.15))
+  g.ellipse(-6, 0, 122, 13, INK, wash(0.15))
   bedPost(g, -78, -256, -100)
   shaped(g, 'M-114 -60 V-190 Q-108 -278 -66 -246 V-60 Z', C.wood, () => g.heart(-88, -212, 26, C.woodDark, { lw: 4 }))
 
-  g.path('M-112 -102 L-62 -174 H150 L110 -102 V-66 H-112 Z', C.white)
+  g.path('M-112 -102 L-62 -174 H96 L60 -102 V-66 H-112 Z', C.white)
   const pillow = 'M-92 -118 C-100 -134 -76 -184 -58 -190 C-38 -196 4 -194 4 -178 C4 -154 -24 -116 -44 -110 Q-86 -102 -92 -118 Z'
   g.path(pillow, C.white)
   creases(g, 'M-70 -138 Q-50 -134 -32 -152', 0.25, 4)
-  plank(g, -114, -74, 228, 32, C.wood, { grain: false })
+  plank(g, -114, -74, 176, 32, C.wood, { grain: false })
 
-  const hem = 'q-17.5 22 -35 0 '.repeat(4)
-  shaped(g, `M-34 -104 Q-20 -156 16 -188 Q86 -206 154 -178 L106 -98 V-42 ${hem}Z`, color, () => {
-    g.path('M-40 -96 Q40 -118 112 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
-    for (const [x, y] of [[62, -168], [108, -170], [34, -136], [82, -134], [14, -76], [50, -62], [86, -78]]) {
+  const hem = 'q-15 22 -30 0 '.repeat(3)
+  shaped(g, `M-34 -104 Q-20 -156 16 -188 Q60 -202 100 -178 L56 -98 V-42 ${hem}Z`, color, () => {
+    g.path('M-40 -96 Q20 -116 62 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
+    for (const [x, y] of [[64, -170], [32, -138], [68, -132], [8, -72], [40, -64]]) {
       g.ellipse(x, y, 11, y < -100 ? 9 : 11, lighter(color, 0.34), FLAT)
     }
     g.path('M-50 -98 Q-32 -170 20 -212 H52 Q6 -160 -8 -98 V0 H-50 Z', C.white, { lw: 4.5 }) // the sheet, folded back
   })
 
-  bedPost(g, 144, -174, -50)
-  g.path('M108 -34 V-104 Q118 -172 154 -162 V-78 Z', C.wood)
+  bedPost(g, 92, -174, -50)
+  g.path('M56 -34 V-104 Q66 -172 102 -162 V-78 Z', C.wood)
   bedPost(g, -130, -200, 0)
-  bedPost(g, 92, -112, 0)
+  bedPost(g, 40, -112, 0)
 }
 
 function bedPost(g: Pen, x: number, top: number, foot: number) {

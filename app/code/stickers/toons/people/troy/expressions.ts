@@ -28,7 +28,7 @@ function drawBrows(g: Pen, head: ToonHead, spec: ToonSpec, kind: string, color: 
   } else if (kind === 'twinkle') {
     arched(-1, -1)
     arched(1, 3)
-    sparkleAt(g, -gap - 2 * k, eyeY - 3 * k, 8.5 * k, WHITE, 0)
+    sparkleAt(g, -gap - 13 * k, eyeY - 12 * k, 7.5, WHITE, 2)
   }
 }
 
