@@ -25,7 +25,7 @@ export function museum(s: ScenePainter) {
     s.rect(380, 72, 548, 398, '#8fb9c6', { radius: [274, 274, 0, 0] })
     pool(s, 640, 280, 300, 230, '222,244,250', 0.4)
   }, { line: 6, edge: TRIM })
-  for (const x of [140, 1030]) windowOn(s, x, 110, 110, 250, { arch: true, bars: [2, 4], frame: CREAM, sill: false })
+  for (const x of [140, 1030]) windowOn(s, x, 110, 110, 250, { arch: true, bars: [1, 3], frame: CREAM, sill: false })
   for (const x of [64, 326, 954, 1216]) {
     s.rect(x - 18, 50, 58, 404, INK, { alpha: 0.07 })
     column(s, x, 478, 58, 440)

@@ -144,7 +144,7 @@ export function library(s: ScenePainter) {
   wallShadow(s, 14, 36, 522, 436)
   for (const x of [14, 274, 746, 1006]) bookcase(s, x, 482, 260, 446, { shelves: 5, wood, colors: SOFT_BOOKS })
   for (const x of [0, 740]) timber(s, x, 22, 540, 22, wood, 4)
-  windowOn(s, 566, 96, 148, 300, { arch: true, bars: [2, 4], frame: CREAM })
+  windowOn(s, 566, 96, 148, 300, { arch: true, bars: [2, 3], frame: CREAM })
   floorLight(s, [[566, 482], [714, 482], [830, 720], [450, 720]], '#fff6cf', 0.22)
 
   ladder(s, [168, 486], [118, 70], 64, times(7, i => 440 - 52 * i))

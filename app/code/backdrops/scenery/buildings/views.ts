@@ -37,7 +37,7 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
 
   switch (name) {
     case 'day':
-      s.cloud(...at(0.36, 0.42), size / 270, '#ffffff', { alpha: 0.95 })
+      s.cloud(...at(0.36, h > 2 * w ? 0.58 : 0.42), size / 270, '#ffffff', { alpha: 0.95 }) // in one row of a tall window's panes
       hill(0.05, 0.66, '#9bdc7a')
       hill(0.96, 0.76, '#7ccf5f')
       break
