@@ -241,7 +241,9 @@ export function blossomGarden(s: ScenePainter) {
 function redBridge(s: ScenePainter) {
   const [red, dark] = ['#e0584a', '#c9443a']
   const arch = (end: number, crown: number) => times(9, (i): Point => [350 + 75 * i, lerp(crown, end, (i / 4 - 1) ** 2)])
-  s.line(arch(504, 519), red, 7, { smooth: true, alpha: 0.22 }) // in the water
+  // Broken by ripples in the water.
+  for (const [i, [x, y]] of arch(503, 520).slice(1, -1).entries())
+    strokes(s, [[x - 34, y, x + 26, y], [x - 16 + 8 * (i % 2), y + 7, x + 34, y + 7]], '#eda4ae', 4, 0.6)
   // Its ends rest on a stone on each bank.
   for (const side of [-1, 1]) s.rock(650 + side * 306, 514, 84, 32, '#b9b6c4')
   s.line(arch(475, 435), dark, 3, { smooth: true })
