@@ -7,7 +7,7 @@ import {
   block, farPines, flame, floorShadow, from, pennant, plump, pole, polygon, pool, SIDES, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
 import { fairClouds } from '../../../scenery/nature'
-import { GOLD, IRON, ROMAN_RED, strewn, wreath, grassShadow } from './props'
+import { GOLD, IRON, ROMAN_RED, strewn, laurelRing, grassShadow } from './props'
 import { gateRoad } from '../props'
 
 /** The foot of the wall. */
@@ -128,7 +128,7 @@ function standard(s: ScenePainter, x: number, y: number, h: number) {
     strokes(s, times(5, i => [13 * i - 26, 124, 13 * i - 26, 134]), GOLD, 4)
     block(s, -30, 62, 60, 62, ROMAN_RED)
     s.rect(-25, 68, 50, 51, null, { line: 1.5, edge: GOLD })
-    wreath(s, 0, 93, 14)
+    laurelRing(s, 0, 93, 17)
     block(s, -36, 54, 72, 9, GOLD, { line: 2.5, radius: 4 })
     eagle(s)
   })

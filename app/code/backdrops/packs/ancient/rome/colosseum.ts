@@ -8,7 +8,7 @@ import { archPath, MARBLE, pierced, pillar, ripples, SAND } from '../../../scene
 import {
   awning, block, path, pennant, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
-import { arch, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, wreath } from './props'
+import { arch, GOLD, OLD_GOLD, ROMAN_RED, SHADE, strewn, laurelRing } from './props'
 import { below, between, bowed, lowered, partWay, spectators, sweep } from './tiers'
 import { fairClouds } from '../../../scenery/nature'
 
@@ -141,5 +141,5 @@ function emperorsBox(s: ScenePainter) {
     for (const side of SIDES) s.arc(640 + 42 * side, 362, 32, 24, 0.2, Math.PI - 0.2, s.edge(ROMAN_RED, 0.1), 4)
     path(s, ctx => hem(ctx, 6), null, { line: 3, edge: GOLD })
   }, { line: 3 })
-  wreath(s, 640, 378, 11)
+  laurelRing(s, 640, 376, 11)
 }

@@ -66,7 +66,13 @@ export function wreath(s: ScenePainter, x: number, y: number, r: number, color =
   }, color)
 }
 
-/** A red cloth with a notched foot and a wreath; (x, y) is the middle of its top. */
+/** A gold ring round a wreath. */
+export function laurelRing(s: ScenePainter, x: number, y: number, r: number) {
+  s.circle(x, y, r, null, { line: 0.23 * r, edge: GOLD })
+  wreath(s, x, y, 0.54 * r)
+}
+
+/** A red cloth with a notched foot and a ringed wreath; (x, y) is the middle of its top. */
 export function redBanner(s: ScenePainter, x: number, y: number, w: number, h: number, notch: number) {
   const cloth = (dx: number, inset: number): Point[] => [
     [x + dx - w / 2 + inset, y], [x + dx + w / 2 - inset, y], [x + dx + w / 2 - inset, y + h - 2 * inset],
@@ -78,8 +84,7 @@ export function redBanner(s: ScenePainter, x: number, y: number, w: number, h: n
     s.rect(x - 0.3 * w, y, 0.14 * w, h, s.shade(ROMAN_RED, 0.08))
     s.shape(cloth(0, 0.09 * w), null, { line: 0.035 * w, edge: GOLD })
   }, { line: 2.5 })
-  s.circle(x, y + 0.4 * h, 0.26 * w, null, { line: 0.06 * w, edge: GOLD })
-  wreath(s, x, y + 0.4 * h, 0.14 * w)
+  laurelRing(s, x, y + 0.4 * h, 0.26 * w)
   block(s, x - 0.62 * w, y - 0.12 * w, 1.24 * w, 0.15 * w, BRONZE, { line: 2.5, radius: 4 })
   for (const side of SIDES) stud(s, x + 0.64 * w * side, y - 0.045 * w, 0.1 * w, GOLD, 1.5)
 }
