@@ -25,19 +25,25 @@ interface Spire {
   light: Point[]
 }
 
-/** A crag with two shoulders, a horn that bends over, and a forked one. In the spire's width from its middle, and in its height. */
-const SPIRES: Spire[] = [
-  {
+/** In the spire's width from its middle, and in its height. */
+const SPIRES = {
+  crag: {
     outline: [[-0.5, 0], [-0.36, 0.36], [-0.33, 0.52], [-0.26, 0.46], [-0.1, 1], [0.08, 0.62], [0.16, 0.68], [0.27, 0.32], [0.5, 0]],
     shade: [[[-0.1, 1], [-0.07, 0.66], [0.02, 0.46], [0, 0.28], [0.1, 0], [0.6, 0], [0.3, 1]]],
     light: [[-0.1, 1], [-0.16, 0.56], [-0.25, 0.18], [-0.26, 0.46], [-0.3, 0.9]],
   },
-  {
+  needle: {
+    outline: [[-0.5, 0], [-0.3, 0.26], [-0.2, 0.34], [0.06, 1], [0.19, 0.52], [0.27, 0.4], [0.33, 0.18], [0.5, 0]],
+    shade: [[[0.06, 1], [0.05, 0.62], [0.11, 0.36], [0.05, 0.16], [0.1, 0], [0.6, 0], [0.4, 1]]],
+    light: [[0.06, 1], [-0.02, 0.58], [-0.1, 0.24], [-0.2, 0.34], [-0.1, 0.9]],
+  },
+  /** It bends over. */
+  horn: {
     outline: [[-0.5, 0], [-0.33, 0.24], [-0.22, 0.52], [-0.08, 0.78], [0.1, 0.94], [0.34, 1], [0.2, 0.84], [0.14, 0.64], [0.17, 0.42], [0.26, 0.24], [0.34, 0.28], [0.5, 0]],
     shade: [[[0.34, 1], [0.1, 0.83], [0.02, 0.62], [0.02, 0.4], [0.08, 0.2], [0.04, 0], [0.6, 0], [0.6, 1]]],
     light: [[0.34, 1], [0.06, 0.87], [-0.1, 0.66], [-0.2, 0.36], [-0.26, 0.1], [-0.6, 0.3], [-0.2, 1]],
   },
-  {
+  fork: {
     outline: [[-0.5, 0], [-0.38, 0.4], [-0.27, 0.66], [-0.15, 0.42], [-0.07, 0.48], [0.12, 1], [0.2, 0.6], [0.28, 0.42], [0.35, 0.46], [0.5, 0]],
     shade: [
       [[-0.27, 0.66], [-0.24, 0.36], [-0.2, 0.2], [-0.24, 0], [-0.1, 0], [-0.07, 0.48], [-0.15, 0.42]],
@@ -45,12 +51,12 @@ const SPIRES: Spire[] = [
     ],
     light: [[0.12, 1], [0.03, 0.56], [-0.03, 0.28], [-0.09, 0.5], [-0.1, 0.9]],
   },
-]
+} satisfies Record<string, Spire>
 
-/** Sharp peaks of another world, standing on y, each unlike its neighbours. */
-export function spires(s: ScenePainter, y: number, list: readonly (readonly [x: number, w: number, h: number])[], color: string, dark: string) {
-  for (const [i, [x, w, h]] of list.entries()) {
-    const { outline, shade, light } = SPIRES[(i + Math.floor(i / 3)) % 3]
+/** Sharp peaks of another world, standing on y. */
+export function spires(s: ScenePainter, y: number, list: readonly (readonly [x: number, w: number, h: number, kind: keyof typeof SPIRES])[], color: string, dark: string) {
+  for (const [x, w, h, kind] of list) {
+    const { outline, shade, light }: Spire = SPIRES[kind]
     const at = (points: readonly Point[]) => points.map(([dx, up]): Point => [x + dx * w, y - up * h])
     solid(s, polygon(at(outline)), color, () => {
       for (const face of shade) s.shape(at(face), dark)
