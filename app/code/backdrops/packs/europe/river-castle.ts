@@ -79,19 +79,15 @@ function castleHill(s: ScenePainter) {
   for (const [x, h] of [[920, 36], [950, 28], [1240, 40]]) farTree(s, x, heightAt(hill, x) + 4, h, '#4f9a55', { line: 2 })
 }
 
-/** Rows of vines that bend round the hill and crowd together towards its top, with a wall under every fourth. */
+/** Sixteen terraces that bend round the hill and crowd together towards its top: a row of vines on each, over its pale wall. */
 function terraces(s: ScenePainter) {
-  for (let y = 500, row = 0; y > 236; row++) {
-    const step = lerp(8, 19, (y - 236) / 264)
+  for (let row = 0, y = 494; row < 16; row++) {
+    const step = lerp(22, 11, row / 15)
     const round = (lift: number) => times(9, (i): Point => [560 + 95 * i, y - lift + 18 * ((i - 5) / 4) ** 2])
-    if (row % 4 === 0) {
-      s.line(round(0), '#a99f7c', 0.34 * step, { smooth: true })
-      s.line(round(0.1 * step), '#e3d9b4', 0.2 * step, { smooth: true })
-    } else {
-      s.line(round(0), '#7fae5c', 0.3 * step, { smooth: true })
-      s.line(round(0.3 * step), '#4f8f45', 0.62 * step, { smooth: true, dash: [0, 0.8 * step] })
-      s.line(round(0.42 * step), '#79b85a', 0.36 * step, { smooth: true, dash: [0, 0.8 * step] })
-    }
+    s.line(round(0), '#a99f7c', 0.2 * step, { smooth: true })
+    s.line(round(0.07 * step), '#e3d9b4', 0.15 * step, { smooth: true })
+    s.line(round(0.42 * step), '#4f8f45', 0.56 * step, { smooth: true, dash: [0, 0.74 * step] })
+    s.line(round(0.52 * step), '#79b85a', 0.32 * step, { smooth: true, dash: [0, 0.74 * step] })
     y -= step
   }
 }
