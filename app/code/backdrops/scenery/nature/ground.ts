@@ -228,7 +228,7 @@ function bandSides(points: readonly BandPoint[]): [left: Point[], right: Point[]
   const right: Point[] = []
   for (let i = 0; i < points.length - 1; i++) {
     const length = Math.hypot(middle[i + 1][0] - middle[i][0], middle[i + 1][1] - middle[i][1])
-    const pieces = clamp(Math.round(length / 9), 4, 24)
+    const pieces = clamp(Math.round(length / 3), 8, 48) // fine enough to round the outside of a sharp bend
     for (let k = 0; k <= pieces; k++) {
       if (k === pieces && i < points.length - 2) break // the next span begins there
       const u = k / pieces
