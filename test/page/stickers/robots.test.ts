@@ -115,18 +115,27 @@ test('all four rivets of a body show beside arms, pads, chins and clothes', () =
   const riveted = ALL.map(({ ref }) => robotSpec(ref) as RobotSpec).filter(spec =>
     spec.extras?.includes('rivets'),
   )
+  const HALF_A_RIVET = 17
+  // On an outline a rivet changes next to nothing.
+  const stands = (a: number, b: number) =>
+    [0, 8, 16].some(shift => Math.abs(((a >> shift) & 255) - ((b >> shift) & 255)) > 20)
   const seen = riveted.map(spec => {
     const [bare, whole] = [spec.extras.filter(extra => extra !== 'rivets'), spec.extras].map(extras => {
       const picture = full(ctx => paintSpec(ctx, { ...spec, extras }, ''))
       return new Uint32Array(picture.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H).data.buffer)
     })
-    const rivets: [x: number, y: number][] = []
+    const rivets: [x: number, y: number, pixels: number][] = []
     for (const [i, pixel] of whole.entries()) {
+      if (!stands(pixel, bare[i])) continue
       const [x, y] = [i % SHEET_W, Math.floor(i / SHEET_W)]
-      if (pixel !== bare[i] && rivets.every(rivet => Math.hypot(rivet[0] - x, rivet[1] - y) > 9))
-        rivets.push([x, y])
+      const rivet = rivets.find(rivet => Math.hypot(rivet[0] - x, rivet[1] - y) <= 9)
+      if (rivet) rivet[2]++
+      else rivets.push([x, y, 1])
     }
-    return [`${spec.family}-${spec.seed}`, rivets.length] as const
+    return [
+      `${spec.family}-${spec.seed}`,
+      rivets.filter(([, , pixels]) => pixels > HALF_A_RIVET).length,
+    ] as const
   })
   // A scientist's are under the coat.
   expect(seen.filter(([, count]) => count !== 4)).toEqual([['scientist-29', 0]])

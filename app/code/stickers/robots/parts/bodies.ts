@@ -16,15 +16,21 @@ const CHECKS_FROM = 0.83
 /** How far down a giant's stripes begin: below its row of small things. */
 const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
 
+/** The upper one of two bands: it slips out from under the neckline. */
+function upperBand({ top, h }: BodyBox, neckline: number): [y: number, height: number] {
+  const [y, height] = [top + 0.1 * h, Math.max(8, 0.07 * h)]
+  return [neckline > y + height / 2 ? neckline : y, height]
+}
+
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   panel(g, { x, top, w, h }, C, { shape }) {
     const half = w * (BODY_INFO[shape].chest[1] + 0.1)
     const height = (shape === 'segmented' ? 0.38 : 0.56) * h
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
   },
-  bands(g, { x, top, h }, C, { shape, chest }, _, neckline) {
-    const [upper, height] = [top + 0.1 * h, Math.max(8, 0.07 * h)]
-    band(g, x, neckline > upper + height / 2 ? neckline : upper, height, C.accent2, 3.6)
+  bands(g, B, C, { shape, chest }, _, neckline) {
+    const { x, top, h } = B
+    band(g, x, ...upperBand(B, neckline), C.accent2, 3.6)
     // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
     // and its edge clear of that.
     const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : 0.87
@@ -149,17 +155,24 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
   const { shape, deco, chest } = body
   const { shoulder: [wide, drop], hip } = BODY_INFO[shape]
   const wear = job?.wear
+  const flares = hip > wide // which leaves room beside apron and chest
+  const [bandTop, bandHeight] = upperBand(B, extras.includes('bowtie') ? top : neckline)
 
-  const out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
   let upper = Math.max(
-    (wear === 'apron' ? 0.42 : 0.2) * h,
-    wear === 'bowtie' && out < 26 ? 30 : 0,
+    (wear === 'apron' ? (flares ? 0.52 : 0.42) : 0.2) * h,
+    wear === 'bowtie' && (wide - 0.3) * w < 26 ? 30 : 0,
     extras.includes('pads') ? Math.min(drop * h, 32) + 17 : 0,
     extras.includes('scarf') ? 50 : 0,
     extras.includes('bubble') || extras.includes('bowtie') ? neckline - top + 6 : 0,
+    deco === 'bands' ? bandTop + bandHeight - top + 6 : 0,
   )
-  const [middle, half] = chestPlace(body, B, neckline)
-  if (chest.main !== 'none' && Math.hypot(out, middle - top - upper) < 1.25 * half) upper = middle - top + half + 6
+  let out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
+  if (chest.main !== 'none') {
+    const [middle, half] = chestPlace(body, B, neckline)
+    const aside = Math.sqrt(Math.max(0, (1.25 * half) ** 2 - (middle - top - upper) ** 2))
+    if (flares && out > aside - 4) out = Math.max(out, aside)
+    else if (out < aside) upper = middle - top + half + 6
+  }
 
   // Above a belt, a giant's stripes or trousers.
   let [lowerOut, lower] = [(hip - 0.22) * w, Math.min(0.9 * h, h - 7.5)]
@@ -191,7 +204,8 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
     if (extras.includes('rivets')) rivets(g, spec, B, neckline, ink)
     inside?.()
     const [out, down] = stickerSpot(shape)
-    if (extras.includes('sticker')) g.at(x + out * w, top + down * h, () => STICKERS[sticker](g), { rot: 0.3 })
+    const lower = extras.includes('scarf') ? 0.08 : 0 // There is a rivet between its end and the sticker.
+    if (extras.includes('sticker')) g.at(x + out * w, top + (down + lower) * h, () => STICKERS[sticker](g), { rot: 0.3 })
     g.shine(x - 0.5 * wide * w, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }
