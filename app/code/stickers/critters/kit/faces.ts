@@ -71,7 +71,9 @@ export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode =
   }
   if (mode === 'wide') {
     g.circle(x, y, 12 * k, WHITE, { lw: Math.max(3, 4 * k) })
-    return g.circle(x - 2 * k, y, 5.5 * k, color, FLAT)
+    g.circle(x - 2 * k, y, (opts.pupil ? 7 : 5.5) * k, color, FLAT)
+    if (opts.pupil) g.circle(x - 2 * k, y, 3.6 * k, INK, FLAT)
+    return
   }
 
   const at = ([dx, dy]: Point): Point => [x + (opts.inner ? -dx : dx) * k, y + dy * k]

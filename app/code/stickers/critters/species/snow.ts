@@ -21,8 +21,8 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
   }),
   make(BEAR, 'polar-bear-cub', 'Polar bear cub', {
     fur: SNOW,
-    body: { len: 56, front: 39, back: 42, arch: 4 },
-    legs: { len: 28, w: 23, thigh: 1.2, gap: 24 },
+    body: { len: 58, front: 39, back: 42, arch: 4 },
+    legs: { len: 28, w: 20, thigh: 1.3, gap: 18 },
     neck: { len: 38, ang: 34, w0: 32, w1: 29 },
     head: { r: 37, muzzle: { len: 35, r1: 0.42, color: SNOW }, noseSize: 1.2, eye: { size: 1.05 } },
     ears: { size: 0.85, at: 34, inner: FROST },

@@ -52,8 +52,8 @@ export const WOODS: readonly CritterSpec[] = [
   WOLF,
   make(BEAR, 'bear', 'Brown bear'),
   make(BEAR, 'bear-cub', 'Bear cub', {
-    body: { len: 58, front: 39, back: 42, arch: 4 },
-    legs: { len: 30, w: 22, thigh: 1.2, gap: 24 },
+    body: { len: 60, front: 39, back: 42, arch: 4 },
+    legs: { len: 30, w: 20, thigh: 1.3, gap: 18 },
     neck: { len: 38, ang: 36, w0: 32, w1: 29 },
     head: { r: 37, muzzle: { len: 29 }, eye: { size: 1.15 } },
     ears: { size: 1, at: 30, inner: '#d9b88f' },

@@ -83,7 +83,7 @@ const sideLock = (side: number, [x, y]: Point, r: number, long: number, dip: num
 const ahead = (g: Pen, draw: () => void) => g.at(-3, 0, draw)
 
 const eyes = (g: Pen, y: number, gap: number, size: number, pose: CritterPose, eye: EyeOptions) =>
-  drawFace(g, 0, y, gap, size, pose, { eye, mouth: false, blush: false })
+  drawFace(g, 0, y, gap, size, pose, { eye: { ...eye, pupil: !!eye.color }, mouth: false, blush: false })
 
 /** On a mask, lids take the colour of the fur: white ones would look like eyes rolled up. */
 const lineOnMask = ({ eyes }: CritterPose, fur: string) => (eyes === 'closed' || eyes === 'happy' ? fur : INK)
