@@ -10,9 +10,11 @@ const BEETROOT_PINK = '#e04a86'
 
 export function greekSalad(g: Pen) {
   const lettuce: Lump[] = [
-    [132, 226, 46], [192, 190, 52], [262, 176, 56], [330, 200, 50], [364, 236, 36], [240, 236, 64],
+    [132, 226, 46], [192, 190, 52], [262, 186, 56], [330, 200, 50], [364, 236, 36], [240, 236, 64],
     [116, 270, 42], [184, 270, 52], [298, 270, 52], [364, 270, 42],
-    ...around(17, Math.PI).slice(0, 10).map((a): Lump => [CX + 158 * Math.cos(a), 248 + 108 * Math.sin(a), 21]),
+    // None behind the cheese, where only their edge would show.
+    ...around(17, Math.PI).filter((_, i) => i < 4 || (i > 5 && i < 10))
+      .map((a): Lump => [CX + 158 * Math.cos(a), 248 + 108 * Math.sin(a), 21]),
   ]
   const veins = () => {
     for (const [x, y, r] of lettuce) g.circle(x + 0.2 * r, y + 0.3 * r, 0.7 * r, C.leaf, wash(0.35))

@@ -43,7 +43,7 @@ export function drawTallTower(g: Pen, look: string) {
 
 function ivy(g: Pen, stem: readonly Point[]) {
   g.limb(stem, 6, C.leafDark, { lw: 4 })
-  for (const [i, [x, y]] of spaced(stem, 26, 10).entries()) {
+  for (const [i, [x, y]] of spaced(stem, 26, 28).entries()) {
     leaf(g, x, y, 26, i % 2 ? -0.5 : Math.PI + 0.5, i % 3 ? C.leaf : C.leafDark, { lw: 4, vein: false })
   }
 }

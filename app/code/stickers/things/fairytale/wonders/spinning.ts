@@ -78,7 +78,7 @@ export function strawToGold(g: Pen) {
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
     g.ellipse(86, 424, 90, 30, C.strawDark, wash(0.45))
     const r = seeded(23)
-    for (let i = 0; i < 18; i++) {
+    for (let i = 0; i < 26; i++) {
       const x = 26 + 120 * r()
       const top = 292 + 100 * r()
       const lean = 0.16 * (x - 84) + 8 * (r() - 0.5)
