@@ -29,9 +29,9 @@ export function humps(sk: QuadSkeleton, { body }: Quad, color: string): CritterS
 
 // ---------------------------------------------------------------- along the spine
 
-/** From just before the shoulders to the hips, and on along a thick tail. */
-function spine({ torso, rs }: QuadSkeleton, tail: ThickTail | null): Point[] {
-  const alongTail = tail ? [0.25, 0.5, 0.75].map(t => onTail(tail, t)) : []
+/** From just before the shoulders to the hips, and on along a thick tail, as far as that has no spikes of its own. */
+function spine({ torso, rs }: QuadSkeleton, tail: ThickTail | null, spiked: boolean): Point[] {
+  const alongTail = tail ? (spiked ? [0.25, 0.5] : [0.25, 0.5, 0.75]).map(t => onTail(tail, t)) : []
   return [plus(torso[0], [-0.3, 0.12], rs), ...torso.slice(0, 3), ...alongTail]
 }
 
@@ -54,7 +54,7 @@ export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, s
 export function drawBack(g: Pen, sk: QuadSkeleton, spec: Quad, tail: ThickTail | null, flap: Flap) {
   const { back, shell, wings, fur } = spec
   if (!back?.type) return
-  const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail)
+  const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail, !!spec.tail.spikes)
   // Between neck and wing there is no room for the first: of the next, too, only a black tip would show.
   if (wings) edge.splice(0, 2, mid(edge[1], edge[2], 0.3))
   // They stand on the outline, which would swallow the small ones.

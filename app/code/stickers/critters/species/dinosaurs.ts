@@ -101,7 +101,7 @@ export const DINOS: readonly CritterSpec[] = [
     legs: { front: 40, hind: 62, w: 24 },
     neck: { len: 66, ang: -2, w0: 28, w1: 20 },
     head: { r: 19, muzzle: { len: 34, r1: 0.5 } },
-    back: { type: 'plates', color: '#e0762a', size: 42, n: 7 },
+    back: { type: 'plates', color: '#e0762a', size: 42, n: 6 },
     tail: { len: 150, rise: 10, spikes: true },
     marks: [{ type: 'belly', color: '#c8f0c0', depth: 0.3, shift: -22 }],
   }),

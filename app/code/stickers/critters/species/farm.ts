@@ -215,7 +215,7 @@ export const FARM: readonly CritterSpec[] = [
     legs: { len: 62, w: 17 },
     neck: { len: 100, ang: 82, w0: 24 },
     head: { tuft: { size: 1.9 } },
-    ears: { tall: 1.75, wide: 0.95 },
+    ears: { tall: 1.95, wide: 1.15 },
   }),
   make(DOG, 'sheepdog', 'Sheepdog', {
     fur: BLACK,
