@@ -41,13 +41,13 @@ export function rings(g: Pen, { h }: Base<'rings'>, C: RobotColors, { cx, hipY, 
 }
 
 export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
-  const [w, y] = [aw + 36, hipY + 5]
+  const [w, y] = [Math.max(aw + 50, 104), hipY + 5] // Its edge shows beyond the hands.
   if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), C.glow, wash(P.step === 2 ? 0.26 : 0.36))
   g.ellipse(cx, y, w, 16, C.accent)
   g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), FLAT)
   for (let i = -2; i <= 2; i++) {
     const blinked = P.step === 2 && i % 2 !== 0
-    lamp(g, cx + 0.25 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)
+    lamp(g, cx + 0.23 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)
   }
 }
 
