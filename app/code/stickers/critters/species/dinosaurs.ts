@@ -251,7 +251,7 @@ export const DINOS: readonly CritterSpec[] = [
   make(DRAGON, 'dragon-baby', 'Baby dragon', {
     fur: '#5fcf6a',
     body: { len: 64, front: 40, back: 42 },
-    legs: { len: 34, w: 20 },
+    legs: { len: 34, w: 20, gap: 18 },
     neck: { len: 40, ang: 60, w0: 30, w1: 26 },
     head: { r: 36, muzzle: { len: 34 }, eye: { size: 1.25 }, teeth: false },
     horns: { size: 0.6 },
