@@ -144,7 +144,7 @@ export const MYTHS: ToonSpec[] = [
   },
   {
     id: 'greek-hermes', name: 'Hermes', build: 'slim', skin: S2,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: 'greek-winged-hat',
+    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'greek-winged-hat', lift: 9 },
     outfit: {
       top: C.white, skirt: kilt(C.white, C.sky),
       deco: [{ type: 'greek-chiton', border: C.sky, belt: C.sky, pins: false, down: 10 }],
@@ -213,7 +213,7 @@ export const MYTHS: ToonSpec[] = [
   },
   {
     id: 'greek-midas', name: 'King Midas', build: 'adult', skin: S5, shape: { belly: 8 },
-    hair: { style: 'curly', color: HAIR.brown }, hat: 'crown',
+    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'crown', lift: 6 },
     outfit: {
       top: C.violet, sleeves: 'long', skirt: { color: C.violet, len: 1, flare: 12, trim: C.gold },
       gloves: C.gold,

@@ -170,7 +170,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'beret', color: C.maroon },
+    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'beret', color: C.maroon, lift: 8 },
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },

@@ -178,7 +178,7 @@ const WEST: ToonSpec[] = [
   },
   {
     id: 'folk-morris-dancer', name: 'Morris dancer', build: 'adult', skin: S2,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'straw-hat', band: C.green, flower: C.red },
+    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'straw-hat', band: C.green, flower: C.red, lift: 8 },
     outfit: { top: C.white, sleeves: 'long', bottom: C.white, shoes: C.black, deco: ['folk-cross-sashes'] },
     extras: ['short-beard', { type: 'folk-shoes', kind: 'bells' }],
     held: { r: 'folk-hanky', l: 'folk-hanky' },
@@ -264,7 +264,7 @@ const ITALY: ToonSpec[] = [
   },
   {
     id: 'folk-pizza-maker', name: 'Pizza maker', build: 'adult', skin: S5,
-    hair: { style: 'curly', color: HAIR.black }, hat: 'chef-hat',
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'chef-hat', lift: 8 },
     outfit: { top: C.white, bottom: C.black, shoes: C.black },
     extras: [
       { type: 'moustache', curly: true }, { type: 'neckerchief', color: C.red, woggle: false },

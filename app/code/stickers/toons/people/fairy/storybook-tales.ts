@@ -25,7 +25,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-emperor', name: 'Emperor in his underwear', build: 'adult', skin: S6,
     shape: { belly: 16, torsoW: 46, hipW: 46 },
-    hair: { style: 'curly', color: HAIR.brown }, hat: 'king-crown',
+    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'king-crown', lift: 6 },
     marks: [{ type: 'rosy' }],
     outfit: { top: C.white, sleeves: 'none', deco: [{ type: 'hearts', color: C.red }, 'fairy-drawers'] },
     extras: ['fairy-drawers', { type: 'moustache', curly: true }],
@@ -160,7 +160,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-puppet-master', name: 'Puppet-show master', build: 'adult', skin: S5,
     shape: { belly: 14, torsoW: 50, hipW: 48 },
-    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'tophat', color: C.black, band: C.gold },
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'tophat', color: C.black, band: C.gold, lift: 8 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.black, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold, deep: 0.57, wide: 2.4 }],
@@ -246,7 +246,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-old-king-cole', name: 'Old King Cole', build: 'adult', skin: S3,
     shape: { belly: 18, torsoW: 50, hipW: 50, legH: 100 },
-    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'crown', gem: C.green }, marks: [{ type: 'rosy' }],
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'crown', gem: C.green, lift: 6 }, marks: [{ type: 'rosy' }],
     outfit: {
       ...gown(C.orange, { len: 1, flare: 14, trim: C.gold }), shoes: C.bark, deco: [{ type: 'belt', color: C.purple }],
     },

@@ -30,7 +30,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-ruff-queen', name: 'Queen in a great ruff', build: 'adult', skin: S1, shape: { hipW: 46, zzz: [-14, -78] },
-    hair: { style: 'curls', color: HAIR.red }, hat: 'crown',
+    hair: { style: 'curls', color: HAIR.red }, hat: { type: 'crown', lift: 6 },
     outfit: gown(C.black, 46, C.gold, {
       shoes: C.gold,
       deco: [{ type: 'stage-bodice', color: C.gold, jewel: C.red, pearls: true, down: 25 }],
@@ -253,7 +253,7 @@ export const PLAYERS: ToonSpec[] = [
   {
     id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5,
     hair: { style: 'curly', color: HAIR.sandy },
-    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime },
+    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 8 },
     outfit: doublet(C.yellow, C.teal, [{ type: 'stage-doublet', slash: C.pink, buttons: C.orange }]),
     extras: ['stage-ruff'],
     held: { r: { type: 'stage-mask', kind: 'comedy' } },

@@ -74,7 +74,7 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-odysseus', name: 'Odysseus', build: 'adult', skin: S5,
-    hair: { style: 'curly', color: HAIR.dark }, hat: 'troy-pilos',
+    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'troy-pilos', lift: 8 },
     outfit: tunic(C.blue, {
       skirt: kilt(C.blue, C.white), deco: chiton({ border: C.white, belt: LEATHER, down: 38 }),
     }),

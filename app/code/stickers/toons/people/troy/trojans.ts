@@ -65,7 +65,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2, shape: { zzz: [-104, -12] },
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c' },
+    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c', lift: 8 },
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
     held: 'crook',
@@ -142,7 +142,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-ascanius', name: 'Ascanius', build: 'kid', skin: S2,
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold },
+    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold, lift: 8 },
     outfit: { top: C.lilac, skirt: { ...kilt(C.lilac, C.purple), len: 0.34 }, deco: chiton({ belt: C.purple }) },
     extras: ['rome-sandals'],
     held: { r: { type: 'rome-sword', color: '#d9a866', hilt: LEATHER, scale: 1.35 } }, // of wood, like his father's
@@ -162,7 +162,7 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
     hair: { style: 'curly', color: HAIR.black },
-    hat: { type: 'flower-crown', colors: [C.white, C.yellow, C.orange] },
+    hat: { type: 'flower-crown', colors: [C.white, C.yellow, C.orange], lift: 8 },
     outfit: tunic(C.teal, { deco: chiton({ belt: C.orange }) }),
     extras: [{ type: 'troy-garland', colors: [C.yellow, C.red, C.white] }, 'rome-sandals'],
     held: { r: { type: 'flute', scale: 1.3 } },

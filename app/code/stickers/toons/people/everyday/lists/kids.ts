@@ -167,7 +167,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-pyjamas-2', name: 'Sleepy kid', skin: S5,
-    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'nightcap', color: C.violet, fur: C.lilac },
+    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'nightcap', color: C.violet, fur: C.lilac, lift: 8 },
     outfit: { ...tunic(C.lilac, 0.8, 10), shoes: C.violet, deco: { type: 'motif', shape: 'moon' } },
     held: { l: 'candle' },
     hands: { l: 'fwd' },
@@ -444,7 +444,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-puppy', name: 'Kid with a puppy', skin: S5,
-    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow },
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'cap', color: C.yellow, lift: 8 },
     outfit: { ...shirt(C.green), sleeveChecks: C.black, bottom: C.denim, ...boots(C.red), deco: 'checks' },
     held: { r: { type: 'pet', kind: 'dog', color: C.cream } },
     hands: HUG,

@@ -30,7 +30,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-king-2', name: 'King', build: 'adult', skin: S6,
-    hair: { style: 'curls', color: HAIR.black }, hat: 'crown',
+    hair: { style: 'curls', color: HAIR.black }, hat: { type: 'crown', lift: 6 },
     outfit: {
       ...shirt(C.violet), bottom: C.navy, ...BOOTS,
       deco: [{ type: 'tabard', color: C.gold, emblem: 'sun', ink: C.violet }, 'belt'],
@@ -68,7 +68,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
-    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'crown', color: C.silver, gem: C.teal },
+    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'crown', color: C.silver, gem: C.teal, lift: 6 },
     outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
     extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
     held: 'sceptre',
@@ -470,7 +470,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-piper', name: 'Piper', build: 'slim', skin: S3,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
+    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 8 },
     outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
     extras: [{ type: 'cape', color: C.yellow }],
     held: 'flute',
