@@ -19,19 +19,27 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
   g.path(fall, color, { x, y })
 }
 
-/** Before the ears, where short hair still shows when a hat covers the rest. It grows out of the hair above. */
-function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
-  const lock: Tracer = ctx => {
-    ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(338), rad(357))
-    ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
-    ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, 0.77 * rx, -0.45 * ry)
-  }
+/** Where a sideburn meets most fringes, in parts of the head's width and height from its middle. */
+const TEMPLE: Point = [0.77, -0.45]
+
+/**
+ * Before the ears, where short hair still shows when a hat covers the rest. It grows out of the hair above, which
+ * ends higher on the `parted` side.
+ */
+function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, parted = TEMPLE) {
   const color = hairColor(spec)
-  for (const s of SIDES)
+  for (const s of SIDES) {
+    const [topX, topY] = s > 0 ? parted : TEMPLE
+    const lock: Tracer = ctx => {
+      ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(338), rad(357))
+      ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
+      ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, topX * rx, topY * ry)
+    }
     g.at(x, y, () => {
       g.path(lock, color, { lw: 3, ink: color })
       g.path(lock, null, { lw: 5 })
     }, { sx: s })
+  }
 }
 
 /** Loose strands that frame the face, down to the chin. */
@@ -66,16 +74,16 @@ function pigtails(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
 }
 
 /** Hair that ends above the ears. */
-const cropped = (front: NonNullable<HairPart['front']>): HairPart => ({
+const cropped = (front: NonNullable<HairPart['front']>, parted?: Point): HairPart => ({
   front(g, head, spec) {
     front(g, head, spec)
-    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec)
+    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec, parted)
   },
 })
 
 export const hair: Record<string, HairPart> = {
   // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
-  short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec)),
+  short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec), [0.8, -0.56]),
   bangs: cropped(cap('bangs')),
   side: {
     front(g, head, spec) {
