@@ -235,8 +235,9 @@ function bentNeck(g: Pen, { neck, torsoW }: ToonMetrics, width: number, color: s
   ]
   const widths = [1, 1, 1.06, 1.3, 1.9, 2.1]
   const shape = bendy(spine, i => width * widths[i])
-  g.path(shape, color, BARE)
-  g.clip(ctx => ctx.rect(-170, neck - 40, 340, 43 - neck), () => g.path(shape))
+  const downTo = (y: number): Tracer => ctx => ctx.rect(-170, neck - 40, 340, y + 40 - neck)
+  g.clip(downTo(20), () => g.path(shape, color, BARE)) // clear of a pale breast
+  g.clip(downTo(3), () => g.path(shape))
 }
 
 /** Fills the gap under a head that a negative `neck` has lifted. Its `flare` spreads into the shoulders. */
