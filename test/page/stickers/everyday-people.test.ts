@@ -88,25 +88,27 @@ test.each([
   expect(shown({})).toBeGreaterThan(0.6 * emptyHanded)
 })
 
-test.each<[string, string, (spec: ToonSpec) => Partial<ToonSpec>]>([
-  ['tale-witch', 'stockings', ({ outfit }) => ({ outfit: { ...outfit, bottom: GREEN } })],
-  ['tale-red-hood', 'bow of the cloak', () => ({ extras: [{ type: 'cloak', bow: GREEN }] })],
+test.each<[string, string, pixels: number, (spec: ToonSpec) => Partial<ToonSpec>]>([
+  ['tale-witch', 'stockings', 150, ({ outfit }) => ({ outfit: { ...outfit, bottom: GREEN } })],
+  ['tale-red-hood', 'bow of the cloak', 150, () => ({ extras: [{ type: 'cloak', bow: GREEN }] })],
   [
     'dress-vampire',
     'white shirt',
+    150,
     ({ outfit }) => ({ outfit: { ...outfit, deco: { ...(outfit!.deco as PartChoice), shirt: GREEN } } }),
   ],
-  ['dress-bunny', 'tail', () => ({ tail: { type: 'puff', color: GREEN } })],
-  ['job-firefighter-2', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
-  ['job-explorer', 'hair tie', ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['dress-bunny', 'tail', 150, () => ({ tail: { type: 'puff', color: GREEN } })],
+  ['job-firefighter-2', 'hair tie', 100, ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
+  ['job-explorer', 'hair tie', 100, ({ hair }) => ({ hair: { ...hair!, tie: GREEN } })],
   [
     'kid-smart',
     'lapels',
+    150,
     ({ outfit }) => ({ outfit: { ...outfit, deco: { ...(outfit!.deco as PartChoice), lapel: GREEN } } }),
   ],
-  ['hero-flame', 'clasp', () => ({ extras: [{ type: 'collar-cape', clasp: GREEN }] })],
-])('one sees of %s the %s', (id, _part, painted) => {
-  expect(greenOn(picture(id, painted(toonById(id)!)))).toBeGreaterThan(60)
+  ['hero-flame', 'clasp', 70, () => ({ extras: [{ type: 'collar-cape', clasp: GREEN }] })],
+])('one sees of %s the %s', (id, _part, pixels, painted) => {
+  expect(greenOn(picture(id, painted(toonById(id)!)))).toBeGreaterThan(pixels)
 })
 
 test('goggles that are pushed up show on a helmet', () => {

@@ -174,7 +174,7 @@ test.each(['kid', 'adult', 'slim', 'tiny'] as const)('arms leave the face of a %
   ] as const
   for (const [spec, look] of cases) {
     const armless = greenIn({ ...spec, arms: { type: 'spread' } }, look)
-    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.86)
+    expect(greenIn(spec, look) / armless, `${look} ${spec.held ?? ''}`).toBeGreaterThan(0.88)
   }
 })
 

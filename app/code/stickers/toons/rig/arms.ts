@@ -31,7 +31,7 @@ function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least:
   const { head, hand } = m
   if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
   // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
-  if (arm === 'face') return [(laden ? 0.56 : 0.86) * head.rx, CX]
+  if (arm === 'face') return [(laden ? 0.56 : 0.9) * head.rx, CX]
   // Over the outer end of the eyebrow.
   if (arm === 'brow') return [0.62 * head.rx, 0.7 * head.rx]
   // Held before somebody small, it would stand before the cheek.
