@@ -356,11 +356,9 @@ function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
 function waistRise({ outfit = {}, extras = [] }: Pick<ToonSpec, 'outfit' | 'extras'>) {
   const { skirt } = outfit
   if (!skirt || skirt.open || !hasWaistline(outfit, skirt)) return 0
-  if (extras.some(part => APRONS.has(partName(part)))) return 19
+  if (extras.some(part => PARTS.extra.get(partName(part))?.tied)) return 19
   return (skirt.len ?? 0.5) < 0.45 ? 13 : 0
 }
-
-const APRONS = new Set(['apron', 'folk-apron'])
 
 export const isHighWaisted = (spec: Pick<ToonSpec, 'outfit' | 'extras'>) => waistRise(spec) > 0
 

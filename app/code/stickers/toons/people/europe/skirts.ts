@@ -121,6 +121,7 @@ export const skirt: ExtraPart = {
 }
 
 export const apron: ExtraPart = {
+  tied: true,
   torso(g, m, _spec, pose, choice: ClothPattern) {
     const { color, len, bow } = chosen(choice, { color: WHITE, len: 0.5, bow: '' })
     const { band } = chosen(choice, { band: darker(color, 0.14) })

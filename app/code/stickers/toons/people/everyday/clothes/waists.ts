@@ -10,6 +10,7 @@ import { tie } from './jackets'
 import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 
 export const apron: ExtraPart = {
+  tied: true,
   torso(g, m, { outfit }, pose, choice) {
     const { color } = chosen(choice, { color: WHITE })
     const { pocket, belt } = chosen(choice, { pocket: darker(color, 0.1), belt: '' })
