@@ -76,7 +76,7 @@ function bigTop(s: ScenePainter, x: number, y: number, w: number, h: number, col
   path(s, panel(-5, 5), null, { line: 4, edge: dark })
   block(s, x - 28, top - 5, 56, 14, YELLOW, { radius: 6 })
 
-  entrance(s, x, y, w, h, dark)
+  entrance(s, x, y, w, h, dark, colors)
   for (let i = 0; i < 10; i++) {
     const middle = x + 0.108 * w * (i - 4.5)
     plump(s, ctx => ctx.arc(middle, eaves, 0.054 * w, 0, Math.PI), colors[(i + 1) % 2], 4, { line: 3, edge: dark })
@@ -85,11 +85,12 @@ function bigTop(s: ScenePainter, x: number, y: number, w: number, h: number, col
   pipe(s, [[x - 0.54 * w, eaves], [x + 0.54 * w, eaves]], YELLOW, 5)
 }
 
-/** The way in, between two flaps that are tied back. */
-function entrance(s: ScenePainter, x: number, y: number, w: number, h: number, dark: string) {
+/** The way in: the wall's two middle stripes are tied back as flaps. */
+function entrance(s: ScenePainter, x: number, y: number, w: number, h: number, dark: string, stripes: readonly string[]) {
   const at = (dx: number, up: number): Point => [x + dx * w, y - up * h]
   solid(s, ctx => ctx.rect(...at(-0.1, 0.3), 0.2 * w, 0.3 * h), INSIDE, () => pool(s, x, y, 70, 50, '255,200,110', 0.6), { edge: dark })
-  for (const side of SIDES) {
+  for (const [i, side] of SIDES.entries()) {
+    const cloth = stripes[i]
     plump(s, ctx => {
       ctx.moveTo(...at(0, 0.3))
       ctx.quadraticCurveTo(...at(0.01 * side, 0.13), ...at(0.08 * side, 0.08))
@@ -97,8 +98,8 @@ function entrance(s: ScenePainter, x: number, y: number, w: number, h: number, d
       ctx.lineTo(...at(0.1 * side, 0))
       ctx.lineTo(...at(0.1 * side, 0.3))
       ctx.closePath()
-    }, '#4db8ff', 4, { line: 3 })
-    s.line([at(0.04 * side, 0.24), at(0.055 * side, 0.15), at(0.086 * side, 0.09)], '#3a94d6', 2.5, { smooth: true })
+    }, cloth, 4, { line: 3, edge: dark })
+    s.line([at(0.04 * side, 0.24), at(0.055 * side, 0.15), at(0.086 * side, 0.09)], s.edge(cloth, 0.14), 2.5, { smooth: true })
     s.line([at(0.077 * side, 0.075), at(0.1 * side, 0.085)], YELLOW, 6)
   }
 }

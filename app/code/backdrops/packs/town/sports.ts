@@ -174,10 +174,15 @@ function chalk(s: ScenePainter) {
   s.ellipse(640, 590, 10, 5, '#ffffff', { alpha: 0.85 })
 }
 
+/** How far the advertising boards rise above the goal line. */
+const BOARDS = 58
+
 function goal(s: ScenePainter, x: number, y: number, w: number, h: number) {
   const [left, top, wide, high] = [x - w / 2 + 26, y - h + 12, w - 52, h - 28]
   // Grass runs to the back of the net, and the net dims what is behind it: or it would be lost among the fans.
-  s.rect(x - w / 2, y - h, w, h, '#2f3f6a', { alpha: 0.55 })
+  // The boards are plain enough for it, and keep their colours.
+  s.rect(x - w / 2, y - h, w, h - BOARDS, '#2f3f6a', { alpha: 0.55 })
+  s.rect(x - w / 2, y - BOARDS, w, BOARDS, '#2f3f6a', { alpha: 0.2 })
   s.shape([[x - w / 2, y], [left, top + high], [left + wide, top + high], [x + w / 2, y]], '#58a842')
   s.rect(left, top, wide, high, '#ffffff', { alpha: 0.16 })
   const net = [

@@ -71,7 +71,7 @@ export function rainyStreet(s: ScenePainter) {
   s.sky('#7787aa', '#b3c0d8')
   for (const [i, [x, y, size]] of [[120, 120, 1.7], [420, 90, 1.5], [700, 130, 1.8], [1000, 96, 1.6], [1240, 140, 1.5]].entries()) {
     const grey = i % 2 ? '#95a1c0' : '#8794b6'
-    s.cloud(x, y, size, blendDown(s, y - 80 * size, y, [s.shade(grey, 0.2), grey, s.edge(grey, 0.1)]))
+    s.cloud(x, y, size, blendDown(s, y - 80 * size, y, [s.shade(grey, 0.36), s.shade(grey, 0.2), s.shade(grey, 0.06)]))
   }
   terrace(s, 446, WET_HOUSES, { lit: 0.6, glass: '#7f8fb0' })
 
