@@ -51,7 +51,7 @@ export function meadow(s: ScenePainter) {
   const far = land(s, rolling(376, 60, { bumps: 2.2, p1: 2.2, p2: 0.6 }), '#bfe6cb', { line: 0 })
   for (const x of [330, 356, 388, 700, 724, 1120, 1150, 1182, 1208]) farTree(s, x, heightAt(far, x) + 4, 26 + (x % 13), '#a8d9b6', { trunk: '#a8d9b6', line: 0 })
   const back = land(s, ridge([[-20, 432], [200, 394], [470, 432], [760, 400], [1040, 380], [1300, 412]]), '#9bdc7a')
-  for (const [x, h] of [[394, 46], [430, 62], [560, 58], [596, 76], [640, 50], [812, 56], [846, 72]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
+  for (const [x, h] of [[424, 62], [578, 76], [640, 54], [832, 70]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   const [left, right] = [heightAt(back, 189) + 8, heightAt(back, 1010) + 8]
   onLand(s, back, () => {
     shadow(s, 196, left, 90, 10)
@@ -120,13 +120,11 @@ export function forest(s: ScenePainter) {
     shadow(s, x + 24, y + 4, 120 * size, 24, 0.2)
     s.tree(x, y, size, 'round', { leaf })
   }
-  toadstool(s, 214, 690, 0.36)
-  toadstool(s, 252, 704, 0.24, '#e0584a', { lean: 8 })
+  toadstool(s, 236, 692, 0.36)
   toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
-  fern(s, 40, 724, 0.9, '#3f9d5a', { count: 6 })
-  fern(s, 980, 728, 0.6, '#3f9d5a', { count: 6 })
+  fern(s, 78, 726, 0.8, '#3f9d5a', { count: 6 })
   s.tree(340, 728, 0.52, 'bush')
-  s.tree(1250, 730, 0.7, 'bush', { leaf: '#4aa852' })
+  s.tree(930, 728, 0.62, 'bush', { leaf: '#4aa852' })
 }
 
 /** A race course: straight across the front, then over three hills, cut off by the crest of each. */
@@ -400,9 +398,14 @@ function valley(s: ScenePainter) {
 
 export function dryGarden(s: ScenePainter) {
   s.sky('#ff9838', '#ffc259', '#ffeaa8')
-  // Two halos of heat without a rim, or they would be discs pasted on the sky.
   shine(s, 900, 150, 400, '#fff2b0', 0.5)
-  shine(s, 900, 150, 240, '#fff2b0', 0.5)
+  // Two halos of heat with soft rims, or they would be discs pasted on the sky.
+  for (const r of [260, 180]) {
+    const halo = s.ctx.createRadialGradient(900, 150, 0.9 * r, 900, 150, r)
+    halo.addColorStop(0, 'rgba(255,242,176,0.24)')
+    halo.addColorStop(1, 'rgba(255,242,176,0)')
+    s.circle(900, 150, r, halo)
+  }
   s.sun(900, 150, 86, '#fffbe2', { rays: 20 })
   land(s, ridge([[-20, 400], [300, 372], [640, 404], [960, 366], [1300, 392]]), '#f2cd8c', { line: 0 })
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })

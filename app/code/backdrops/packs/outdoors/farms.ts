@@ -37,7 +37,7 @@ export function vineyard(s: ScenePainter) {
 
   const hill = land(s, ridge([[-20, 430], [240, 396], [520, 340], [800, 296], [1040, 292], [1300, 330]]), '#e9d88e')
   onLand(s, hill, () => {
-    for (let i = 0; i < 16; i++) rowOfVines(s, -300 + 128 * i)
+    for (let i = 0; i < 16; i++) rowOfVines(s, 108 * i)
   })
   for (const [x, h] of [[664, 96], [826, 112], [856, 78]])
     farTree(s, x, heightAt(hill, x) + 3, h, '#4f9d5c', { kind: 'poplar', line: 3 })
