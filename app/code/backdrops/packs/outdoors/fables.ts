@@ -109,8 +109,8 @@ export function forest(s: ScenePainter) {
   }
 
   const glade = land(s, ridge([[-20, 486], [300, 492], [680, 482], [1000, 494], [1300, 484]]), '#66bb62', { line: 4 })
-  // Undergrowth closes the wood off on both sides of the glade.
-  for (const x of [270, 352, 930, 1012]) s.tree(x, heightAt(glade, x) + 12, x > 300 && x < 960 ? 0.5 : 0.68, 'bush', { leaf: '#4aa658' })
+  // Tall grass closes the wood off on both sides of the glade.
+  for (const [x0, x1] of [[196, 420], [880, 1100]]) blades(s, 30, ['#4aa658', '#57b463', '#3f9a4e'], { x0, x1, y: glade, height: [14, 40], width: 8 })
   lightShafts(s, [[330, 70], [480, 50], [640, 84]], { y1: 640, slant: 0.3, color: '#fbffd6', alpha: 0.34 })
   sunlight(s, 690, 600, 420, 84, '#8ad873')
   fade(s, '#1f6a3f', 580, 720, 0, 0.2)
@@ -123,8 +123,8 @@ export function forest(s: ScenePainter) {
   toadstool(s, 236, 692, 0.36)
   toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
   fern(s, 78, 726, 0.8, '#3f9d5a', { count: 6 })
-  s.tree(340, 728, 0.52, 'bush')
-  s.tree(930, 728, 0.62, 'bush', { leaf: '#4aa852' })
+  s.tree(340, 720, 0.52, 'bush')
+  s.tree(930, 724, 0.62, 'bush', { leaf: '#4aa852' })
 }
 
 /** A race course: straight across the front, then over three hills, cut off by the crest of each. */
@@ -401,7 +401,7 @@ export function dryGarden(s: ScenePainter) {
   shine(s, 900, 150, 400, '#fff2b0', 0.5)
   // Two halos of heat with soft rims, or they would be discs pasted on the sky.
   for (const r of [260, 180]) {
-    const halo = s.ctx.createRadialGradient(900, 150, 0.9 * r, 900, 150, r)
+    const halo = s.ctx.createRadialGradient(900, 150, 0.86 * r, 900, 150, r)
     halo.addColorStop(0, 'rgba(255,242,176,0.24)')
     halo.addColorStop(1, 'rgba(255,242,176,0)')
     s.circle(900, 150, r, halo)

@@ -52,7 +52,7 @@ export function field(s: ScenePainter, season: Season) {
 
   land(s, ridge([[-20, 372], [240, 336], [560, 366], [880, 322], [1120, 350], [1300, 338]]), c.far, { line: 0 })
   const hill = land(s, ridge([[-20, 432], [300, 408], [660, 438], [1000, 404], [1300, 428]]), c.hill, { line: 4, edge })
-  for (const [i, [x, h]] of [[352, 78], [436, 60], [528, 72], [770, 66], [862, 84], [948, 62]].entries()) {
+  for (const [i, [x, h]] of [[352, 78], [436, 60], [528, 73], [770, 66], [862, 84], [948, 62]].entries()) {
     const foot = heightAt(hill, x) + 3
     if (snow) bareTree(s, x, foot, h, '#8f776a', { seed: 20 + i, snow, line: 0, depth: 3 })
     else farTree(s, x, foot, h, c.tops[i % c.tops.length], { line: 3 })
