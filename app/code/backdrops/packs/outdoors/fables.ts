@@ -109,8 +109,8 @@ export function forest(s: ScenePainter) {
   }
 
   const glade = land(s, ridge([[-20, 486], [300, 492], [680, 482], [1000, 494], [1300, 484]]), '#66bb62', { line: 4 })
-  // Tall grass closes the wood off on both sides of the glade.
-  for (const [x0, x1] of [[196, 420], [880, 1100]]) blades(s, 30, ['#4aa658', '#57b463', '#3f9a4e'], { x0, x1, y: glade, height: [14, 40], width: 8 })
+  // Undergrowth closes the wood off on both sides of the glade.
+  for (const x of [270, 352, 930, 1012]) s.tree(x, heightAt(glade, x) + 12, x > 300 && x < 960 ? 0.5 : 0.68, 'bush', { leaf: '#4aa658' })
   lightShafts(s, [[330, 70], [480, 50], [640, 84]], { y1: 640, slant: 0.3, color: '#fbffd6', alpha: 0.34 })
   sunlight(s, 690, 600, 420, 84, '#8ad873')
   fade(s, '#1f6a3f', 580, 720, 0, 0.2)
@@ -120,11 +120,13 @@ export function forest(s: ScenePainter) {
     shadow(s, x + 24, y + 4, 120 * size, 24, 0.2)
     s.tree(x, y, size, 'round', { leaf })
   }
-  toadstool(s, 236, 692, 0.36)
+  toadstool(s, 214, 690, 0.36)
+  toadstool(s, 252, 704, 0.24, '#e0584a', { lean: 8 })
   toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
-  fern(s, 78, 726, 0.8, '#3f9d5a', { count: 6 })
-  s.tree(340, 720, 0.52, 'bush')
-  s.tree(930, 724, 0.62, 'bush', { leaf: '#4aa852' })
+  fern(s, 40, 724, 0.9, '#3f9d5a', { count: 6 })
+  fern(s, 980, 728, 0.6, '#3f9d5a', { count: 6 })
+  s.tree(340, 728, 0.52, 'bush')
+  s.tree(1250, 730, 0.7, 'bush', { leaf: '#4aa852' })
 }
 
 /** A race course: straight across the front, then over three hills, cut off by the crest of each. */
@@ -398,14 +400,9 @@ function valley(s: ScenePainter) {
 
 export function dryGarden(s: ScenePainter) {
   s.sky('#ff9838', '#ffc259', '#ffeaa8')
+  // Two halos of heat without a rim, or they would be discs pasted on the sky.
   shine(s, 900, 150, 400, '#fff2b0', 0.5)
-  // Two halos of heat with soft rims, or they would be discs pasted on the sky.
-  for (const r of [260, 180]) {
-    const halo = s.ctx.createRadialGradient(900, 150, 0.86 * r, 900, 150, r)
-    halo.addColorStop(0, 'rgba(255,242,176,0.24)')
-    halo.addColorStop(1, 'rgba(255,242,176,0)')
-    s.circle(900, 150, r, halo)
-  }
+  shine(s, 900, 150, 240, '#fff2b0', 0.5)
   s.sun(900, 150, 86, '#fffbe2', { rays: 20 })
   land(s, ridge([[-20, 400], [300, 372], [640, 404], [960, 366], [1300, 392]]), '#f2cd8c', { line: 0 })
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })
