@@ -40,8 +40,8 @@ export function blackForest(s: ScenePainter) {
   logPile(s, 380, 590, 11)
   railFence(s, 590, 1150, 1330, { gap: 90, height: 44 })
   s.flowers(10, { x0: 300, x1: 620, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
-  toadstool(s, 1010, 690, 0.32, RED, { line: 2.5 })
-  toadstool(s, 1050, 704, 0.26, RED, { line: 2.5 })
+  toadstool(s, 1010, 690, 0.32, RED, { line: 2.5, dots: 3 })
+  toadstool(s, 1050, 704, 0.26, RED, { line: 2.5, dots: 3 })
 }
 
 /** Logs with their cut ends towards us; the lowest row has two more than there are rows. */

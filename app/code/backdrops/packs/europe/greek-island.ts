@@ -71,10 +71,7 @@ function creeper(s: ScenePainter) {
   for (const [stem, width] of stems) s.line(stem, '#9a8068', width, { smooth: true })
   const course: Point[] = [[1078, 440], [1068, 410], [1092, 392], [1070, 372], [1094, 352], [1066, 334], [1096, 314], [1072, 296], [1104, 284], [1078, 264], [1112, 258], [1140, 270], [1150, 250], [1178, 268], [1196, 252], [1222, 266], [1246, 254]]
   const mass = course.map(([x, y], i): Lump => [x, y, 16 + 4 * Math.sin(1.8 * i)])
-  bougainvillea(s, mass, times(30, (i): Lump => {
-    const [x, y] = course[Math.floor((i * course.length) / 30)]
-    return [x + 11 * Math.cos(2.4 * i), y + 10 * Math.sin(2.4 * i), 4.2]
-  }), 2.5)
+  bougainvillea(s, mass, [[1224, 266, 8], [1148, 248, 9], [1106, 272, 11], [1070, 300, 8], [1094, 350, 10], [1066, 406, 9], [1080, 440, 8.5]], 2.5)
 }
 
 function bougainvillea(s: ScenePainter, mass: readonly Lump[], blooms: readonly Lump[], line: number) {
@@ -118,6 +115,8 @@ function islandMill(s: ScenePainter, x: number, y: number, k = 1) {
   const [wood, thatch, hub, r] = ['#8a735e', '#cfae70', at(0, 92), 52 * k]
   solid(s, polygon([at(-32, 0), at(-26, 80), at(26, 80), at(32, 0)]), '#ffffff', () => {
     towardsSun(s.ctx, x, () => s.shape([at(10, 80), at(26, 80), at(32, 0), at(14, 0)], SHADED))
+    // White sails would be lost before a white wall, but for the shade that they cast.
+    s.circle(...at(-4, 88), r, s.edge(SHADED, 0.1))
   }, { line: 3, edge: RIM })
   solid(s, polygon([at(-33, 76), at(0, 124), at(33, 76)]), thatch, () => {
     strokes(s, times(7, i => [...at(0, 124), ...at(9 * i - 27, 76)]), s.edge(thatch, 0.13), 1.5)

@@ -63,8 +63,8 @@ export function lisbonStreet(s: ScenePainter) {
   s.shape([[618, 231], [640, 216], [662, 231]], WIRE)
 
   fade(s, '#6a5a4a', 620, 720, 0, 0.1)
-  flowerTub(s, 96, 714, 0.85)
-  flowerTub(s, 1184, 714, 0.85, PINK)
+  flowerTub(s, 110, 714, 0.85)
+  flowerTub(s, 1170, 714, 0.85, PINK)
 }
 
 interface SideOptions {
@@ -129,7 +129,7 @@ interface FrontOptions {
 
 /** One house front, flat like a piece of stage scenery; k shrinks its trimmings with the distance. */
 function lisbonFront(s: ScenePainter, x0: number, x1: number, y: number, h: number, k: number, { wall, shutters, street }: FrontOptions) {
-  const [top, w, line, bay] = [y - h, x1 - x0, Math.max(2, 4 * k), 74 * k]
+  const [top, w, line, bay] = [y - h, x1 - x0, Math.max(2, 4 * k), 54 * k]
   const tiled = wall === TILED
 
   pantiles(s, [[x0 - 6 * k, top + 2], [x0 + 10 * k, top - 22 * k], [x1 - 10 * k, top - 22 * k], [x1 + 6 * k, top + 2]], '#c9684a', line, 12 * k)

@@ -54,7 +54,6 @@ function palace(s: ScenePainter) {
   })
   block(s, 18, 304, 542, 16, SLATE, { radius: 3 })
   for (let i = 0; i < 23; i++) s.rect(40 + 22 * i, 332, 8, 42, LANCET, { radius: 4 })
-  s.rect(36, 351, 500, 3, SANDSTONE)
   for (let i = 0; i < 5; i++) spire(s, 160 + 76 * i, 306, 5, 282, SANDSTONE, 2)
 
   clockTower(s, 598, 390, 60, 316, SANDSTONE, SLATE)
@@ -97,7 +96,9 @@ function towerBridge(s: ScenePainter, xa: number, xb: number, y: number) {
   for (const [x, side] of [[xa, -1], [xb, 1]]) {
     const onChain = (t: number): Point => [x + side * span * t, lerp(lerp(y - 168, deck - 8, t), lerp(deck - 8, deck - 14, t), t)]
     const chain = times(17, i => onChain(i / 16))
-    strokes(s, times(7, i => [...onChain((i + 1) / 8), x + (side * span * (i + 1)) / 8, deck]), s.edge(steel, 0.1), 2)
+    // All hang where neither a tower, nor a street lamp, nor the picture's edge hides one.
+    const hangers = times(7, i => (44 + 13 * i) / span)
+    strokes(s, hangers.map(t => [...onChain(t), x + side * span * t, deck]), s.edge(steel, 0.1), 2)
     s.line(chain, s.edge(steel), 9)
     s.line(chain, steel, 5)
   }

@@ -360,7 +360,7 @@ export function grapes(s: ScenePainter, x: number, y: number, size = 1, color = 
     }
 }
 
-/** Spots on a toadstool's cap, from the cap's middle. */
+/** Spots on a toadstool's cap, from the cap's middle; the large ones first. */
 const SPOTS = [[-34, -18, 9], [-6, -34, 11], [26, -20, 8], [46, -6, 6], [-52, -4, 5], [8, -10, 6]]
 
 /** About 100 tall; `lean` moves its cap sideways. */
@@ -373,9 +373,10 @@ export function toadstool(
   {
     stem = '#fff3dc',
     spots = '#ffffff',
+    dots = SPOTS.length,
     lean = 0,
     line = 4,
-  }: { stem?: string; spots?: MaybeColor; lean?: number; line?: number } = {},
+  }: { stem?: string; spots?: MaybeColor; dots?: number; lean?: number; line?: number } = {},
 ) {
   const k = size
   const [cx, cy] = [x + lean * k, y - 58 * k]
@@ -412,7 +413,7 @@ export function toadstool(
   paintPath(ctx, s.edge(cap, line > 0 ? 0.09 : 0.035))
   s.clip(dome, () => {
     s.ellipse(...on(-14, -32), 66 * k, 33 * k, cap)
-    if (spots) for (const [dx, dy, r] of SPOTS) s.circle(...on(dx, dy), r * k, spots)
+    if (spots) for (const [dx, dy, r] of SPOTS.slice(0, dots)) s.circle(...on(dx, dy), r * k, spots)
   })
   ctx.beginPath()
   dome()
