@@ -116,6 +116,6 @@ export function whiteMill(s: ScenePainter, x: number, y: number, size = 1, { wal
   }, { line })
 
   millDoor(s, x, y, 18 * k, 34 * k, 0.7 * line)
-  for (const [dx, up] of [[-16, 92], [14, 70]]) s.rect(...at(dx - 4, up), 8 * k, 11 * k, '#6f6a80', { radius: 2 })
+  for (const [dx, up] of [[-22, 92], [14, 70]]) s.rect(...at(dx - 4, up), 8 * k, 11 * k, '#6f6a80', { radius: 2 })
   sails(s, ...at(0, 132), 104 * k, { turn, cloth: '', wood: '#7a6652', line: Math.max(1.4, 3 * k) })
 }
