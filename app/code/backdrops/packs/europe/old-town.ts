@@ -96,8 +96,9 @@ function skyClock(s: ScenePainter, x: number, y: number) {
   s.circle(x, y - 14, 30, null, { line: 4, edge: GOLD })
   s.line([[x, y], [x - 30, y + 30]], '#e6e6f0', 4)
   stud(s, x - 30, y + 30, 8, '#e6e6f0', 2)
-  s.line([[x, y], [x + 34, y - 34]], GOLD, 4)
-  strokes(s, times(8, i => [x + 36, y - 36, x + 36 + 14 * Math.cos((i * TAU) / 8), y - 36 + 14 * Math.sin((i * TAU) / 8)]), '#ffe066', 3)
-  stud(s, x + 36, y - 36, 9, '#ffe066', 1.5)
+  // The sun's rays end short of the gold dots.
+  s.line([[x, y], [x + 29, y - 29]], GOLD, 4)
+  strokes(s, times(8, i => [x + 29, y - 29, x + 29 + 14 * Math.cos((i * TAU) / 8), y - 29 + 14 * Math.sin((i * TAU) / 8)]), '#ffe066', 3)
+  stud(s, x + 29, y - 29, 9, '#ffe066', 1.5)
   stud(s, x, y, 6, GOLD, 2)
 }
