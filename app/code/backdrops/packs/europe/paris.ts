@@ -75,7 +75,7 @@ function mansard(s: ScenePainter, x: number, y: number, w: number, h: number, { 
   const [top, steep, bay] = [y - h, 0.34 * h, w / across]
   const eave = top + steep
 
-  for (const left of [x + 20, x + w - 72]) {
+  for (const left of [x + 28, x + w - 72]) {
     for (const i of [0, 1, 2]) s.rect(left + 5 + 15 * i, top - 62, 11, 22, CLAY, { line: 2.5, radius: [4, 4, 0, 0] })
     brickStack(s, left, top - 44, 52, 70, 12)
   }
