@@ -70,7 +70,7 @@ function staircase(s: ScenePainter) {
   for (let i = 0; i < 9; i++) {
     const [y, half] = [312 + 24 * i, 150 + 15 * i]
     s.rect(640 - half, y, 2 * half, 26, i % 2 ? MARBLE : '#f4e8d2', { line: 3, edge: VEIN })
-    s.rect(642 - half, y + 10, 2 * half - 4, 5, MARBLE_EDGE, { alpha: 0.35 })
+    s.rect(642 - half, y + 1, 2 * half - 4, 5, MARBLE_EDGE, { alpha: 0.45 })
   }
   solid(s, ctx => {
     for (const [x, y] of [[590, 312], [690, 312], [730, 530], [550, 530]]) ctx.lineTo(x, y)
@@ -88,7 +88,7 @@ function handrail(s: ScenePainter) {
   s.line([[786, 312], [936, 528]], MARBLE_EDGE, 18)
   s.line([[786, 312], [936, 528]], MARBLE, 13)
   for (let i = 0; i < 8; i++) {
-    const u = (i + 0.5) / 8
+    const u = 0.09 + 0.112 * i
     turned(s, 800 + 130 * u, 330 + 190 * u, 1, BALUSTER, MARBLE, 2)
   }
   pipe(s, [[796, 250], [936, 444]], GOLD, 11)

@@ -89,10 +89,9 @@ function wardrobe(s: ScenePainter) {
 function bedsideTable(s: ScenePainter) {
   footShadow(s, 616, 502, 40, 7)
   block(s, 576, 432, 80, 70, s.shade(WOOD, 0.05))
-  for (const y of [444, 472]) {
-    block(s, 586, y, 60, 22, s.shade(WOOD, 0.1), { line: 2, radius: 3 })
-    stud(s, 616, y + 11, 4, GOLD, 1)
-  }
+  block(s, 586, 444, 60, 22, s.shade(WOOD, 0.1), { line: 2, radius: 3 })
+  stud(s, 616, 455, 4, GOLD, 1)
+  solid(s, box(586, 474, 60, 20, 3), s.edge(WOOD, 0.3), () => s.rect(586, 488, 60, 6, s.edge(WOOD, 0.1)), { line: 2, edge: s.edge(WOOD, 0.16) })
   block(s, 566, 420, 100, 12, WOOD, { radius: 4 })
   // Well away from the curtain.
   candle(s, 648, 420, 0.8)

@@ -20,7 +20,6 @@ export function kitchenHearth(s: ScenePainter) {
 
   chimneyBreast(s)
   solid(s, box(396, 292, 408, 212, [50, 50, 0, 0]), '#3d2c3a', () => fire(s), { line: 7, edge: s.edge(STONE, 0.22) })
-  pot(s)
   mantel(s)
 
   ledgeShade(s, 0, 38, s.W, 12)
@@ -48,7 +47,7 @@ function chimneyBreast(s: ScenePainter) {
   const outline: Point[] = [[326, 504], [326, 250], [400, 110], [400, 30], [800, 30], [800, 110], [874, 250], [874, 504]]
   s.placed(14, 0, {}, () => s.shape(outline, INK, { alpha: 0.12 }))
   solid(s, polygon(outline), STONE, () => {
-    for (const [x, y, w] of [[428, 138, 60], [700, 150, 70], [522, 206, 50], [520, 128, 64], [440, 66, 56], [610, 74, 70], [724, 56, 48]])
+    for (const [x, y, w] of [[428, 138, 60], [700, 150, 70], [522, 206, 50], [440, 66, 56], [610, 74, 70]])
       block(s, x, y, w, 22, s.edge(STONE, 0.05), { line: 2, edge: joint, radius: 6 })
     s.line([[400, 110], [800, 110]], joint, 3)
     for (let row = 0; row < 5; row++)
@@ -57,7 +56,7 @@ function chimneyBreast(s: ScenePainter) {
   }, { line: 5 })
 }
 
-/** What lies in the hearth's mouth: sooty bricks, ash, logs and flames. */
+/** What is in the hearth's mouth: sooty bricks, ash, and the pot, with two flames that lick up its front. */
 function fire(s: ScenePainter) {
   for (let row = 0; row < 7; row++)
     for (let x = 380 + 30 * (row % 2); x < 804; x += 60) s.rect(x, 300 + 28 * row, 55, 23, '#4d3642', { radius: 4 })
@@ -66,7 +65,8 @@ function fire(s: ScenePainter) {
   chain(s, 600, 290, 600, 326, { color: '#8a8498', width: 5 })
 
   s.blob([[420, 510], [470, 474], [560, 468], [640, 480], [730, 466], [790, 510]], '#b5aeae', { line: 4, edge: '#8f8888' })
-  for (const [x, y, size] of [[530, 484, 44], [674, 484, 48], [600, 482, 40], [560, 482, 62], [640, 482, 68]]) flame(s, x, y, size)
+  pot(s)
+  for (const [x, size] of [[566, 66], [636, 76]]) flame(s, x, 486, size)
   for (const [x0, x1] of [[534, 622], [672, 590]]) {
     pole(s, [[x0, 488], [x1, 478]], '#6f4a34', 12)
     s.circle(x0, 488, 6, '#d9a066')
@@ -138,7 +138,7 @@ function broom(s: ScenePainter) {
   pole(s, [[1228, 560], [1204, 290]], WOOD, 9)
   const bristles: Point[] = [[1212, 520], [1238, 517], [1246, 540], [1266, 592], [1252, 590], [1244, 598], [1232, 593], [1222, 601], [1210, 596], [1196, 602], [1208, 544]]
   plump(s, polygon(bristles), '#e3b85a', 4, { line: 3 }, () => strokes(s, times(5, i => [1215 + 6 * i, 544, 1207 + 11.5 * i, 594]), '#b98f3a', 2))
-  for (const dy of [-8, 0]) s.line([[1208, 541 + dy], [1245 + dy / 4, 537 + dy]], WOOD, 5)
+  s.line([[1208, 538], [1244, 533]], WOOD, 7)
 }
 
 function bucket(s: ScenePainter) {

@@ -82,7 +82,7 @@ export function strawRoom(s: ScenePainter) {
   spinningWheel(s, 730, 590, 1.2, { wool: STRAW, thread: THREAD })
   shadow(s, 1082, 646, 116, 14)
   for (const [x, y] of [[1010, 640], [1076, 648], [1142, 640], [1044, 592], [1110, 594]]) goldReel(s, x, y, 1.1)
-  for (const [x, y, r] of [[1030, 560, 12], [1150, 590, 10], [1090, 530, 9], [846, 398, 8]]) sparkle(s, x, y, r, '#fff6c4')
+  for (const [x, y, r] of [[1018, 554, 12], [1150, 590, 10], [1090, 530, 9], [846, 398, 8]]) sparkle(s, x, y, r, '#fff6c4')
   pool(s, 1076, 610, 150, 90, '255,220,120', 0.3)
   vignette(s, '20,24,60', 0.45, 0.45)
 }
@@ -109,6 +109,6 @@ function goldReel(s: ScenePainter, x: number, y: number, k = 1) {
   s.rect(x - 22 * k, y - 46 * k, 44 * k, 40 * k, THREAD, { line: 3, radius: 4 })
   s.rect(x - 15 * k, y - 44 * k, 9 * k, 36 * k, '#fff0a8')
   s.rect(x + 11 * k, y - 44 * k, 10 * k, 36 * k, '#f0b22a')
-  strokes(s, times(6, i => [x - 21 * k, y - (36 - 5 * i) * k, x + 21 * k, y - (40 - 5 * i) * k]), '#e6a81f', 2)
+  strokes(s, times(3, i => [x - 21 * k, y - (34 - 10 * i) * k, x + 21 * k, y - (38 - 10 * i) * k]), '#d9941a', 2.5)
   for (const up of [52, 8]) block(s, x - 28 * k, y - up * k, 56 * k, 9 * k, WOOD, { line: 2.5, radius: 3 })
 }

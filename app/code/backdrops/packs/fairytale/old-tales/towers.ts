@@ -92,7 +92,7 @@ const THICKET: BandPoint[][] = [
 ]
 
 /** The same, up a side tower and over its roof. */
-const TOWER_BRIAR: BandPoint[] = [[316, 500, 20], [270, 440, 18], [202, 384, 17], [208, 326, 15], [268, 274, 14], [262, 222, 12], [212, 178, 10], [234, 138, 5]]
+const TOWER_BRIAR: BandPoint[] = [[316, 500, 20], [270, 440, 18], [199, 384, 17], [208, 326, 15], [279, 274, 14], [268, 222, 12], [212, 178, 10], [234, 138, 5]]
 
 /** Up the gatehouse, left of the gate and right of it, and on up the keep. */
 const KEEP_BRIARS: BandPoint[][] = [
@@ -104,7 +104,7 @@ export function sleepingCastle(s: ScenePainter) {
   s.sky('#a79ad8', '#e3bcd8', '#ffe3c9')
   s.stars(24, { y1: 200, color: '#fff6e0', moon: [1080, 120, 40] })
   s.moon(1080, 120, 40, '#fff6e0', { crescent: true })
-  land(s, ridge([[-20, 430], [300, 396], [640, 430], [980, 390], [1300, 426]]), '#b3a4d0', { line: 0 })
+  land(s, ridge([[-20, 312], [170, 268], [330, 306], [640, 330], [800, 292], [980, 316], [1110, 276], [1300, 306]]), '#b3a4d0', { line: 0 })
 
   // The walls run on behind the towers to the gatehouse: there is no way in.
   for (const [x0, x1] of [[-30, 540], [740, 1310]]) battlements(s, x0, x1, 490, 126, '#cbc4de', { tooth: 30, gap: 26, rise: 22 })
@@ -117,7 +117,6 @@ export function sleepingCastle(s: ScenePainter) {
 
   land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
   tufts(s, [[536, 546], [500, 610], [446, 664], [740, 540], [738, 600], [790, 660]], '#5c9a5a')
-  for (const [x0, x1] of [[150, 470], [790, 1130]]) s.grass(16, '#6aa866', { x0, x1, y0: 540, y1: 700 })
   wideningBand(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
 

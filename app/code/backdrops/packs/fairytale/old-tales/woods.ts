@@ -22,7 +22,7 @@ export function deepWoodPath(s: ScenePainter) {
   tufts(s, [[306, 558], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [822, 600], [1000, 548]], '#38783c', 1.2)
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
-  lightShafts(s, [[470, 70], [650, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
+  lightShafts(s, [[470, 70], [612, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })
   for (const [x, y, rx] of [[300, 600, 90], [420, 530, 50], [900, 560, 70], [1000, 660, 100], [770, 516, 40]]) dapple(s, x, y, rx)
 
   bush(s, [[1100, 486, 40, 28], [1040, 478, 54, 36]], '#2f6f3a', 0)
@@ -87,7 +87,7 @@ export function pebbleTrail(s: ScenePainter) {
   farTrunks(s, '#2a4f88', 30, [700, 900])
   s.moon(812, 200, 72, '#f6f9ff')
   mist(s, 450, 60, '#a9c9f0', 0.4)
-  for (const x of [502, 250, 434, 566, 996, 1110, 1052]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
+  for (const x of [528, 250, 434, 566, 996, 1110, 1052]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
   farHome(s)
 
   land(s, ridge([[-20, 490], [300, 478], [640, 492], [980, 476], [1300, 490]]), '#1f4172', { line: 4, edge: '#16305f' })
@@ -158,7 +158,7 @@ export function gingerbreadHouse(s: ScenePainter) {
   for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
-  for (const [x, y, size] of [[-24, 640, 1.9], [110, 704, 1.5], [1310, 650, 2], [1180, 708, 1.55]]) {
+  for (const [x, y, size] of [[70, 708, 1.9], [1220, 712, 1.95]]) {
     shadow(s, x, y, 90 * size, 15, 0.3)
     // The light of the house catches the side that faces it.
     firShadow(s, x + (x < 640 ? 5 : -5), y - 2, size, '#3f4a85')
