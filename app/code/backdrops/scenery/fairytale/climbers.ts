@@ -66,7 +66,7 @@ export function beanstalk(
 /** How the stalk's twist runs across it, in its widths. */
 const TWIST: Point[] = [[-0.56, 0.3], [-0.24, 0.2], [0.24, -0.24], [0.56, -0.4]]
 
-/** A tendril that grows out from behind the stalk and curls back on itself. */
+/** A tendril that grows out from behind the stalk and curls back on itself, clear of the stalk's next bend. */
 function tendril(
   s: ScenePainter,
   x: number,
@@ -79,9 +79,9 @@ function tendril(
   const place = (dx: number, dy: number): Point => [x + side * dx * w, y + dy * w]
   const curl = Array.from({ length: 15 }, (_, i) => {
     const [a, reach] = [((0.8 * i) / 14 - 0.25) * TAU, 0.3 - (0.186 * i) / 14]
-    return place(1.1 + Math.cos(a) * reach, 0.3 + Math.sin(a) * reach)
+    return place(1.66 + Math.cos(a) * reach, 0.16 + Math.sin(a) * reach)
   })
-  const course = [place(0, -0.06), place(0.85, -0.01), ...curl]
+  const course = [place(0, 0.1), place(0.7, 0.02), place(1.3, -0.14), ...curl]
   pole(s, course, color, Math.max(3, 0.07 * w), { smooth: true, edge })
 }
 
