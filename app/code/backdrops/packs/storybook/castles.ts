@@ -42,8 +42,7 @@ export function castleHill(s: ScenePainter) {
 }
 
 function castle(s: ScenePainter, x: number, foot: number) {
-  // A second window would lie half behind the battlements.
-  tower(s, x, foot - 50, 96, 236, { windows: 1, roof: BLUE_ROOF, flag: '#ff6fb5', stone: '#e6e1f0' })
+  tower(s, x, foot - 50, 96, 236, { hidden: 78, roof: BLUE_ROOF, flag: '#ff6fb5', stone: '#e6e1f0' })
   for (const side of SIDES) tower(s, x + 150 * side, foot, 70, 196, { roof: RED_ROOF, flag: GOLD })
   battlements(s, x - 116, x + 116, foot, 112, '#ebe6f5')
 

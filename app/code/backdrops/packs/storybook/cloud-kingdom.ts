@@ -15,7 +15,12 @@ export function cloudKingdom(s: ScenePainter) {
   s.sky('#6fb0f5', '#bfe0ff', '#ffe6f4')
   // It rises from the clouds beside the railings and ends behind the castle's first tower.
   s.rainbow(608, 520, 290, 60)
-  for (let i = 0; i < 18; i++) sparkle(s, s.range(20, 1260), s.range(16, 230), s.range(5, 11), WHITE, 0.9)
+  for (let i = 0; i < 18; i++) {
+    const [x, y] = [s.range(20, 1260), s.range(16, 230)]
+    // Behind the keep it would be lost.
+    const aside = Math.abs(x - 880) < 60 && y > 110 ? 300 : 0
+    sparkle(s, x + aside, y, s.range(5, 11), WHITE, 0.9)
+  }
   pool(s, 230, 150, 260, 260, '255,250,236', 0.75)
   s.circle(230, 150, 56, '#fff6c4')
   shadedCloud(s, 1150, 150, 0.9, { alpha: 0.85 })
@@ -23,7 +28,7 @@ export function cloudKingdom(s: ScenePainter) {
 
   const walls = { stone: IVORY, glass: SKY_SHADE }
   for (const x of [780, 980]) tower(s, x, 384, 56, 150, { ...walls, roof: GILT, flag: '#ff8fb8' })
-  tower(s, 880, 384, 86, 220, { ...walls, windows: 1, roof: '#ff9fc0', flag: GOLD })
+  tower(s, 880, 384, 86, 220, { ...walls, hidden: 88, roof: '#ff9fc0', flag: GOLD })
   battlements(s, 798, 962, 384, 74, '#fff6ea')
   door(s, 880, 384, 44, 56, '#c9a0e0', { arch: true })
 

@@ -54,10 +54,10 @@ export function gingerbreadVillage(s: ScenePainter) {
   pool(s, 1000, 650, 210, 22, '184,206,236', 0.6)
   for (const [x, y, k] of [[640, 686, 1], [596, 634, 0.8], [650, 584, 0.62], [612, 546, 0.48]]) biscuit(s, x, y, k)
 
-  for (const [x, y] of [[150, 650], [64, 690], [1130, 650], [1220, 694]]) footShadow(s, x, y, 32, 6, BLUE_SHADE)
-  candyCane(s, 150, 650, 1.3)
+  for (const [x, y] of [[150, 678], [64, 690], [1130, 678], [1220, 694]]) footShadow(s, x, y, 32, 6, BLUE_SHADE)
+  candyCane(s, 150, 678, 1.3)
   lollipop(s, 64, 690, 0.9, ['#ffc93c', WHITE])
-  candyCane(s, 1130, 650, 1.3, { dir: -1 })
+  candyCane(s, 1130, 678, 1.3, { dir: -1 })
   lollipop(s, 1220, 694, 0.9, [MINT, WHITE])
   s.speckle(90, WHITE, { size: [2, 4.5], alpha: 0.95 })
 }

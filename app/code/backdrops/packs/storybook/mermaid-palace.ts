@@ -83,12 +83,13 @@ function shellTower(s: ScenePainter, x: number, y: number, w: number, h: number,
   pearl(s, x, top - 0.08 * w, 0.15 * w, 3)
   plump(s, box(x - w / 2, top, w, h, [w / 2, w / 2, 0, 0]), color, 0.11 * w, { edge }, () => {
     roofTiles(s, x - w / 2, x + w / 2, top + 1.35 * w, y, 0.17 * w, s.shade(color, 0.1))
-    for (const u of [-0.4, 0.4, -0.2, 0.2, 0])
+    // Four lobes, with three ribs between them.
+    for (const u of [-0.375, 0.375, -0.125, 0.125])
       path(s, ctx => {
         ctx.moveTo(x, top + 2)
-        ctx.quadraticCurveTo(x + 1.1 * (u - 0.1) * w, top + 0.12 * w, x + (u - 0.1) * w, eaves)
-        ctx.arc(x + u * w, eaves, 0.1 * w, Math.PI, 0, true)
-        ctx.quadraticCurveTo(x + 1.1 * (u + 0.1) * w, top + 0.12 * w, x, top + 2)
+        ctx.quadraticCurveTo(x + 1.1 * (u - 0.125) * w, top + 0.12 * w, x + (u - 0.125) * w, eaves)
+        ctx.arc(x + u * w, eaves, 0.125 * w, Math.PI, 0, true)
+        ctx.quadraticCurveTo(x + 1.1 * (u + 0.125) * w, top + 0.12 * w, x, top + 2)
       }, s.shade(color, u > 0.3 ? -0.03 : 0.4), { line: 3, edge: s.shade(edge, 0.2) })
   })
   s.rect(x - 0.14 * w, top + 0.7 * w, 0.28 * w, 0.5 * w, '#fff3c4', { line: 3, edge, radius: [0.14 * w, 0.14 * w, 2, 2] })
@@ -106,14 +107,11 @@ function oyster(s: ScenePainter, x: number, y: number) {
 }
 
 const BRANCHES: [width: number, ...course: Point[]][] = [
-  [16, [0, 0], [0, -124]],
-  [12, [0, -40], [-46, -84], [-70, -126]],
-  [12, [0, -56], [44, -92], [72, -136]],
-  [10, [0, -100], [-24, -154]],
-  [10, [0, -108], [26, -166]],
-  [8, [-42, -80], [-38, -104], [-42, -122]],
-  [8, [40, -88], [62, -88], [80, -100]],
-  [8, [-30, -66], [-56, -64], [-74, -78]],
+  [15, [0, 0], [3, -70], [-2, -148]],
+  [13, [0, -34], [-40, -62], [-58, -92], [-82, -112]],
+  [13, [2, -50], [42, -74], [58, -108], [84, -132]],
+  [11, [0, -84], [-26, -112], [-46, -156]],
+  [11, [0, -96], [22, -128], [42, -172]],
 ]
 
 function coral(s: ScenePainter, x: number, y: number, k: number, color: string) {

@@ -146,7 +146,7 @@ const MARK = '#e0453a'
 
 export function treasureIsland(s: ScenePainter) {
   s.sky('#7fd0ff', '#e6f7ff')
-  s.sun(170, 104, 54, SUN, { rays: 12 })
+  s.sun(198, 98, 54, SUN, { rays: 12 })
   shadedCloud(s, 540, 96, 1)
   shadedCloud(s, 900, 150, 0.8)
 

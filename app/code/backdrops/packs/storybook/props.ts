@@ -39,8 +39,5 @@ export function gumdrop(s: ScenePainter, x: number, y: number, w: number, h: num
   plump(s, dome(x, y, w, 1.3 * h), color, 0.08 * w, {}, () =>
     s.arc(x, y - 0.2 * h, 0.36 * w, 0.62 * h, 1.2 * Math.PI, 1.42 * Math.PI, '#ffffff', 0.06 * w, { alpha: 0.55 }),
   )
-  for (const [u, v] of SUGAR) {
-    s.circle(x + u * w, y - v * h, 3, '#ffffff', { alpha: 0.8 })
-    s.circle(x + (u + 0.13) * w, y - (v - 0.1) * h, 1.5, '#ffffff', { alpha: 0.7 })
-  }
+  for (const [u, v] of SUGAR) s.circle(x + u * w, y - v * h, 3, '#ffffff', { alpha: 0.8 })
 }

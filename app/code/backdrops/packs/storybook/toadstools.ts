@@ -42,16 +42,17 @@ const GLOWING: [x: number, y: number, k: number, cap: string][] = [
   [406, 516, 0.42, TEAL_CAP], [1076, 516, 0.42, TEAL_CAP],
 ]
 
+/** They stand where neither the great trees nor the moon's gap is. */
+const FAR_TRUNKS = [160, 212, 264, 396, 450, 512, 568, 634, 688, 754, 816, 1058, 1114]
+
 export function enchantedForest(s: ScenePainter) {
   s.sky('#123a4a', '#1f5a66', '#2f7a78')
   s.stars(40, { y1: 240, color: '#d9fff0' })
   s.moon(900, 120, 46, '#eafff4', { craters: false })
 
   for (let i = 0; i < 13; i++) {
-    const [left, w] = [20 + 100 * i + s.range(-26, 26), s.range(24, 42)]
-    const x = left + w / 2
-    // The moon shines through a gap: two trunks stand beyond the great one instead.
-    farTrunk(s, x < 900 ? Math.min(x, 822) : Math.max(x, 1068 + 40 * (i - 9)), w, i)
+    const [shift, w] = [s.range(-26, 26), s.range(24, 42)]
+    farTrunk(s, FAR_TRUNKS[i] + 0.2 * shift, 0.7 * w, i)
   }
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
@@ -66,7 +67,7 @@ export function enchantedForest(s: ScenePainter) {
   foliage(s.ctx, [lower], '#1f5a5e', { line: 3, tuft: 36 })
   const creeper = { stem: '#2f8a6a', leaves: ['#3fa87a', '#2f8a6a'], flowers: [], sway: 9 }
   vine(s, 470, 40, 480, 250, { ...creeper, waves: 5 })
-  vine(s, 800, 30, 792, 200, { ...creeper, waves: 4 })
+  vine(s, 800, 48, 792, 212, { ...creeper, waves: 4 })
   foliage(s.ctx, [upper], '#17454c', { line: 0, tuft: 36 })
 
   for (const dir of SIDES) s.about(640, 0, { dir }, () => nearTrunk(s))
@@ -138,10 +139,10 @@ export function fairyGarden(s: ScenePainter) {
   toadstoolHouse(s, 440, 492, 0.84, RED_CAP)
   toadstoolHouse(s, 850, 488, 0.68, ORANGE_CAP)
 
-  for (const [x, y] of [[262, 560], [96, 650], [1034, 566], [1190, 654], [372, 676], [968, 690]]) footShadow(s, x, y, 32)
-  bigFlower(s, 262, 560, 1.02, GOLD, { centre: '#ff8a3d', lean: 20 })
+  for (const [x, y] of [[262, 558], [96, 650], [1024, 562], [1190, 654], [372, 676], [968, 690]]) footShadow(s, x, y, 32)
+  bigFlower(s, 262, 558, 0.9, GOLD, { centre: '#ff8a3d', lean: 30 })
   bigFlower(s, 96, 650, 1.5, '#ff8fb8', { lean: 14 })
-  bigFlower(s, 1034, 566, 1.02, '#ff8a5b', { lean: -20 })
+  bigFlower(s, 1024, 562, 0.9, '#ff8a5b', { lean: -30 })
   bigFlower(s, 1190, 654, 1.5, '#b98cff', { lean: -14 })
   mushroom(s, 372, 676, 0.5, RED_CAP)
   mushroom(s, 968, 690, 0.42, ORANGE_CAP)

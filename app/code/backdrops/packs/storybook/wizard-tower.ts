@@ -43,7 +43,7 @@ export function wizardTower(s: ScenePainter) {
   shelf(s, 880, 196, 320, { wood: DUSKY_WOOD, things: 'bottles', colors: POTIONS })
   windowOn(s, 540, 96, 200, 270, {
     arch: true, frame: '#b9a8e0', thick: 12,
-    view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, moon: [0.78, 0.34], radius: 26 }),
+    view: starryNight(s, { sky: ['#141a55', '#3a3f9a'], stars: 22, low: 0.88, arched: true, moon: [0.78, 0.34], radius: 26 }),
   })
 
   // Turned round, to look out of the window.

@@ -286,6 +286,17 @@ export function lamplight(s: ScenePainter, x: number, y: number, radius: number,
   s.ctx.restore()
 }
 
+/** The same places, each at least so far from the one it came too close to: two lights would pass for one. */
+function apart(places: readonly Point[], gap: number): Point[] {
+  const kept: Point[] = []
+  for (const [x, y] of places) {
+    const near = kept.find(([nx, ny]) => Math.hypot(x - nx, y - ny) < gap)
+    const away = near && gap / Math.hypot(x - near[0], y - near[1])
+    kept.push(near && away ? [lerp(near[0], x, away), lerp(near[1], y, away)] : [x, y])
+  }
+  return kept
+}
+
 export interface FirefliesOptions extends Box {
   /** The glow round each: its radius, colour and strength. */
   glow?: number
@@ -303,7 +314,8 @@ export function fireflies(
   { x0 = 0, x1 = s.W, y0 = 0, y1 = s.H, glow = 14, rgb = '255,236,150', alpha = 0.7, dot = 2.8, color = '#fff6c4' }: FirefliesOptions = {},
 ) {
   const strewn = (): Point => [s.range(x0, x1), s.range(y0, y1)]
-  for (const [i, [x, y]] of (typeof where === 'number' ? Array.from({ length: where }, strewn) : where).entries()) {
+  const places = typeof where === 'number' ? apart(Array.from({ length: where }, strewn), 2 * glow) : where
+  for (const [i, [x, y]] of places.entries()) {
     pool(s, x, y, glow, glow, rgb, alpha)
     // Wings, or it would be a star.
     const heading = 0.5 * Math.sin(2.4 * i)

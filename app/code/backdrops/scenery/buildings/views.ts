@@ -67,20 +67,32 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
   }
 }
 
-function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, count: number) {
+function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, count: number, seen = (star: Point) => star) {
   for (let i = 0; i < count; i++) {
-    const sx = s.range(x + 6, x + w - 6)
-    const sy = s.range(y + 6, y + h)
+    const [sx, sy] = seen([s.range(x + 6, x + w - 6), s.range(y + 6, y + h)])
     const radius = s.range(1.2, 2.8)
     s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
   }
 }
+
+/** Brings a star out from behind the frame of an arched window with a cross of bars. */
+const clearOfFrame =
+  (x: number, y: number, w: number, h: number) =>
+  ([sx, sy]: Point): Point => {
+    const r = w / 2
+    const [dx, dy] = [sx - x - r, Math.min(0, sy - y - r)]
+    const inwards = Math.min(1, (r - 14) / Math.hypot(dx, dy))
+    const beside = (at: number, bar: number) => (Math.abs(at - bar) < 9 ? bar + (at < bar ? -9 : 9) : at)
+    return [beside(x + r + inwards * dx, x + r), beside(sy - dy + inwards * dy, y + h / 2)]
+  }
 
 export interface StarryNightOptions {
   sky?: readonly string[]
   /** How many stars, if not by the size of the glass, and the share of its height that they come down. */
   stars?: number
   low?: number
+  /** The window is arched and has a cross of bars, which would hide some of the stars. */
+  arched?: boolean
   /** The moon's place in shares of the glass, and its radius in pixels. */
   moon?: Point
   radius?: number
@@ -91,11 +103,11 @@ export interface StarryNightOptions {
 export const starryNight =
   (
     s: ScenePainter,
-    { sky = ['#1f2466', '#4b4fa8'], stars, low = 0.8, moon = [0.52, 0.36], radius, crescent = true }: StarryNightOptions = {},
+    { sky = ['#1f2466', '#4b4fa8'], stars, low = 0.8, arched = false, moon = [0.52, 0.36], radius, crescent = true }: StarryNightOptions = {},
   ) =>
   (x: number, y: number, w: number, h: number) => {
     s.rect(x, y, w, h, blendDown(s, y, y + h, sky))
-    starsIn(s, x, y, w, low * h, stars ?? Math.round((w * h) / 2600))
+    starsIn(s, x, y, w, low * h, stars ?? Math.round((w * h) / 2600), arched ? clearOfFrame(x, y, w, h) : undefined)
     s.moon(x + moon[0] * w, y + moon[1] * h, radius ?? 0.2 * Math.min(w, h), '#fff6cf', { crescent, craters: false })
   }
 
