@@ -123,9 +123,6 @@ function well(s: ScenePainter, x: number, y: number) {
   s.placed(x, y, {}, () => {
     for (const side of SIDES) block(s, 56 * side - 6, -196, 12, 130, DARK_WOOD)
     s.line([[-56, -150], [56, -150]], DARK_WOOD, 7)
-    strokes(s, [[0, -150, 0, -124], ...times(5, i => [4 * i - 8, -155, 4 * i - 8, -145] as const)], '#c9a66b', 3)
-    s.arc(0, -113, 11, 12, Math.PI, 2 * Math.PI, IRON, 2)
-    planks(s, box(-13, -114, 26, 24, [2, 2, 6, 6]), [-13, -114, 13, -90], WOOD, 3)
     solid(s, polygon([[-88, -184], [0, -246], [88, -184]]), RED_ROOF, () => {
       s.shape([[0, -246], [88, -184], [34, -184]], s.edge(RED_ROOF, 0.08))
       roofTiles(s, -88, 88, -246, -188, 15, RED_ROOF)
@@ -139,5 +136,10 @@ function well(s: ScenePainter, x: number, y: number) {
     s.ellipse(0, -78, 70, 17, STONE, { line: 4 })
     s.ellipse(0, -78, 52, 10, '#4a6a9a')
     s.line([[-24, -76], [4, -76]], '#8fb0dc', 2.5)
+
+    // Over the water, so in front of the rim's far side.
+    strokes(s, [[0, -150, 0, -124], ...times(5, i => [4 * i - 8, -155, 4 * i - 8, -145] as const)], '#c9a66b', 3)
+    s.arc(0, -113, 11, 12, Math.PI, 2 * Math.PI, IRON, 2)
+    planks(s, box(-13, -114, 26, 24, [2, 2, 6, 6]), [-13, -114, 13, -90], WOOD, 3)
   })
 }

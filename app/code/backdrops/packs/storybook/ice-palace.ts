@@ -81,7 +81,7 @@ function palace(s: ScenePainter) {
   pool(s, 640, 440, 90, 70, '255,243,196', 0.7)
   solid(s, box(598, 364, 84, 90, [42, 42, 0, 0]), '#ffe9a8', () => s.rect(614, 384, 52, 70, '#fff6d6', { radius: [26, 26, 0, 0] }), { line: 6, edge: ICE_EDGE })
 
-  for (const [x, y, r] of [[640, 30, 14], [520, 140, 10], [770, 146, 10], [436, 240, 8], [846, 246, 8]]) sparkle(s, x, y, r)
+  for (const [x, y, r] of [[640, 30, 14], [520, 140, 10], [757, 143, 10], [436, 240, 8], [846, 246, 8]]) sparkle(s, x, y, r)
 }
 
 function lake(s: ScenePainter) {
