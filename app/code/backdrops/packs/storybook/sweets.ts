@@ -115,20 +115,20 @@ function scoop(s: ScenePainter, x: number, r: number, color: string, edge = s.ed
 
 /** The lower edge of the sauce from right to left: where each curve is drawn to, and where it ends. */
 const DRIPS = [
-  [880, 386, 850, 312], [820, 296, 800, 330], [770, 446, 740, 330], [700, 290, 670, 330], [650, 406, 620, 330],
-  [580, 290, 550, 330], [520, 426, 490, 320], [450, 290, 420, 320], [400, 366, 380, 300],
+  [836, 406, 806, 318], [788, 290, 770, 324], [738, 452, 708, 328], [690, 288, 672, 328], [642, 410, 610, 328],
+  [592, 288, 574, 328], [544, 436, 512, 324], [494, 290, 476, 318], [446, 390, 414, 304],
 ] as const
 
 function chocolateSauce(s: ScenePainter) {
   path(s, ctx => {
     ctx.moveTo(360, 140)
     ctx.lineTo(920, 140)
-    ctx.lineTo(900, 300)
+    ctx.lineTo(866, 304)
     for (const [cx, cy, x, y] of DRIPS) ctx.quadraticCurveTo(cx, cy, x, y)
     ctx.closePath()
   }, '#8a5a3c', { line: 4 })
   s.line([[500, 286], [540, 262], [590, 249]], '#b98662', 9, { smooth: true })
-  for (const [x, y] of [[510, 338], [636, 336], [760, 346]]) s.line([[x, y], [x + 4, y + 14]], '#b98662', 5)
+  for (const [x, y] of [[534, 340], [632, 338], [728, 348]]) s.line([[x, y], [x + 4, y + 14]], '#b98662', 5)
 }
 
 function cherry(s: ScenePainter, x: number, y: number, k: number, color = CHERRY, line = 4) {
