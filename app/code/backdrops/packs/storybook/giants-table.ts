@@ -114,7 +114,7 @@ function cheese(s: ScenePainter) {
     solid(s, oval(x, y, rx, ry), '#d9a41f', () => s.ellipse(x + 0.2 * rx, y + 0.26 * ry, rx, ry, '#f0b92a'), { line: 0 })
   s.shape([[904, 640], [1196, 622], [1222, 630], [1000, 652]], CHINA_SHADE)
   solid(s, polygon([[900, 640], [900, 574], [1196, 526], [1196, 628]]), GOLD, () => {
-    for (const [x, y, r] of [[1094, 586, 21], [1154, 560, 13], [1010, 602, 15], [1158, 606, 11]]) hole(x, y, r)
+    for (const [x, y, r] of [[1084, 588, 25], [1150, 560, 15], [992, 600, 19], [1160, 604, 12]]) hole(x, y, r)
   }, rind)
   const top = (ctx: Ctx) => {
     ctx.moveTo(900, 574)
