@@ -131,6 +131,11 @@ export function smoke(s: ScenePainter, puffs: readonly Lump[], color = '#ffffff'
   clump(s, billows, color, { line: 0, alpha })
 }
 
-/** What rises from a chimney w wide whose top has its middle on (x, y). */
-export const chimneySmoke = (s: ScenePainter, x: number, y: number, w: number) =>
-  smoke(s, [[x + 0.2 * w, y - 1.1 * w, 0.5 * w], [x + 0.9 * w, y - 2.7 * w, 0.72 * w], [x + 1.9 * w, y - 4.8 * w, 0.98 * w]], '#ffffff', 0.85)
+/** What rises from a chimney w wide whose top has its middle on (x, y). Under the picture's edge it drifts aside, so that no puff is cut. */
+export function chimneySmoke(s: ScenePainter, x: number, y: number, w: number) {
+  const puffs = [[0.2, 1.1, 0.5], [0.9, 2.7, 0.72], [1.9, 4.8, 0.98]].map(([aside, up, r]): Lump => {
+    const high = Math.max(0, r * w + 4 - (y - up * w))
+    return [x + aside * w + high, y - up * w + high, r * w]
+  })
+  smoke(s, puffs, '#ffffff', 0.85)
+}

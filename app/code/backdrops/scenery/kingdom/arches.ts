@@ -1,6 +1,6 @@
 // Arches in castle walls: windows, doorways and gates.
 import type { Ctx } from '../../../core/canvas'
-import { TAU } from '../../../core/numbers'
+import { lerp, TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
 import { path } from '../buildings'
 import { IRON, STONE } from './palette'
@@ -84,6 +84,24 @@ const SKIES = {
   dark: ['#2a2444', '#3d3560'],
 }
 
+/** Stars dealt out to the panes of a pointed window, so that neither its bars nor its frame hide one. */
+function starsInPanes(s: ScenePainter, x: number, y: number, w: number, h: number, count: number, bars: number, rails: number) {
+  const [wide, high] = [w / (bars + 1), h / (rails + 1)]
+  const panes = (bars + 1) * (rails + 1)
+  const rounds = Math.ceil(count / panes)
+  for (let i = 0; i < count; i++) {
+    // A pane's second star keeps to the lower right of its first.
+    const share = () => (Math.floor(i / panes) + 0.8 * s.r()) / rounds
+    const column = i % (bars + 1)
+    const row = Math.floor(i / (bars + 1)) % (rails + 1)
+    const down = lerp(row * high + (row ? 10 : 0.5 * high), Math.min((row + 1) * high - 8, 0.85 * h), share())
+    // The pointed top narrows the outer panes.
+    const lean = 0.5 * w * Math.max(0, 1 - down / (0.8 * w)) ** 2
+    const across = lerp(column * wide + 9 + (column ? 0 : lean), (column + 1) * wide - 9 - (column < bars ? 0 : lean), share())
+    s.circle(x + across, y + down, s.range(1.4, 2.6), '#ffffff', { alpha: s.range(0.7, 1) })
+  }
+}
+
 export interface LancetOptions extends Pick<ArchOptions, 'pointed'> {
   view?: keyof typeof SKIES | Vista
   frame?: string
@@ -92,6 +110,8 @@ export interface LancetOptions extends Pick<ArchOptions, 'pointed'> {
   /** Glazing bars, upright and across. */
   bars?: number
   rails?: number
+  /** How many stars shine in; by night, as many as suit the glass. */
+  stars?: number
 }
 
 /** A tall castle window; its glass fills the box. */
@@ -101,19 +121,13 @@ export function lancet(
   y: number,
   w: number,
   h: number,
-  { view = 'day', frame = '#8a84a8', thick = 8, bars = 0, rails = 0, pointed = true }: LancetOptions = {},
+  { view = 'day', frame = '#8a84a8', thick = 8, bars = 0, rails = 0, pointed = true, stars = view === 'night' ? Math.round((w * h) / 2600) : 0 }: LancetOptions = {},
 ) {
   const glass = (ctx: Ctx) => castleArchPath(ctx, x, y, w, h, { pointed })
   s.clip(glass, () => {
     if (typeof view === 'function') view(x, y, w, h)
     else s.blend(view in SKIES ? SKIES[view] : SKIES.day, y, y + h)
-    if (view === 'night')
-      for (let i = Math.round((w * h) / 2600); i > 0; i--) {
-        const sx = x + s.range(4, w - 4)
-        const sy = y + s.range(4, 0.8 * h)
-        const radius = s.range(1.2, 2.6)
-        s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
-      }
+    starsInPanes(s, x, y, w, h, stars, bars, rails)
     path(
       s,
       ctx => {

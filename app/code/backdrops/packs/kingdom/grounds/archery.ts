@@ -30,9 +30,10 @@ export function archeryContest(s: ScenePainter) {
 
   stand(s)
 
-  for (const [x, y] of [[570, 310], [760, 290]]) pole(s, [[x, y], [x, heightAt(field, x) + 4]], WOOD, 6)
-  bunting(s, 570, 310, 760, 290, { sag: 26, size: 22 })
-  bunting(s, 760, 290, 1280, 300, { sag: 46, size: 22, colors: [RED, GOLD, BLUE, '#ffffff'] })
+  // High enough for every flag to hang clear of the targets.
+  for (const [x, y] of [[570, 300], [760, 276]]) pole(s, [[x, y], [x, heightAt(field, x) + 4]], WOOD, 6)
+  bunting(s, 570, 300, 760, 276, { sag: 22, size: 22 })
+  bunting(s, 760, 276, 1280, 276, { sag: 14, size: 22, colors: [RED, GOLD, BLUE, '#ffffff'] })
   for (const [x, r] of [[700, 46], [880, 50], [1070, 54]]) {
     const foot = heightAt(field, x) + 6 + r / 2
     const y = foot - 1.5 * r

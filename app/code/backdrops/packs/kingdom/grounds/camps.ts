@@ -113,9 +113,9 @@ function bowAndQuiver(s: ScenePainter) {
   s.circle(66, 198, 4, '#4a3226')
   s.line([[110, 272], [123, 214], [137, 272]], '#4a3226', 3)
   s.circle(123, 214, 4, '#4a3226')
-  for (const x of [114, 124, 132]) {
-    s.shape([[x - 4, 254], [x - 4, 236], [x, 241], [x + 4, 236], [x + 4, 254], [x, 258]], '#ffffff', { line: 1.5, edge: '#c9c3d8' })
-    s.line([[x, 243], [x, 262]], STICK, 2)
+  for (const [x, y] of [[113, 236], [123, 230], [133, 236]]) {
+    s.shape([[x - 4, y + 18], [x - 4, y], [x, y + 5], [x + 4, y], [x + 4, y + 18], [x, y + 22]], '#ffffff', { line: 1.5, edge: '#a9a2bd' })
+    s.line([[x, y + 7], [x, 262]], STICK, 2)
   }
   block(s, 108, 260, 30, 80, s.shade(hide, 0.1), { radius: [4, 4, 12, 12], edge: s.edge(hide, 0.3) })
   strokes(s, [[110, 274, 136, 274], [110, 324, 136, 324]], GOLD, 4)

@@ -117,9 +117,9 @@ export function darkThroneRoom(s: ScenePainter) {
   }, { line: 3, edge: '#2a1838' })
   floorShadow(s, 486, 546, 'rgba(10,8,24,0.4)')
 
-  for (const [i, x] of [96, 1104].entries()) {
+  for (const [x, bolt] of [[96, 19], [1104, 12]]) {
     pool(s, x + 40, 220, 130, 210, GREEN_LIGHT, 0.12)
-    lancet(s, x, 90, 80, 250, { view: stormy(s, i + 1), frame: '#2a2438', thick: 9, bars: 1, rails: 2 })
+    lancet(s, x, 90, 80, 250, { view: stormy(s, bolt), frame: '#2a2438', thick: 9, bars: 1, rails: 2 })
     block(s, x - 14, 340, 108, 14, '#4a4168', { radius: 3 })
   }
   for (const x of [262, 1018]) standard(s, x, 70, 82, 210, '#2a2240', { sign: 'bat', gold: GREEN_MIST, cut: 'fork' })
@@ -151,9 +151,11 @@ export function darkThroneRoom(s: ScenePainter) {
 /** A thunderstorm for a window. The bolt comes from the seed alone. */
 const stormy = (s: ScenePainter, seed: number): Vista => (x, y, w, h) => {
   s.blend(['#14302c', '#2f5a48'], y, y + h)
-  s.circle(x + 0.2 * w, y + 0.3 * h, 0.5 * w, '#24463d', { alpha: 0.8 })
-  s.circle(x + 0.8 * w, y + 0.55 * h, 0.45 * w, '#24463d', { alpha: 0.8 })
-  lightning(s, x + w / 2, y + 10, 0.6 * h, { seed, color: '#c9ff8a', width: 5, branches: 1 })
+  // Light enough to stand out after the room has been darkened.
+  s.cloud(x + 0.2 * w, y + 0.42 * h, 0.52, '#4f8470')
+  s.cloud(x + 0.8 * w, y + 0.66 * h, 0.46, '#4f8470')
+  // Narrow and beside the upright bar, so that the whole bolt shows.
+  s.placed(x + w / 2 + 6, y + 10, { size: 0.4, squash: 2.5 }, () => lightning(s, 0, 0, 0.6 * h, { seed, color: '#c9ff8a', width: 10, branches: 1 }))
 }
 
 /** A throne of black iron, bristling with spikes; (x, y) is the middle of its foot. */

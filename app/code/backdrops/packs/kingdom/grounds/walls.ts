@@ -101,7 +101,7 @@ const SUNSET = '#ffc48f'
 export function onTheBattlements(s: ScenePainter) {
   s.blend(['#ff9a7a', SUNSET, '#ffe7b0'], 0, 460)
   s.sun(690, 246, 60, '#fff0b0')
-  for (const [x, y, size] of [[220, 120, 1.1], [560, 80, 0.7], [1080, 140, 0.9]]) s.cloud(x, y, size, '#ffe0cf', { alpha: 0.85 })
+  for (const [x, y, size] of [[308, 120, 1.1], [560, 80, 0.7], [1080, 140, 0.9]]) s.cloud(x, y, size, '#ffe0cf', { alpha: 0.85 })
   birds(s, [[330, 190, 1], [372, 214, 0.8], [1010, 170, 0.9]], '#9a5a6a')
   kingdomBelow(s)
   parapet(s)

@@ -21,7 +21,7 @@ export function royalBedchamber(s: ScenePainter) {
 
   const glazing = { frame: '#d9cfc0', bars: 1, rails: 2 }
   lancet(s, 716, 84, 84, 232, { ...glazing, view: 'night' })
-  lancet(s, 832, 84, 84, 232, { ...glazing, view: starryNight(s, { moon: [0.36, 0.5] }) })
+  lancet(s, 832, 84, 84, 232, { ...glazing, view: starryNight(s, { stars: 0, moon: [0.4, 0.545] }), stars: 7 })
   block(s, 700, 322, 232, 16, '#d9cfc0', { radius: 4 })
   dressingTable(s)
 

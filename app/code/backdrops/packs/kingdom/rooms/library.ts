@@ -18,7 +18,7 @@ export function castleLibrary(s: ScenePainter) {
   wall(s, 0, 478, '#c9b89e', { kind: 'stones', size: 104, second: '#b8a68a' })
   boards(s, 478, '#b08556')
   ceilingBeam(s, 30)
-  lancet(s, 572, 64, 136, 286, { view: starryNight(s, { moon: [0.77, 0.375], radius: 24 }), frame: '#a39684', bars: 1, rails: 3, thick: 9 })
+  lancet(s, 572, 64, 136, 286, { view: starryNight(s, { stars: 0, moon: [0.77, 0.375], radius: 24 }), stars: 15, frame: '#a39684', bars: 1, rails: 3, thick: 9 })
   for (const x of [40, 972]) bookcase(s, x, 478, 268, 410, { wood: OLD_OAK, shelves: 5, colors: OLD_BOOKS })
   for (const x of [334, 750]) scrollRack(s, x, 478, 196, 300, OLD_OAK)
 

@@ -126,7 +126,12 @@ function stairPiece(s: ScenePainter, step: number) {
 function handrail(s: ScenePainter) {
   const post = (step: number, up: number) => spot(startOf(step + 0.5), INNER + 8, RISE * Math.min(step + 1, STEPS) + up)
   const posts = [...times(STEPS, i => i), 15, 16.4, 18.8]
-  for (const step of posts) pole(s, [post(step, 2), post(step, 56)], DARK_WOOD, 3)
-  pole(s, posts.map(step => post(step, 56)), s.shade(DARK_WOOD, 0.14), 6, { smooth: true })
-  for (const step of [0, 18.8]) stud(s, ...post(step, 62), 8, GOLD, 2)
+  // Low enough at its end to leave the door's iron bands in sight.
+  const top = (step: number) => post(step, step > 16 ? 44 : 56)
+  for (const step of posts) pole(s, [post(step, 2), top(step)], DARK_WOOD, 3)
+  pole(s, posts.map(top), s.shade(DARK_WOOD, 0.14), 6, { smooth: true })
+  for (const step of [0, 18.8]) {
+    const [x, y] = top(step)
+    stud(s, x, y - 6, 8, GOLD, 2)
+  }
 }
