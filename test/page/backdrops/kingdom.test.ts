@@ -70,6 +70,21 @@ test('what lies beyond a window or a gate is painted into its hole and no furthe
   expect([at(104, 104), at(300, 200), at(545, 205), at(600, 420)]).not.toContain('#ff0000')
 })
 
+test.each([
+  [84, 232, 2, 7],
+  [136, 286, 3, 15],
+])('in a window %i wide and %i tall, with %i rails, all %i stars show whole', (w, h, rails, stars) => {
+  const places: number[][] = []
+  paint(s => {
+    const view = () => s.rect(0, 0, W, H, '#000000')
+    const noting = { ...s, circle: (x: number, y: number) => places.push([x, y].map(Math.round)) }
+    k.lancet(noting as ScenePainter, 100, 100, w, h, { view, stars, bars: 1, rails, frame: '#ff0000' })
+  })
+  expect(places).toHaveLength(stars)
+  for (const [x, y] of places)
+    expect([at(x - 3, y), at(x + 3, y), at(x, y - 3), at(x, y + 3)]).toEqual(Array(4).fill('#000000'))
+})
+
 test('a narrow gate has three bars, and a low one nothing across', () => {
   paint(s => k.portcullis(s, 100, 100, 60, 20, { color: '#ff0000', gap: 90 }))
   const across = Array.from({ length: 80 }, (_, i) => at(90 + i, 105))

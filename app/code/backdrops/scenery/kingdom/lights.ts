@@ -185,16 +185,16 @@ export function fireBasket(
   s.rect(x - 43 * k, y - 102 * k, 46 * k, 3 * k, s.shade(iron, 0.3), { radius: 1.5 })
 }
 
-/** Stones round a fire from left to right: the row behind it, then the row in front. */
+/** Stones round a fire: those behind it, beside its logs so that they show, then those in front. */
 const STONES = [
-  [-56, 8, 17, 12],
-  [-22, 14, 19, 12],
-  [18, 14, 18, 12],
-  [54, 9, 18, 12],
-  [-64, -6, 19, 13],
-  [-26, -14, 21, 14],
-  [18, -15, 20, 14],
-  [60, -7, 20, 13],
+  [-59, 19, 16, 10],
+  [58, 18, 15, 11],
+  [-82, 6, 17, 12],
+  [81, 5, 18, 12],
+  [-60, -9, 20, 13],
+  [-20, -16, 20, 13],
+  [21, -15, 20, 14],
+  [60, -8, 19, 13],
 ]
 
 /** A camp fire in a ring of stones, burning on (x, y). */
@@ -207,7 +207,7 @@ export function campfire(
 ) {
   const at = from(x, y, k)
   pool(s, ...at(0, 40), 210 * k, 150 * k, '255,180,90', 0.55)
-  s.ellipse(...at(4, -16), 88 * k, 18 * k, '#1b1035', { alpha: 0.14 })
+  s.ellipse(...at(4, -14), 98 * k, 20 * k, '#1b1035', { alpha: 0.14 })
   const lay = ([dx, up, rx, ry]: readonly number[]) =>
     plump(s, ctx => ctx.ellipse(...at(dx, up), rx * k, ry * k, 0, 0, TAU), stones, 5 * k, { line: 3 })
   STONES.slice(0, 4).forEach(lay)
