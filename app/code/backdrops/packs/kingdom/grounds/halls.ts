@@ -40,7 +40,7 @@ export function roundTable(s: ScenePainter) {
 
   for (const [x, arms] of KNIGHTS) knightChair(s, x, 426, x === 640 ? 1.08 : 1, x === 640 ? RED : '#3f5f9a', arms)
   table(s, 640, 452, 372, 82)
-  for (const [x, y] of [[352, 436], [485, 404], [795, 404], [928, 436], [430, 498], [850, 498]]) goblet(s, x, y, 0.8)
+  for (const [x, y] of [[352, 436], [485, 404], [795, 404], [928, 436]]) goblet(s, x, y, 0.8)
   goblet(s, 640, 394, 0.9)
   for (const x of [420, 860]) candlestick(s, x, 440, 0.42, { arms: 1, tall: 150, glow: false })
   for (const [x, y] of [[296, 570], [498, 604], [782, 604], [984, 570]]) stool(s, x, y)
