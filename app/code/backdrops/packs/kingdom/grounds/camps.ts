@@ -57,7 +57,7 @@ export function greenwoodCamp(s: ScenePainter) {
   overCrest(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 690, farY: 460, farW: 44, sway: 60 }))
   s.grass(16, '#7fae5a', { x0: 170, x1: 560, y0: 490, y1: 712 })
   s.grass(14, '#7fae5a', { x0: 800, x1: 1100, y0: 490, y1: 712 })
-  lightShafts(s, [[420, 70], [760, 70], [980, 70]], { slant: 0.2, color: '#fffbe0', alpha: 0.45 })
+  lightShafts(s, [[420, 70], [760, 70], [980, 70]], { slant: 0.2, color: '#fffbe0', alpha: 0.65 })
 
   oak(s, 90, 120, 1)
   oak(s, 1180, 140, -1)
