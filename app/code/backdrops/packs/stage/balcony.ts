@@ -138,7 +138,7 @@ function groundFloor(s: ScenePainter) {
   ball(s, 181, 418, 5, GOLD)
 
   block(s, 282, 376, 92, 74, SHUTTER, { radius: [8, 8, 0, 0] })
-  strokes(s, every(13, 392, 444).map(y => [288, y, 368, y]), SLAT, 3)
+  strokes(s, every(11, 386, 441).map(y => [288, y, 368, y]), SLAT, 3)
   s.line([[328, 378], [328, 448]], SLAT, 4)
   underShade(s, 276, 458, 104, 10, 0.2)
   block(s, 272, 448, 112, 10, STONE, { radius: 3 })

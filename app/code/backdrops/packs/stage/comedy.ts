@@ -82,11 +82,11 @@ function backcloth(s: ScenePainter) {
   }, { edge: '#b8a27a' })
 }
 
-/** Where the houses of a row begin, at a share of the street's length, and where their windows and doors are. The side cloths hide the first 0.03. */
+/** Where the houses of a row begin, at a share of the street's length, and where each has its door, with a window above it on both floors. The side cloths hide the first 0.03. */
 const FRONTS = [
-  { from: 0, to: 0.17, windows: [0.056, 0.128], door: 0.092 },
-  { from: 0.17, to: 0.44, windows: [0.215, 0.355], door: 0.285 },
-  { from: 0.44, to: 1, windows: [0.53, 0.8], door: 0.66 },
+  { from: 0, to: 0.17, door: 0.092 },
+  { from: 0.17, to: 0.44, door: 0.285 },
+  { from: 0.44, to: 1, door: 0.66 },
 ]
 
 /** Painted houses that run away from x0 at the cloth's side to x1 at the street's end. */
@@ -98,17 +98,16 @@ function houseRow(s: ScenePainter, x0: number, x1: number, color: string) {
     return [lerp(x0, x1, u), lerp(130 + 138 * u, 480 - 128 * u, v) - up * (1 - 0.76 * u)]
   }
   const piece = (from: number, to: number, top: number, foot: number) => [at(from, top), at(to, top), at(to, foot), at(from, foot)]
-  for (const [i, { from, to, windows, door }] of FRONTS.entries()) {
+  for (const [i, { from, to, door }] of FRONTS.entries()) {
     const wall = i === 1 ? s.shade(color, 0.34) : color
     const half = 0.075 * (to - from)
     s.shape(piece(from, to, 0, 1), wall, { line: 3, edge: s.edge(color) })
     s.shape(piece(from, to, 0.385, 0.4), s.edge(wall, 0.1))
-    for (const middle of windows)
-      for (const top of [0.14, 0.47]) {
-        s.shape(piece(middle - 2 * half, middle + 2 * half, top, top + 0.17), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
-        s.shape(piece(middle - half, middle + half, top, top + 0.17), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
-        s.shape(piece(middle - 2.2 * half, middle + 2.2 * half, top + 0.175, top + 0.195), CANVAS)
-      }
+    for (const top of [0.14, 0.47]) {
+      s.shape(piece(door - 2.5 * half, door + 2.5 * half, top, top + 0.17), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
+      s.shape(piece(door - 1.3 * half, door + 1.3 * half, top, top + 0.17), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
+      s.shape(piece(door - 2.7 * half, door + 2.7 * half, top + 0.175, top + 0.195), CANVAS)
+    }
     s.shape(piece(door - 1.5 * half, door + 1.5 * half, 0.73, 1), CANVAS, { line: 1.5, edge: s.edge(color) })
     s.shape(piece(door - half, door + half, 0.75, 1), '#a0684a')
   }
@@ -120,7 +119,7 @@ function houseRow(s: ScenePainter, x0: number, x1: number, color: string) {
 function drum(s: ScenePainter) {
   shadow(s, 210, 610, 50, 9, 0.16, '#3a2a2a')
   plump(s, box(170, 548, 72, 62, [0, 0, 12, 12]), TOY_RED, 7, {}, () => {
-    s.line(times(9, (i): Point => [170 + 9 * i, i % 2 ? 602 : 558]), GILT, 3)
+    s.line(times(6, (i): Point => [171 + 14 * i, i % 2 ? 600 : 556]), GILT, 3)
     for (const y of [552, 598]) s.arc(206, y, 38, 9, 0, Math.PI, '#3f86d0', 6)
   })
   s.ellipse(206, 548, 36, 10, CANVAS, { line: 3, edge: '#c9b48a' })

@@ -92,7 +92,7 @@ function groundFloor(s: ScenePainter, x: number, y: number, w: number, h: number
   ball(s, doorX + 0.3 * doorW, y - 0.42 * h, 4, IRON)
 
   if (shop) shopFront(s, x, y, w - doorW - 66, h)
-  else for (const share of [0.19, 0.81]) leadedWindow(s, x + share * w - 27, top + 30, 54, 50)
+  else for (const share of [0.19, 0.81]) leadedWindow(s, x + share * w - 30, top + 30, 60, 50)
   strokes(s, [x + 4, x + w - 4].map(post => [post, top, post, y + 4]), TIMBER, 8)
   for (const end of every(26, x + 10, x + w - 6)) block(s, end - 6, top - 2, 12, 12, TIMBER, { line: 1.5, radius: 2 })
 }

@@ -25,8 +25,8 @@ interface Fire {
 const FIRES: readonly Fire[] = [
   { x: 226, size: 1, h: 250, drift: -130 },
   { x: 318, size: 0.75, h: 170, drift: -80 },
-  { x: 1145, size: 1.05, h: 270, drift: -110 },
-  { x: 1237, size: 0.75, h: 180, drift: -70 },
+  { x: 1145, size: 1.05, h: 270, drift: -60 },
+  { x: 1237, size: 0.75, h: 180, drift: -45 },
 ]
 
 export function troyAtDawn(s: ScenePainter) {

@@ -138,12 +138,12 @@ function openGate(s: ScenePainter) {
     s.rect(x - 3, 353 - h, w + 6, 5, '#5d5590')
     s.rect(x + w / 2 - 4, 342, 8, 14, '#2b2550', { radius: [4, 4, 0, 0] })
   }
-  // The last houses on either side stand nearer, and are lit too.
+  // The last houses on either side stand nearer, and are asleep.
   for (const side of SIDES) {
     const at = (dx: number) => 640 + dx * side
     s.shape([[at(72), 276], [at(46), 300], [at(46), 368], [at(72), 440]], '#564d86', { line: 2 })
     s.shape([[at(74), 270], [at(43), 297], [at(43), 303], [at(74), 280]], '#6d649f')
-    s.shape([[at(60), 313], [at(51), 318], [at(51), 335], [at(60), 335]], LIT_PANE)
+    s.shape([[at(60), 313], [at(51), 318], [at(51), 335], [at(60), 335]], '#2b2550')
     s.shape([[at(63), 360], [at(54), 354], [at(54), 390], [at(63), 415]], '#2b2550')
   }
   s.shape([[590, FOOT + 2], [622, 356], [658, 356], [690, FOOT + 2]], '#8a7a8a')
