@@ -3,7 +3,7 @@ import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { blossom, fireflies, mushroom, plump, pool, times, vignette, vine } from '../../scenery/buildings'
-import { fern, type Lump, land, mist, ridge } from '../../scenery/nature'
+import { clump, fern, type Lump, land, mist, ridge } from '../../scenery/nature'
 import { every } from './props'
 
 const PETALS = ['#ff9fc6', '#fff3f6', '#c9a4ff', '#ffd6e8']
@@ -34,6 +34,8 @@ export function fairyWood(s: ScenePainter) {
   for (const [x, y, size] of [[290, 498, 0.4], [590, 500, 0.3]]) fern(s, x, y, size, '#4f8a6c')
   flowerBank(s)
   greatTree(s)
+  // Moss over its roots, for the toadstools there to stand on.
+  clump(s, [[-10, 716, 90, 44], [90, 740, 90, 46], [188, 744, 106, 92]], '#548a68', { edge: '#43775a' })
 
   s.flowers(4, { x0: 266, x1: 396, y0: 600, y1: 640, colors: PETALS })
   s.flowers(4, { x0: 1000, x1: 1120, y0: 610, y1: 650, colors: PETALS })

@@ -138,7 +138,7 @@ function openGate(s: ScenePainter) {
     s.rect(x - 3, 353 - h, w + 6, 5, '#5d5590')
     s.rect(x + w / 2 - 4, 342, 8, 14, '#2b2550', { radius: [4, 4, 0, 0] })
   }
-  // The last houses on either side stand nearer, and are asleep.
+  // The last houses on either side stand nearer, and are dark.
   for (const side of SIDES) {
     const at = (dx: number) => 640 + dx * side
     s.shape([[at(72), 276], [at(46), 300], [at(46), 368], [at(72), 440]], '#564d86', { line: 2 })
