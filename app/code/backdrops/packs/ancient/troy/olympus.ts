@@ -47,7 +47,7 @@ export function olympusFeast(s: ScenePainter) {
 
   for (let i = 0; i < 26; i++) {
     const x = s.r() < 0.5 ? s.range(110, 330) : s.range(950, 1170)
-    s.ellipse(x, s.range(520, 712), 7, 4, s.pick(['#ff8fb8', '#ffc0d8', '#ffffff']), { rot: s.range(0, 3) })
+    s.ellipse(x, s.range(500, 606), 7, 4, s.pick(['#ff8fb8', '#ffc0d8', '#ffffff']), { rot: s.range(0, 3) })
   }
   for (const x of [158, 1122]) {
     shadow(s, x, 572, 40, 7, 0.14, SHADOW)
