@@ -48,7 +48,7 @@ export function legionCamp(s: ScenePainter) {
   for (const [x, y, lean] of [[900, 650, -0.16], [996, 650, 0.2], [948, 656, 0.02]]) scutum(s, x, y, lean)
   s.grass(16, '#8fb866', { x1: 300, y0: 620, y1: 716 })
   s.grass(16, '#8fb866', { x0: 1000, y0: 620, y1: 716 })
-  cookingFire(s, 310, 700, 0.9)
+  cookingFire(s, 342, 702, 0.9)
 }
 
 function palisade(s: ScenePainter, x0: number, x1: number, h: number) {

@@ -74,7 +74,9 @@ function bench(s: ScenePainter, tier: number) {
   between(s, top, foot, odd ? '#d3bd98' : '#dac6a4', { line: 3, edge: '#b8a27c' })
   below(s, lowered(top, 22), 7, SHADE, { alpha: 0.2 })
   below(s, top, 22, '#fbf5ea', { line: 2, edge: DARK })
-  const seats = times(8, i => (odd ? 121 : 96) + 74 * i).flatMap(out => [640 - out, 640 + out])
+  // Sixteen cushions on the first and third bench, fifteen on the others, none of them cut by the picture's edge.
+  const [nearest, apart] = odd ? [108, 72] : [96, 74]
+  const seats = SIDES.flatMap(side => times(odd && side < 0 ? 7 : 8, i => 640 + side * (nearest + apart * i)))
   strokes(s, seats.map(x => [x - 37, top(x - 37) + 26, x - 37, foot(x - 37) - 4]), '#b8a27c', 2, 0.7)
 
   const red = odd ? '#a83a48' : ROMAN_RED

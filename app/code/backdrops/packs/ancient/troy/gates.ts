@@ -23,7 +23,7 @@ const SHADE = '#7a5a3a'
  */
 export function greekTroy(s: ScenePainter) {
   s.sky('#74bdf2', '#cfe8fb', '#ffeccb')
-  fairClouds(s, [[520, 92, 0.8], [1216, 96, 0.7]])
+  fairClouds(s, [[520, 92, 0.8], [1223, 96, 0.6]])
 
   palace(s, 150, 90, 170, 140, '#f6e6c8')
   palace(s, 330, 120, 130, 110, '#f1d9b0', false)
