@@ -28,7 +28,7 @@ export function romanForum(s: ScenePainter) {
   for (const [at, alpha] of [[0, 0.26], [1, 0]]) dim.addColorStop(at, rgba(SHADE, alpha))
   s.rect(404, 352, 86, 120, dim)
   for (const x of [500, 644, 788]) redBanner(s, x, 368, 40, 60, 14)
-  temple(s, 226, 482, 420, 420, { kind: 'ionic', panel: '#7fa8d9' })
+  temple(s, 226, 472, 420, 410, { kind: 'ionic', panel: '#7fa8d9' })
   triumphalArch(s, 1046, 478, 330, 350)
 
   square(s, 472, '#eedfc4')

@@ -33,7 +33,7 @@ export function volcanoTown(s: ScenePainter) {
   galley(s, 312, 416, 0.3)
   town(s)
 
-  for (const [x, w, wall] of [[720, 150, '#f8ecd4'], [900, 170, '#f6dba6'], [1090, 160, '#eeb08c'], [1250, 150, '#f8ecd4']] as const)
+  for (const [x, w, wall] of [[714, 140, '#f8ecd4'], [880, 156, '#f6dba6'], [1050, 148, '#eeb08c'], [1211, 138, '#f8ecd4']] as const)
     nearHouse(s, x, w, wall)
   square(s, TERRACE, '#eedfc4')
   lowWall(s, -10, 634, 430, '#f4e8d2')
