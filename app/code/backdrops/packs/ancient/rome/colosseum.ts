@@ -120,7 +120,10 @@ function greatDoor(s: ScenePainter) {
 function emperorsBox(s: ScenePainter) {
   s.rect(548, 306, 184, 60, '#7a2f3f')
   strokes(s, times(9, i => [568 + 18 * i, 310, 568 + 18 * i, 364]), '#682636', 4)
-  block(s, 596, 326, 88, 40, OLD_GOLD, { radius: [16, 16, 0, 0] })
+  solid(s, ctx => ctx.roundRect(596, 326, 88, 40, [16, 16, 0, 0]), OLD_GOLD, () => {
+    s.rect(596, 326, 88, 7, s.shade(OLD_GOLD, 0.25))
+    s.rect(676, 326, 8, 40, s.edge(OLD_GOLD, 0.08))
+  }, { line: 3 })
   block(s, 610, 336, 60, 30, ROMAN_RED, { line: 2, radius: [10, 10, 0, 0] })
   for (const x of [556, 724]) pillar(s, x, 366, 16, 64, MARBLE, { flutes: 0, line: 2.5 })
   awning(s, 536, 268, 208, 30, [ROMAN_RED, GOLD], { flare: 10 })

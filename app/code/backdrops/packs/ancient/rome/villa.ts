@@ -99,13 +99,13 @@ function fountain(s: ScenePainter) {
   for (const [edge, line] of [['#8fd0f0', 6.5], [SPRAY, 3.5]] as const)
     path(s, ctx => {
       ctx.moveTo(640, 440)
-      ctx.lineTo(640, 392)
+      ctx.lineTo(640, 426)
       for (const side of SIDES) {
         ctx.moveTo(640, 430)
         ctx.bezierCurveTo(640 + 10 * side, 376, 640 + 52 * side, 386, 640 + 58 * side, 478)
       }
     }, null, { line, edge })
-  for (const [x, y, r] of [[640, 382, 5], [622, 386, 2.5], [658, 386, 2.5]]) s.circle(x, y, r, SPRAY)
+  s.circle(640, 396, 6, SPRAY)
   for (const side of SIDES) s.ellipse(640 + 58 * side, 480, 13, 3.5, '#ffffff', { alpha: 0.8 })
 }
 

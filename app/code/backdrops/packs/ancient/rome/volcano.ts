@@ -41,8 +41,8 @@ export function volcanoTown(s: ScenePainter) {
 
   sandShadow(s, 96, 702, 80, 14)
   umbrellaPine(s, 84, 704, 2.1)
-  amphora(s, 1150, 600, 1.1)
-  amphora(s, 1212, 612, 1.25, '#d9a06a')
+  amphora(s, 1150, 614, 1.1)
+  amphora(s, 1212, 628, 1.25, '#d9a06a')
 }
 
 function mountain(s: ScenePainter) {
