@@ -49,8 +49,8 @@ export function attic(s: ScenePainter) {
   bulb(s)
 
   // Up in the dark, where its threads show.
-  cobweb(s, 1283, -3, 170, Math.PI / 2, Math.PI, '#ffffff', 0.6)
-  strokes(s, [[1125.3, 88, 1090, 108.5], [1192, 154.7, 1177, 180.5]], '#ffffff', 2.5, 0.6) // made fast to the rafter
+  cobweb(s, 1283, -3, 170, Math.PI / 2, Math.PI, '#ffffff', 0.6, 5)
+  strokes(s, [[1114.4, 66.8, 1065, 87.5], [1154, 126, 1134.8, 145.2], [1213.2, 165.6, 1199.6, 198.4]], '#ffffff', 2.5, 0.6) // made fast to the rafter
 }
 
 function rafter(s: ScenePainter, points: readonly Point[], color: string, width: number) {

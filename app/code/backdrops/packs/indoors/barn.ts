@@ -59,11 +59,11 @@ function openDoor(s: ScenePainter) {
   solid(s, polygon([[hinge, 138], [far, 118], [far, 502], [hinge, 488]]), '#d9483b', () =>
     strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 110, hinge + 26.4 * (i + 1), 510]), '#b23a30', 2.5), { line: 5, edge: '#5e2a22' })
   for (const brace of [
-    [[hinge + 10, 474], [far - 10, 313]], [[hinge + 10, 314], [far - 10, 488]],
-    [[hinge + 10, 152], [hinge + 10, 474]], [[far - 10, 133], [far - 10, 488]],
-    [[hinge + 10, 152], [far - 10, 133]], [[hinge + 10, 314], [far - 10, 313]], [[hinge + 10, 474], [far - 10, 488]],
-  ] satisfies Point[][]) pole(s, brace, CREAM, 8, { edge: '#a85a42' })
-  for (const y of [200, 420]) s.shape([[hinge - 4, y - 6], [hinge + 30, y + 3], [hinge - 4, y + 6]], IRON, { line: 2 })
+    [[hinge + 14, 460], [far - 14, 148]],
+    [[hinge + 9, 157], [far - 14, 140]], [[hinge + 9, 467], [far - 14, 480]],
+  ] satisfies Point[][]) pole(s, brace, CREAM, 12, { edge: '#a85a42' })
+  for (const [y, end] of [[159, 152], [466, 470]]) s.shape([[hinge - 4, y - 4], [hinge + 34, end], [hinge - 4, y + 4]], IRON, { line: 1.5 })
+  stud(s, far - 16, 141, 3, IRON, 1)
 }
 
 function hayLoft(s: ScenePainter) {

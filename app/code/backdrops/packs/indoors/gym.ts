@@ -1,7 +1,6 @@
 // A school's sports hall.
 import { W } from '../../../core/config'
-import { TAU } from '../../../core/numbers'
-import { type Point, starPoints } from '../../../core/points'
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, boards, oval, pane, plump, pole, pool, SIDES, skirting, strokes, stud, times, wall, pipe } from '../../scenery/buildings'
 import { ball, rounded } from './props'
@@ -82,11 +81,16 @@ function football(s: ScenePainter, x: number, y: number) {
   const patch = '#3a4a6a'
   footShadow(s, x, y + 30, 20, 7)
   ball(s, x, y, 32, '#ffffff', { line: 3, edge: '#9fb0c6' }, () => {
-    s.shape(starPoints(x, y, 10.5, 8.5, 5), patch)
-    for (let i = 0; i < 5; i++)
-      s.placed(x, y, { turn: (i / 5) * TAU }, () => {
-        s.line([[0, -10], [0, -22]], patch, 1.3)
-        s.shape([[0, -21], [9, -28], [6, -38], [-6, -38], [-9, -28]], patch)
-      })
+    // It has rolled a little, so that five of its patches show.
+    s.placed(x, y, { turn: 0.4 }, () => {
+      strokes(s, [[0, -23, 0, -32], [-6, 17, 6, 17]], patch, 1.3)
+      s.shape([[0, -23], [10, -16], [6, -5], [-6, -5], [-10, -16]], patch)
+      for (const side of SIDES)
+        s.placed(0, 0, { dir: side }, () => {
+          s.shape([[19, -26], [18, -16], [25, -4], [35, -4], [33, -22]], patch)
+          s.shape([[13, 6], [23, 6], [23, 17], [13, 23], [6, 17]], patch)
+          strokes(s, [[10, -16, 18, -16], [6, -5, 13, 6], [25, -4, 23, 6], [23, 17, 30, 16], [13, 23, 6, 32]], patch, 1.3)
+        })
+    })
   })
 }

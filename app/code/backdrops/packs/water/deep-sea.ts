@@ -51,7 +51,7 @@ export function deepSea(s: ScenePainter) {
 function jelly(s: ScenePainter, x: number, y: number, k: number, color: string) {
   shine(s, x, y, 100 * k, color, 0.45)
   s.placed(x, y, { size: k }, () => {
-    for (const [dx, long, width] of [[-26, 60, 2], [26, 54, 2], [-17, 80, 4], [-6, 96, 6], [6, 88, 6], [17, 76, 4]]) {
+    for (const [dx, long, width] of [[-21, 78, 4], [-7, 96, 6], [7, 88, 6], [21, 74, 4]]) {
       const tentacle = times(6, (i): BandPoint => [dx + 5 * Math.sin(1.7 * i + 0.06 * dx) * Math.min(1, i), (long * i) / 5, width * (1 - 0.14 * i)])
       ribbon(s, tentacle, color, { line: 0, alpha: 0.8 })
     }

@@ -52,13 +52,8 @@ function jetty(s: ScenePainter) {
   const end = 1.9
   s.shape([across(-92, 1), across(122, 1), across(130, end), across(-92, end)], '#3f6fa8', { alpha: 0.3 })
   for (const z of [end, 1.4]) for (const d of [-92, 92]) pile(s, ...across(d, z), 24 * away(z).k, -26 * away(z).k)
-  solid(s, polygon([across(-92, 1), across(92, 1), across(92, end), across(-92, end)]), PALE_WOOD, () => {
-    for (let i = 1; i < 10; i++) {
-      const [near, far] = [away(1 + 0.1 * i - 0.1).y, away(1 + 0.1 * i).y]
-      if (i % 2) s.rect(790, far, 210, near - far, s.shade(PALE_WOOD, 0.14))
-      strokes(s, [[790, far, 1000, far]], '#a8845a', 2)
-    }
-  }, { line: 3 })
+  solid(s, polygon([across(-92, 1), across(92, 1), across(92, end), across(-92, end)]), PALE_WOOD, () =>
+    strokes(s, [1.2, 1.42, 1.65].map(z => [790, away(z).y, 1000, away(z).y]), '#a8845a', 2.5), { line: 3 })
   for (const z of [end, 1.4]) for (const d of [-92, 92]) pile(s, ...across(d, z), 24 * away(z).k, 44 * away(z).k)
 }
 

@@ -67,12 +67,10 @@ function upstream(s: ScenePainter) {
     // It comes round the far meadow from the left, lying flat.
     ctx.moveTo(520, 444)
     ctx.bezierCurveTo(600, 440, 710, 437, 690, 431)
-    ctx.bezierCurveTo(676, 427, 620, 428, 590, 425)
-    ctx.lineTo(590, 419)
-    ctx.bezierCurveTo(640, 421, 730, 420, 756, 426)
+    ctx.bezierCurveTo(676, 427, 620, 427, 558, 416)
+    ctx.bezierCurveTo(620, 420, 730, 420, 756, 426)
     ctx.bezierCurveTo(786, 433, 770, 440, 860, 444)
   }, '#5fb5e6')
-  foliage(s.ctx, [[[578, 418, 12, 10], [596, 414, 15, 13], [612, 419, 11, 9]]], '#62b85a', { line: 3, tuft: 9 })
   shimmer(s, 6, { x0: 680, x1: 740, y0: 422, y1: 442, alpha: 0.6, size: 0.5 })
 }
 

@@ -65,11 +65,11 @@ function water(s: ScenePainter) {
 
 /** Small waves, thin at both ends and never two alike: five rows that grow towards us. */
 function ripples(s: ScenePainter, row: number) {
-  const [y, long, thick] = [454 + 33 * row + 3 * row * row, 70 + 36 * row, 2.6 + 1.1 * row]
+  const [y, long, thick] = [454 + 31 * row + 2.3 * row * row, 70 + 36 * row, 2.6 + 1.1 * row]
   path(s, ctx => {
     for (let i = 0, x = -0.37 * long * (1 + row); x < s.W; i++) {
       const wide = long * (0.8 + 0.3 * Math.sin(2.3 * i + row))
-      const [top, lean] = [y + 0.1 * long * Math.sin(4.1 * i + 2 * row), i % 2 ? 0.3 : 0.5]
+      const [top, lean] = [y + 0.03 * long * Math.sin(4.1 * i + 2 * row), i % 2 ? 0.3 : 0.5]
       ctx.moveTo(x, top)
       ctx.bezierCurveTo(x + lean * wide, top - 2.4 * thick, x + (lean + 0.2) * wide, top + 1.6 * thick, x + wide, top - 0.4 * thick)
       ctx.bezierCurveTo(x + (lean + 0.24) * wide, top + 4 * thick, x + lean * wide, top - 0.2 * thick, x, top)

@@ -57,15 +57,18 @@ function river(s: ScenePainter) {
   for (const [x, y, w] of [[606, 154, 50], [566, 170, 80], [630, 164, 50], [640, 180, 90]]) s.line([[x, y], [x + w, y]], '#dff8ff', 3)
 }
 
-/** Pillars of rock: where each begins, its width, and how far down a piece of its top has broken off. */
+/** Below the water: that pillar stands whole. */
+const WHOLE = 500
+
+/** Pillars of rock: where each begins, its width, how far down a piece of its top has broken off, and where it is cracked. */
 const PILLARS = [
-  [-30, 128, 330], [92, 118, 268], [204, 108, 384], [306, 130, 300], [428, 80, 372],
-  [764, 92, 350], [852, 126, 272], [972, 104, 396], [1070, 130, 312], [1194, 110, 262],
+  [-30, 128, 330], [92, 118, 268, 342], [204, 108, 384], [306, 130, 300, 360], [428, 80, WHOLE],
+  [764, 92, WHOLE], [852, 126, 272], [972, 104, WHOLE], [1070, 130, 312, 400], [1194, 110, 262, 322],
 ]
 
 function cliff(s: ScenePainter) {
   s.rect(0, 190, s.W, 300, s.edge(CRACK, 0.06))
-  for (const [i, [x, w, step]] of PILLARS.entries()) {
+  for (const [i, [x, w, step, crack]] of PILLARS.entries()) {
     // Above the step a pillar is narrower; its right side lies in the shade.
     const [lean, out] = [6 * Math.sin(2 * i), 0.14 * w]
     const corner = (u: number, y: number): Point => [x + u * w + lean * ((y - 190) / 300), y]
@@ -73,8 +76,7 @@ function cliff(s: ScenePainter) {
     s.shape([corner(0.1, 190), corner(0.68, 190), corner(0.62, step), corner(0.1, step + 8)], ROCK)
     s.shape([corner(0, step + 26), corner(0.66, step + 16), corner(0.72, 490), corner(0, 490)], i % 2 ? PALE_ROCK : ROCK)
     s.shape([corner(0.1, step + 8), corner(0.62, step), corner(0.98, step), corner(1.06, step + 22), corner(0.66, step + 16), corner(0, step + 26)], s.shade(PALE_ROCK, 0.34))
-    const crack = step + 60 + 14 * (i % 3)
-    if (crack < 450) s.line([[x + out, crack], [x + 2.2 * out, crack + 10], [x + 2 * out, crack + 34]], CRACK, 3)
+    if (crack) s.line([[x + out, crack], [x + 2.2 * out, crack + 10], [x + 2 * out, crack + 34]], CRACK, 3)
   }
   s.rect(0, 190, s.W, 80, blendDown(s, 210, 270, ['rgba(50,60,90,0.35)', 'rgba(50,60,90,0)']))
 }
