@@ -239,7 +239,7 @@ function seascape(s: ScenePainter, x: number, y: number, w: number, h: number) {
   s.rect(x, y, w, h, blendDown(s, y, y + 0.62 * h, ['#8fd3ff', '#eaf8ff']))
   s.sun(640, 196, 26, '#fff1a8')
   s.cloud(400, 176, 0.5)
-  s.ellipse(890, horizon, 60, 20, '#8fd16a', { line: 2.5 })
+  s.ellipse(896, horizon, 56, 20, '#8fd16a', { line: 2.5 })
   s.tree(880, horizon - 14, 0.26, 'palm')
   s.rect(x, horizon, w, 0.42 * h, '#3fa9e0')
   s.line([[x, horizon], [x + w, horizon]], '#2f8fc8', 3)

@@ -49,7 +49,7 @@ function bucketAndSpade(s: ScenePainter) {
     s.rect(-8, -72, 16, 13, null, { line: 5, edge: s.edge(blue, 0.12), radius: [3, 3, 8, 8] })
     plump(s, ctx => ctx.roundRect(-13, -26, 26, 32, [3, 3, 12, 12]), blue, 4, { line: 2.5 })
   })
-  s.blob([[212, 625], [224, 618], [242, 617], [258, 625], [236, 628]], '#f2d08a')
+  s.blob([[212, 625], [224, 618], [242, 617], [258, 625], [236, 631]], '#f2d08a')
 }
 
 const ISLAND_SAND = '#ffebb5'
