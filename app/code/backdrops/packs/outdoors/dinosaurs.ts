@@ -123,7 +123,7 @@ function nest(s: ScenePainter, x: number, y: number) {
     s.ellipse(0, -2, 76, 20, blendDown(s, -22, 10, ['#b98a5a', '#7d5a38']), { line: 4, edge: s.edge('#b98a5a') })
     for (const [dx, dy, rot] of [[4, -30, 0], [-30, -22, -0.3], [36, -20, 0.3]])
       plump(s, ctx => ctx.ellipse(dx, dy, 20, 26, rot, 0, TAU), '#fff6e0', 4, { line: 3, edge: '#d6c7a3' }, () =>
-        clump(s, [[dx - 6, dy - 9, 4.5], [dx + 7, dy + 2, 3.5], [dx + 6, dy - 15, 2.5]], '#9fd3c0', { line: 0 }))
+        clump(s, [[dx - 5, dy - 9, 4.5], [dx + 6, dy + 2, 3.5]], '#9fd3c0', { line: 0 }))
     solid(s, ctx => {
       ctx.moveTo(-78, -6)
       ctx.quadraticCurveTo(0, 8, 78, -6)

@@ -52,8 +52,8 @@ export function jungle(s: ScenePainter) {
   const [behind, before] = [1, 0].map(first => canopy.filter((_, i) => i % 2 === first))
   foliage(s.ctx, [[[0, 0, 110], [1280, 0, 110], ...behind], before], '#63bf80', { tuft: 44 })
 
-  for (const [x, size] of [[80, 0.7], [450, 0.5], [640, 0.42], [860, 0.5], [1200, 0.7]])
-    fern(s, x, 506, size, '#4fb574', { count: 6 })
+  for (const [x, y, size] of [[80, 498, 0.7], [450, 498, 0.5], [640, 490, 0.42], [860, 493, 0.5], [1200, 490, 0.7]])
+    fern(s, x, y, size, '#4fb574', { count: 6 })
   s.tree(338, 512, 1.06, 'palm', { leaf: '#3fa860', trunk: '#8f8a58' })
   s.tree(984, 504, 0.86, 'palm', { leaf: '#46b068', trunk: '#8f8a58' })
   land(s, ridge([[-20, 496], [320, 502], [660, 490], [980, 496], [1300, 488]]), '#62c274')
@@ -71,8 +71,8 @@ export function jungle(s: ScenePainter) {
 
 function jungleCorner(s: ScenePainter, bloom: string) {
   for (const [x, y, length, angle, color, width] of [
-    [210, 746, 190, -1.75, GREEN, 56], [210, 746, 210, -1.2, '#46b574', 60], [210, 746, 180, -0.7, GREEN, 54],
-    [20, 740, 300, -1.95, DARK, 86], [20, 740, 330, -1.5, GREEN, 92], [20, 740, 320, -1.05, DARK, 88],
+    [210, 746, 210, -1.45, GREEN, 56], [210, 746, 210, -1.2, '#46b574', 60], [210, 746, 180, -0.7, GREEN, 54],
+    [20, 740, 380, -1.62, DARK, 86], [20, 740, 330, -1.5, GREEN, 92], [20, 740, 320, -1.05, DARK, 88],
     [20, 740, 270, -0.6, GREEN, 80], [20, 740, 220, -0.25, DARK, 70],
   ] as const)
     frond(s, x, y, length, angle, color, { width, droop: 0.45 })
@@ -103,8 +103,9 @@ export function bambooForest(s: ScenePainter) {
     s.rect(s.range(0, s.W) - w / 2, 0, w, 520, '#bfe6ae')
   }
   mist(s, 430, 90, '#f0fada', 0.55)
-  for (let i = 0; i < 15; i++)
-    bamboo(s, 46 + 86 * i + s.range(-26, 26), 512, -20, s.range(14, 22), '#93d184', { line: 2, sprigs: 0, lean: s.range(-14, 14) })
+  // The last one stands clear of the great cane before it.
+  for (const x of [...times(14, i => 46 + 86 * i), 1280])
+    bamboo(s, x + s.range(-26, 26), 512, -20, s.range(14, 22), '#93d184', { line: 2, sprigs: 0, lean: s.range(-14, 14) })
 
   land(s, ridge([[-20, 502], [320, 494], [700, 508], [1020, 496], [1300, 504]]), '#8fd07a')
   sunlight(s, 650, 612, 430, 96, '#a3dc8a')
@@ -125,8 +126,7 @@ export function bambooForest(s: ScenePainter) {
     s.grass(5, '#5fb552', { x0: x - 0.6 * w, x1: x + 0.6 * w, y0: y + 2, y1: y + 5, size: 1.3 })
   }
   for (const [x, angle] of [[380, 0.9], [470, 1.5], [560, 2.1], [700, 1], [800, 1.7], [900, 2.2]])
-    for (const [turn, length] of [[-0.55, 80], [0.55, 80], [0, 110]])
-      frond(s, x, -10, length, angle + turn, turn ? '#7cc66e' : '#66b95c', { width: 0.2 * length, droop: 0.2, line: 2, rib: false })
+    frond(s, x, -12, 140, angle, '#66b95c', { width: 32, droop: 0.2 })
 }
 
 export function mushroomForest(s: ScenePainter) {

@@ -41,9 +41,10 @@ export function swamp(s: ScenePainter) {
       s.rect(x + dx * h - 2, 434 - 0.66 * h, 4, long * h, haze, { radius: 2 }) // moss
   }
   mist(s, 420, 60, '#f3f4d2', 0.7)
-  // Wooded islets stand between the haze and the near trees.
-  for (const [x, rx, h] of [[360, 150, 150], [830, 190, 176]]) {
-    for (const [aside, share] of [[-0.5, 0.8], [0.45, 0.74], [0, 1]]) farTree(s, x + aside * rx, 430, share * h, '#9cbd7c', { trunk: '#8f9f6c', line: 0 })
+  // Islets lie between the haze and the near trees; what grows there leaves every pale trunk in sight.
+  for (const [x, h] of [[398, 96], [450, 74], [700, 80], [748, 110], [866, 72], [982, 86]])
+    farTree(s, x, 430, h, '#9cbd7c', { trunk: '#8f9f6c', line: 0 })
+  for (const [x, rx] of [[360, 150], [830, 190]]) {
     clump(s, times(7, (i): Lump => [x + rx * (i / 3 - 1), 430, 34, 17 + 5 * Math.sin(2 * i)]), '#8fb36f', { line: 0 })
   }
 
@@ -53,7 +54,7 @@ export function swamp(s: ScenePainter) {
     [380, 452, 150], [700, 444, 110], [860, 470, 190], [500, 496, 230],
     [120, 478, 120], [960, 528, 160], [330, 540, 180], [660, 556, 140],
   ]
-  strokes(s, ripples.map(([x, y, w]) => [x, y, x + w, y]), '#bcd9a0', 4, 0.7)
+  strokes(s, ripples.map(([x, y, w]) => [x, y, x + w, y]), '#d9edc0', 4, 0.7)
   lilyPad(s, 560, 470, 22, '#5fa856')
   lilyPad(s, 610, 512, 30, '#6cb85e', { flower: '#ffb3d1' })
   lilyPad(s, 760, 498, 24, '#5fa856', { notch: 2.6 })
@@ -136,7 +137,7 @@ export function rainyDay(s: ScenePainter) {
   const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
   overCrest(s, hill, () =>
     band(s, [[646, 510], [671, 490], [685, 470], [656, 452], [610, 440]], [[722, 510], [724, 490], [722, 466], [684, 446], [626, 434]], PATH, { line: 3, edge: s.edge(PATH, 0.14) }))
-  for (const [x, h] of [[300, 62], [372, 84], [440, 58], [872, 66], [936, 90], [1250, 96]])
+  for (const [x, h] of [[330, 88], [412, 66], [900, 86]])
     farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')

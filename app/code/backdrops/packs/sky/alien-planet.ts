@@ -19,8 +19,8 @@ export function alienPlanet(s: ScenePainter) {
   planet(s, 1010, 130, 46, '#ffd0a8', { ring: '#ff9fb5', tilt: -0.4, shadow: 0.2 })
 
   spires(s, 460, [
-    [120, 200, 190, 'crag'], [330, 150, 120, 'horn'], [560, 220, 150, 'fork'],
-    [820, 180, 210, 'horn'], [1000, 140, 130, 'fork'], [1190, 220, 180, 'crag'],
+    [120, 200, 190, 'crag'], [330, 150, 120, 'horn'], [560, 220, 150, 'needle'],
+    [820, 180, 210, 'horn'], [1000, 140, 130, 'needle'], [1190, 220, 180, 'crag'],
   ], '#8f84d6', '#7c70c8')
   hill(s, [[-20, 452], [300, 438], [640, 456], [980, 436], [1300, 450]], '#9a72d6')
   land(s, ridge([[-20, 500], [400, 484], [860, 502], [1300, 486]]), '#a878e0')
@@ -33,7 +33,6 @@ export function alienPlanet(s: ScenePainter) {
   ] as const) {
     shadow(s, x + 0.1 * w, y + 1, 0.8 * w, 9, 0.22, SHADE)
     crystal(s, x, y, w, h, color, lean)
-    crystal(s, x - 0.42 * w, y + 4, 0.3 * w, 0.26 * h, color, -0.2 * w)
   }
 
   bulbPlant(s, 160, 636, 230, 30, STALK, LAMP)

@@ -81,7 +81,7 @@ export function rainbowSky(s: ScenePainter) {
 
   // The rainbow's feet stand in cloud.
   puffs(s, [[90, 740, 2, 1], [1190, 740, 2, 1, FLIPPED]], under, '#e9f4fe')
-  puffs(s, [[250, 736, 1.3, 0], [1030, 736, 1.3, 0, FLIPPED], [20, 750, 1.2, 2], [1260, 750, 1.2, 2, FLIPPED]], under)
+  puffs(s, [[250, 736, 1.3, 0], [1030, 736, 1.3, 0, FLIPPED]], under)
   sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
 }
 

@@ -13,8 +13,12 @@ export function moonSurface(s: ScenePainter) {
   sparkles(s, [[180, 110, 11], [460, 220, 8], [680, 80, 10], [1200, 330, 9]])
   earth(s, 950, 190, 112)
 
-  hill(s, [[-20, 444], [200, 414], [420, 450], [700, 424], [980, 454], [1300, 420]], '#9a97b0')
-  for (const [x, y, rx] of [[190, 444, 34], [290, 458, 16], [690, 450, 26], [1210, 452, 28]]) deepCrater(s, x, y, rx, '#9a97b0')
+  const far = hill(s, [[-20, 444], [200, 414], [420, 450], [700, 424], [980, 454], [1300, 420]], '#9a97b0')
+  // Long folds lie in shade behind every rise.
+  onLand(s, far, () => {
+    for (const [x, y, w] of [[196, 412, 226], [694, 422, 290], [1226, 424, 200]])
+      s.blob([[x, y], [x + 0.3 * w, y + 12], [x + w, y + 37], [x + 0.5 * w, y + 36], [x + 0.16 * w, y + 70], [x + 0.08 * w, y + 34]], '#8a87a2')
+  })
   land(s, ridge([[-20, 490], [400, 474], [860, 494], [1300, 478]]), dust)
   sunlight(s, 640, 608, 360, 40, '#d9d6e8')
   fade(s, shade, 590, 720, 0, 0.2)
@@ -84,7 +88,7 @@ export function ringedPlanet(s: ScenePainter) {
   })
   planet(s, 210, 150, 34, '#cfd6f0', { craters: '#b5bfe0', shadow: 0.3 })
 
-  spires(s, 480, [[80, 150, 120, 'crag'], [250, 110, 70, 'needle'], [1080, 130, 90, 'fork'], [1220, 170, 140, 'needle']], '#6f7fbd', '#5f6fae')
+  spires(s, 480, [[80, 150, 120, 'crag'], [250, 110, 70, 'needle'], [1080, 130, 90, 'crag'], [1220, 170, 140, 'needle']], '#6f7fbd', '#5f6fae')
   hill(s, [[-20, 470], [300, 456], [640, 474], [980, 454], [1300, 468]], '#7c8cc6')
   land(s, ridge([[-20, 512], [400, 498], [860, 516], [1300, 500]]), ice)
   sunlight(s, 640, 622, 360, 42, '#a9b8e6')
