@@ -156,7 +156,7 @@ function tent(s: ScenePainter, x: number, y: number, size: number, color: string
       ctx.quadraticCurveTo(100, -132, 190, -134)
       ctx.quadraticCurveTo(232, -64, 292, -8)
       ctx.lineTo(110, 0)
-      ctx.closePath()
+      ctx.quadraticCurveTo(42, -68, 0, -150)
     }, s.edge(color, 0.12), () => {
       s.shape([[90, -22], [292, -28], [300, 0], [100, 4]], s.edge(color, 0.22))
       for (const back of [64, 128]) path(s, ctx => {

@@ -268,8 +268,8 @@ function lavaField(s: ScenePainter) {
     s.rect(390, 486, 510, 50, blendDown(s, 488, 530, [LAVA, '#e4552a', '#a8333a']))
     for (const [x, y, rx] of [[458, 511, 26], [606, 522, 32], [650, 503, 18], [716, 519, 24], [834, 506, 28]]) s.ellipse(x, y, rx, 0.16 * rx, '#7d2f42')
   }, { line: 0 })
-  // The streams run in without a seam.
-  s.clip(ctx => ctx.rect(0, 420, s.W, 90), () => {
+  // The streams run in without a seam, clear of the field's own light.
+  s.clip(ctx => ctx.rect(0, 326, s.W, 184), () => {
     for (const flow of FLOWS) {
       const [x] = flow[flow.length - 1]
       ribbon(s, flow, LAVA, { line: 3, edge: LAVA_EDGE })
