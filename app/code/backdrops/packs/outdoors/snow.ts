@@ -191,13 +191,13 @@ export function snowyPines(s: ScenePainter) {
   const [haze, edge] = ['#cfc3ea', '#cfd3f0']
   s.sky('#a79ae8', '#eebbdc', '#ffe9e2')
   s.sun(940, 250, 60, '#fff3d6')
-  for (let i = 0; i < 16; i++) farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(150, 250), haze, { kind: 'pine', trunk: haze, line: 0 })
+  for (let i = 0; i < 16; i++) farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(190, 270), haze, { kind: 'pine', trunk: haze, line: 0 })
   s.rect(0, 430, s.W, 60, haze)
   mist(s, 430, 46, '#ffe9f2', 0.6)
 
   const back = land(s, ridge([[-20, 448], [300, 436], [660, 456], [1000, 438], [1300, 450]]), '#e9e6fa', { line: 0 })
   // They stand in groups and are lowest in the middle, where the wood opens.
-  for (const [i, place] of [360, 880, 470, 800, 240, 1020, 130, 1130, 600].entries()) {
+  for (const [i, place] of [360, 880, 470, 800, 212, 1020, 126, 1130, 600].entries()) {
     const x = place + s.range(-16, 16)
     const y = heightAt(back, x) + 8 + 3 * i
     const size = 0.46 + 0.0008 * Math.abs(x - 660) + s.range(0, 0.08)

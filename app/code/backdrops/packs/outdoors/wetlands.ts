@@ -42,7 +42,7 @@ export function swamp(s: ScenePainter) {
   }
   mist(s, 420, 60, '#f3f4d2', 0.7)
   // Islets lie between the haze and the near trees; what grows there leaves every pale trunk in sight.
-  for (const [x, h] of [[398, 96], [450, 74], [700, 80], [748, 110], [866, 72], [982, 86]])
+  for (const [x, h] of [[398, 96], [450, 74], [700, 80], [748, 94], [866, 72], [982, 86]])
     farTree(s, x, 430, h, '#9cbd7c', { trunk: '#8f9f6c', line: 0 })
   for (const [x, rx] of [[360, 150], [830, 190]]) {
     clump(s, times(7, (i): Lump => [x + rx * (i / 3 - 1), 430, 34, 17 + 5 * Math.sin(2 * i)]), '#8fb36f', { line: 0 })
@@ -52,7 +52,7 @@ export function swamp(s: ScenePainter) {
   for (const [x, rx] of [[364, 170], [836, 205]]) s.ellipse(x, 434, rx, 9, '#6f9a5a', { alpha: 0.55 })
   const ripples = [
     [380, 452, 150], [700, 444, 110], [860, 470, 190], [500, 496, 230],
-    [120, 478, 120], [960, 528, 160], [330, 540, 180], [660, 556, 140],
+    [290, 476, 76], [960, 528, 160], [330, 540, 180], [660, 556, 140],
   ]
   strokes(s, ripples.map(([x, y, w]) => [x, y, x + w, y]), '#d9edc0', 4, 0.7)
   lilyPad(s, 560, 470, 22, '#5fa856')
