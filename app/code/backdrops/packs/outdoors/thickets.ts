@@ -126,7 +126,8 @@ export function bambooForest(s: ScenePainter) {
     s.grass(5, '#5fb552', { x0: x - 0.6 * w, x1: x + 0.6 * w, y0: y + 2, y1: y + 5, size: 1.3 })
   }
   for (const [x, angle] of [[380, 0.9], [470, 1.5], [560, 2.1], [700, 1], [800, 1.7], [900, 2.2]])
-    frond(s, x, -12, 140, angle, '#66b95c', { width: 32, droop: 0.2 })
+    for (const [turn, length] of [[-0.55, 80], [0.55, 80], [0, 110]])
+      frond(s, x, -10, length, angle + turn, turn ? '#7cc66e' : '#66b95c', { width: 0.2 * length, droop: 0.2, line: 2, rib: false })
 }
 
 export function mushroomForest(s: ScenePainter) {

@@ -84,5 +84,6 @@ function asteroid(s: ScenePainter, x: number, y: number, r: number, color: strin
     // Each pit keeps to its own third of the rock, so that none lies on another.
     const first = 0.7 + chance() * TAU
     for (let i = 0; i < 3; i++) pit(first + ((i + 0.3 * chance()) / 3) * TAU, 0.3 + 0.24 * chance(), r * (0.1 + 0.09 * chance()))
+    if (r > 60) for (let i = 0; i < 3; i++) pit(first + ((i + 0.65) / 3) * TAU, 0.6 + 0.15 * chance(), r * (0.04 + 0.03 * chance()))
   }, { line: Math.max(2, 0.04 * r), edge: s.edge(color, 0.32) }))
 }
