@@ -55,7 +55,7 @@ function sailingBoat(s: ScenePainter) {
   s.line([[0, 8], [0, -24]], BLUE, 2.5)
   s.shape([[3, -22], [3, 4], [20, 4]], PALE, blue(2))
   s.shape([[-3, -18], [-3, 4], [-16, 4]], PALE, blue(2))
-  for (const x of [-10, 10]) ripple(s, x, 24, 5, BLUE, 0.9)
+  for (const x of [-11, 11]) ripple(s, x, 24, 4.2, BLUE, 0.9)
 }
 
 function windmill(s: ScenePainter) {
@@ -65,7 +65,7 @@ function windmill(s: ScenePainter) {
   for (let i = 0; i < 4; i++)
     s.placed(0, -8, { turn: 0.6 + (i / 4) * TAU }, () => {
       s.line([[0, 0], [23, 0]], BLUE, 2.5)
-      s.rect(8, 0, 15, 6, '#ffffff', blue(1.5))
+      s.rect(8, 0, 15, 6, PALE, blue(1.5))
     })
   s.rect(-3, 12, 6, 10, BLUE, { radius: [3, 3, 0, 0] })
 }

@@ -40,9 +40,9 @@ export function spotlight(s: ScenePainter) {
   s.sky('#17102f', '#2a1c52')
   s.rect(0, 540, W, H - 540, floor)
   s.line([[0, 540], [W, 540]], '#1f1440', 5)
-  // The lamp hangs above the picture. Its beam is bright along its middle and has no edge.
+  // The lamp hangs above the picture. Its beam has no edge, nor has the narrower, brighter one inside it.
   const beam = s.ctx.createConicGradient(0, 640, -109)
-  for (const [turn, glow] of [[0, 0.85], [0.016, 0.8], [0.034, 0.58], [0.049, 0.26], [0.058, 0.07], [0.064, 0]])
+  for (const [turn, glow] of [[0, 0.87], [0.026, 0.84], [0.036, 0.48], [0.047, 0.4], [0.058, 0.09], [0.064, 0]])
     for (const side of [-1, 1]) beam.addColorStop(0.25 + side * turn, rgba(light, glow))
   s.shape([[594, 0], [686, 0], [947, spot], [333, spot]], beam)
   // Once more in their own colours, wall and floor dim nothing but the beam, on its way down.
