@@ -153,12 +153,13 @@ function cart(s: ScenePainter) {
   const [top, foot] = [0.66, 0.24]
   const corner = (a: number, b: number, up: number) => at(a * (up === top ? 0.54 : 0.42), b * (up === top ? 0.38 : 0.28), up)
   s.shape([corner(-1, -1, top), corner(1, -1, top), corner(1, 1, top), corner(-1, 1, top)], '#4a5064', { line: 4, edge: '#5f677c' })
-  for (const [along, across, color] of [
-    [-0.36, 0.16, VIOLET], [-0.1, 0.2, PINK], [0.2, 0.2, BLUE], [-0.38, -0.1, TEAL], [-0.14, 0, YELLOW], [0.14, 0.02, GREEN],
-    [0.36, 0.06, PINK], [-0.24, -0.2, BLUE], [0.04, -0.2, VIOLET], [0.3, -0.18, YELLOW],
+  for (const [along, across, w, color] of [
+    [0.02, 0.24, 28, GREEN], [0.42, 0.2, 28, YELLOW],
+    [-0.2, 0.14, 62, YELLOW], [0.2, 0.16, 62, TEAL], [-0.35, -0.12, 62, PINK], [0.01, -0.14, 62, BLUE], [0.35, -0.06, 62, VIOLET],
+    [-0.17, -0.26, 28, GREEN], [0.19, -0.26, 28, PINK],
   ] as const) {
     const [gx, gy] = at(along, across, top - 0.08)
-    gem(s, gx, gy + 6, 46, 50, color)
+    gem(s, gx, gy + 0.6 * w - 23, w, 1.1 * w, color)
   }
 
   const side = [corner(-1, -1, top), corner(1, -1, top), corner(1, -1, foot), corner(-1, -1, foot)]
@@ -174,8 +175,8 @@ function cart(s: ScenePainter) {
   plump(s, polygon(front), s.edge(body, 0.1), 6, { edge: s.edge(body) })
   for (const [color, width] of [[s.edge(STEEL), 17], [STEEL, 10]] as const) s.line([corner(-1, -1, top), corner(1, -1, top), corner(1, 1, top)], color, width)
   const [sx, sy] = at(0, 0, top)
-  sparkle(s, sx - 40, sy - 48, 13)
-  sparkle(s, sx + 44, sy - 40, 10)
+  sparkle(s, sx - 40, sy - 56, 13)
+  sparkle(s, sx + 83, sy - 43, 10)
 }
 
 function pickaxe(s: ScenePainter) {

@@ -13,10 +13,16 @@ const GOLD_EDGE = '#b98a1f'
 const PLUM = '#4a3058'
 const CANDLESTICK: Point[] = [[30, 0], [30, 5], [10, 26], [6, 36], [12, 50], [6, 64], [6, 122], [12, 136], [6, 150], [6, 216], [11, 228], [6, 238], [26, 250], [26, 255]]
 
+/** The stars in each window, in shares of its glass: clear of the bars, the moon and the hill. */
+const STARS: Point[] = [
+  [0.16, 0.2], [0.38, 0.1], [0.34, 0.26], [0.6, 0.09], [0.12, 0.43], [0.36, 0.4],
+  [0.24, 0.55], [0.42, 0.61], [0.62, 0.44], [0.86, 0.4], [0.74, 0.58], [0.88, 0.74],
+]
+
 export function mirrorChamber(s: ScenePainter) {
   wall(s, 0, 500, '#5a3f7a', { kind: 'diamonds', second: '#6f5494', size: 96 })
   panelling(s, 384, 500, PLUM, { width: 160 })
-  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: nightView(s, 12, x > 640), arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
+  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: starryWindow(s, x > 640), arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
 
   tiledFloor(s, 500, '#51467c', '#463b6e', { size: 180, rows: 4, far: 2.4 })
   s.line([[0, 500], [s.W, 500]], '#33294f', 5)
@@ -42,6 +48,14 @@ export function mirrorChamber(s: ScenePainter) {
   flask(s, 1034, 440, 0.9, '#b98cff')
   apple(s)
   vignette(s, '20,8,40', 0.5, 0.42)
+}
+
+function starryWindow(s: ScenePainter, moon: boolean) {
+  const night = nightView(s, 0, moon)
+  return (x: number, y: number, w: number, h: number) => {
+    night(x, y, w, h)
+    for (const [i, [u, v]] of STARS.entries()) s.circle(x + (moon ? u : 1 - u) * w, y + v * h, 1.6 + 0.4 * (i % 4), '#ffffff', { alpha: 0.9 })
+  }
 }
 
 /** A point on an oval about the mirror's middle. */
