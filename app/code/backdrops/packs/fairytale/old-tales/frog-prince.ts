@@ -13,7 +13,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.sky('#8fd3ff', '#e6f7ff')
   shadedCloud(s, 300, 100, 1)
   shadedCloud(s, 1060, 130, 0.8)
-  land(s, ridge([[-20, 380], [320, 340], [700, 384], [1000, 336], [1300, 376]]), '#b5e39a', { line: 0 })
+  land(s, ridge([[-20, 350], [320, 318], [460, 312], [700, 366], [1040, 292], [1300, 330]]), '#b5e39a', { line: 0 })
   // Half as big again as its measures, to show above the hedge.
   s.about(880, 386, { size: 1.5 }, () => palace(s))
   trimmedHedge(s)
@@ -22,7 +22,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
   s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
-  tufts(s, [[462, 558], [520, 552], [492, 586], [716, 516], [748, 548], [844, 514], [886, 542], [1132, 550], [1180, 556], [1234, 576]], '#5fb851')
+  tufts(s, [[462, 558], [520, 552], [492, 586], [716, 516], [738, 552], [844, 514], [886, 542], [1132, 550], [1180, 556], [1234, 576]], '#5fb851')
   for (const [x, color] of [[57, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [476, '#ffffff']] as const) roseBush(s, x, color)
 
   s.ellipse(250, 624, 270, 46, '#74bf5c')

@@ -4,7 +4,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times, plankDoor } from '../../../scenery/buildings'
 import { chair } from '../../../scenery/fairytale'
 import { fade, land, ridge, shadow } from '../../../scenery/nature'
-import { GOLD } from '../props'
+import { GOLD, tufts } from '../props'
 
 const CUPS = ['#5b8fd8', '#ff8fb8', '#ffd23f', '#7fc96a', '#b98cff', '#ff8a5b']
 const CHINA = { line: 2.5, edge: '#c9d1de' }
@@ -45,7 +45,10 @@ export function teaParty(s: ScenePainter) {
 
   s.flowers(8, { x0: 1060, x1: 1240, y0: 560, y1: 690 })
   s.flowers(6, { x0: 20, x1: 200, y0: 620, y1: 700 })
-  s.grass(24, '#5fb851', { x0: 260, x1: 1000, y0: 540, y1: 712 })
+  tufts(s, [
+    [300, 612], [376, 572], [446, 616], [322, 678], [452, 690], [560, 562],
+    [694, 566], [724, 692], [820, 624], [872, 566], [884, 696], [952, 608],
+  ], '#5fb851')
 
   // The cup that has rolled away has left its saucer behind.
   shadow(s, 944, 668, 38, 8)
