@@ -35,7 +35,10 @@ export function mermaidRock(s: ScenePainter) {
 
   // A wave breaks on the far side of the rock.
   clump(s, [[490, 562, 20], [512, 584, 16], [532, 594, 10], [500, 598, 24, 10]], '#ffffff', { line: 2, edge: '#cfe0f5' })
-  s.speckle(14, '#ffffff', { x0: 504, x1: 572, y0: 500, y1: 576, size: [2, 4.5], alpha: 0.9 })
+  for (const [x, y, r] of [
+    [506, 531, 3], [513, 513, 4], [523, 498, 3], [536, 488, 2.2], [522, 552, 3.5], [534, 535, 4.4], [549, 523, 3],
+    [565, 516, 2.2], [536, 571, 3], [551, 558, 4.2], [567, 550, 3], [583, 547, 2.2], [547, 583, 2.6], [564, 576, 3.6],
+  ]) s.circle(x, y, r, '#ffffff', { alpha: 0.9 })
   bigRock(s)
 
   shadow(s, 1176, 676, 128, 12)

@@ -43,9 +43,9 @@ export function crookedTown(s: ScenePainter) {
   barrel(s, 1010, 604, 54, 70, '#b98552')
 
   gableHouse(s, 64, 724, 250, 430, { wall: '#f6e0c0', roof: '#a8504a', lean: -0.035, boxes: ['#ff6fb5', '#ffd23f'] })
-  pole(s, [[172, 330], [236, 330]], '#4a4458', 5)
+  pole(s, [[172, 330], [219, 330]], '#4a4458', 5)
   s.line([[177, 360], [186, 340], [206, 332]], '#4a4458', 4, { smooth: true })
-  lantern(s, 226, 332, 0.9, { glow: false })
+  lantern(s, 208, 332, 0.9, { glow: false })
   gableHouse(s, 1218, 724, 270, 450, { wall: '#e8e0f0', roof: '#6f7fa8', timber: '#6a4a3a', lean: 0.04, boxes: ['#ff8a3d', '#ffffff'] })
 }
 
