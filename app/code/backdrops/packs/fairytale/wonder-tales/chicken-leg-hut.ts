@@ -115,7 +115,7 @@ function chickenLeg(s: ScenePainter, x: number, top: number, y: number, dir = 1)
   const ankle: Point = [x - 4 * dir, y - 24]
   const rim = { line: 3, edge: SCALES }
 
-  for (const [dx, dy] of [[-42 * dir, -34], [-50, 4], [50, 4], [0, 14]]) {
+  for (const [dx, dy] of [[-52 * dir, -38], [-50, 4], [50, 4], [0, 14]]) {
     const tip: Point = [ankle[0] + dx, y + dy]
     const along = (t: number): Point => [lerp(ankle[0], tip[0], t), lerp(ankle[1], tip[1], t)]
     ribbon(s, [[...along(0.95), 11], [...along(1.16), 8], [tip[0] + 0.3 * dx, along(1.42)[1] + 3, 1]], '#5a4a52', { line: 1 })
