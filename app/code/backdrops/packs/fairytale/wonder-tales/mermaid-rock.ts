@@ -25,7 +25,7 @@ export function mermaidRock(s: ScenePainter) {
   swell(s, 440, '#7286ca', { amp: 6, length: 130, phase: 0.3, foam: 'rgba(255,255,255,0.4)', line: 3 })
   shimmer(s, 22, { x0: 470, x1: 660, y0: 448, y1: 516, color: '#ffe9b8', alpha: 0.85 })
   swell(s, 516, '#6379be', { amp: 9, length: 180, phase: 0.6, foam: 'rgba(255,255,255,0.45)', line: 4 })
-  shimmer(s, 24, { x0: 420, x1: 720, y0: 522, y1: 600, color: '#ffe9b8', alpha: 0.7 })
+  shimmer(s, 24, { x0: 560, x1: 690, y0: 522, y1: 600, color: '#ffe9b8', alpha: 0.7 })
   shimmer(s, 30, { y0: 400, y1: 600, alpha: 0.3 })
 
   const tide = land(s, ridge([[-20, 598], [260, 584], [560, 600], [900, 588], [1300, 602]]), '#d6be98', { line: 0 })
