@@ -85,7 +85,7 @@ export function submarine(s: ScenePainter) {
   for (let x = 128; x < W; x += 256) {
     s.line([[x + 4, 0], [x + 4, 486]], '#7fc6be', 3, { alpha: 0.6 })
     s.line([[x, 0], [x, 486]], DARK_METAL, 4)
-    for (let y = 124; y < 486; y += 44) for (const side of SIDES) stud(s, x + 14 * side, y, 4.5, '#7fc6be')
+    for (let y = 123; y < 486; y += 44) for (const side of SIDES) stud(s, x + 14 * side, y, 4.5, '#7fc6be')
   }
   for (const [i, color] of ['#ffa13d', '#ffd23f', '#ff8fd0'].entries()) porthole(s, 256 + 384 * i, 250, i, color)
 
@@ -111,7 +111,7 @@ export function submarine(s: ScenePainter) {
       s.rect(x, 0, 300, 486, round)
     })
   deck(s)
-  block(s, -6, 478, W + 12, 14, DARK_METAL)
+  block(s, -6, 481, W + 12, 11, DARK_METAL)
 
   block(s, 1150, 372, 140, 120, '#4a9a92', { line: 4, radius: 8 })
   for (const [x, color] of [[1186, '#ff6b5b'], [1236, '#ffd23f']] as const) {

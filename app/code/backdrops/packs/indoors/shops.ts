@@ -22,9 +22,9 @@ export function toyShop(s: ScenePainter) {
 
   const painted = { line: 3, edge: '#e3a9c3', radius: 4 }
   for (const x of [50, 940]) {
-    wallShadow(s, x, 64, 14, 408)
-    s.rect(x, 64, 14, 418, '#ffffff', painted)
-    s.circle(x + 7, 62, 11, '#ffffff', painted)
+    wallShadow(s, x, 90, 14, 382)
+    s.rect(x, 90, 14, 392, '#ffffff', painted)
+    s.circle(x + 7, 88, 11, '#ffffff', painted)
   }
   for (const [row, [y, toys]] of TOY_SHELVES.entries()) {
     for (const [i, kind] of toys.entries()) toy(s, kind, 122 + 108 * i, y, 0.9, TOY_COLORS[(i + 2 * row) % TOY_COLORS.length])
