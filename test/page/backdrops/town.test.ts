@@ -1,6 +1,7 @@
 // What a film relies on in the village, the mood of the snowman, and colours that must not get lost.
 import { expect, test } from 'vitest'
 import { hexToRgb } from '../../../app/code/core/colors'
+import { toyShop } from '../../../app/code/backdrops/packs/indoors/shops'
 import { village } from '../../../app/code/backdrops/packs/town/village'
 import { christmasStreet } from '../../../app/code/backdrops/packs/town/christmas'
 import { circusTent } from '../../../app/code/backdrops/packs/town/circus'
@@ -31,6 +32,7 @@ test.each([
   ['the red roof of the ticket booth', circusTent, 1146, 384, 0],
   ['the green lamp of the railway signal', trainStation, 1200, 238, 1],
   ['the flag nearest to the top of the circus', circusTent, 603, 116, 1],
+  ["the flag above the post of the toy shop's shelves", toyShop, 948, 58, 0],
 ] as const)('%s shows', (_, draw, x, y, channel) => {
   paint(draw)
   const color = hexToRgb(at(x, y))

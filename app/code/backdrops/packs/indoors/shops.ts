@@ -32,7 +32,7 @@ export function toyShop(s: ScenePainter) {
     s.rect(44, y, 916, 14, '#ffffff', painted)
   }
 
-  for (const [x, y, color] of [[1090, 120, '#ff6b6b'], [1160, 84, '#ffd23f'], [1214, 140, '#4db8ff']] as const) balloon(s, x, y, color)
+  for (const [x, y, color] of [[1090, 120, '#ff6b6b'], [1157, 97, '#ffd23f'], [1220, 147, '#4db8ff']] as const) balloon(s, x, y, color)
   footShadow(s, 1135, 494, 135)
   block(s, 1000, 394, 270, 100, '#7fb8ff', { line: 4, radius: 6 })
   s.rect(1018, 412, 232, 68, '#99c7ff', { line: 2.5, edge: '#6a9fe0', radius: 8 })

@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/points'
 import { shadow } from '../nature'
 import type { ScenePainter } from '../../painter'
-import { flame } from './lights'
+import { blaze } from './lights'
 import { path, plump, pole, pool, solid } from './outline'
 import { potPlant } from './plants'
 import { bottle, jar, soapBottle } from './stores'
@@ -187,14 +187,11 @@ export function fireplace(
   if (fire)
     s.clip(opening(0), () => {
       pool(s, x, y - 0.2 * oh, 0.7 * ow, 0.8 * oh, '255,170,70', 0.75)
-      // All the yellow lies over all the orange, or the tall flame would hide its neighbours' hearts.
-      for (const [color, tall] of [['#ff8a3d', 1], ['#ffd23f', 0.58]] as const)
-        for (const [u, k] of [
-          [-0.2, 0.36],
-          [0.2, 0.4],
-          [0, 0.56],
-        ])
-          flame(s, x + u * ow, y - 12, tall * k * oh, [color])
+      blaze(s, [
+        [x - 0.2 * ow, y - 12, 0.36 * oh],
+        [x + 0.2 * ow, y - 12, 0.4 * oh],
+        [x, y - 12, 0.56 * oh],
+      ])
       const thick = Math.min(18, 0.1 * oh)
       for (const side of [1, -1]) {
         const end: Point = [x - side * 0.34 * ow, y - 10 - 1.2 * thick]

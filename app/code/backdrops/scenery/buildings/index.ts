@@ -30,9 +30,11 @@ export {
 } from './furniture'
 export { bigFlower, mushroom, pumpkin } from './garden'
 export {
+  blaze,
   candle,
   chandelier,
   fairyLights,
+  FIRE,
   fireflies,
   flame,
   hangingLamp,

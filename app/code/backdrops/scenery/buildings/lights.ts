@@ -6,13 +6,15 @@ import type { Box } from '../nature/ground'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { from, path, pole, pool, solid } from './outline'
 
+export const FIRE = ['#ff8a3d', '#ffd23f']
+
 /** One drop of fire for each colour, the second inside the first. */
 export function flame(
   s: ScenePainter,
   x: number,
   y: number,
   size = 30,
-  colors: readonly string[] = ['#ff8a3d', '#ffd23f'],
+  colors: readonly string[] = FIRE,
 ) {
   for (const [i, color] of colors.entries()) {
     const at = from(x, y, size * (1 - 0.42 * i))
@@ -27,6 +29,16 @@ export function flame(
       color,
     )
   }
+}
+
+/** Flames that burn together: the outer colours of all of them lie behind the inner ones. */
+export function blaze(
+  s: ScenePainter,
+  flames: readonly (readonly [x: number, y: number, size: number])[],
+  colors: readonly string[] = FIRE,
+) {
+  for (const [i, color] of colors.entries())
+    for (const [x, y, size] of flames) flame(s, x, y, size * (1 - 0.42 * i), [color])
 }
 
 /** A wax candle without its light. */

@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../core/canvas'
 import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { flame, path, pole, pool } from '../buildings'
+import { blaze, FIRE, flame, path, pole, pool } from '../buildings'
 import { from, plump, solid } from '../buildings/outline'
 import type { ScenePainter } from '../../painter'
 import { chain } from './hall'
@@ -119,18 +119,6 @@ export function candlestick(
   taper(s, ...at(0, tall), k, metal)
 }
 
-const FIRE = ['#ff8a3d', '#ffd23f']
-
-/** Flames that burn together: the outer colours of all of them lie behind the inner ones. */
-function fire(
-  s: ScenePainter,
-  flames: readonly (readonly [x: number, y: number, size: number])[],
-  colors: readonly string[] = FIRE,
-) {
-  for (const [i, color] of colors.entries())
-    for (const [x, y, size] of flames) flame(s, x, y, size * (1 - 0.42 * i), [color])
-}
-
 /** An iron fire basket on three legs. */
 export function fireBasket(
   s: ScenePainter,
@@ -150,7 +138,7 @@ export function fireBasket(
   for (const side of [-1, 1])
     pole(s, [at(20 * side, 60), at(30 * side, 30), at(38 * side, 1)], iron, 6 * k, { smooth: true })
   s.line([at(-30, 28), at(30, 28)], iron, 4 * k)
-  fire(
+  blaze(
     s,
     [
       [...at(-21, 90), 46 * k],
@@ -218,7 +206,7 @@ export function campfire(
     pole(s, [end, at(40 * side, 22)], '#8a5634', 13 * k)
     s.circle(...end, 6.5 * k, '#d9a873', { line: 2 })
   }
-  fire(s, [
+  blaze(s, [
     [...at(-26, 12), 54 * k],
     [...at(26, 12), 48 * k],
     [...at(0, 6), 84 * k],
