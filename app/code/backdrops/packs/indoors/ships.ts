@@ -29,7 +29,7 @@ export function spaceship(s: ScenePainter) {
   path(s, GREAT_WINDOW, null, { line: 6, edge: HULL_LIGHT })
 
   for (const x of [34, 1246]) {
-    block(s, x - 22, 70, 44, 290, HULL, { line: 4, radius: 10 })
+    block(s, x - 22, 70, 44, 290, HULL, { line: 4, radius: 8 })
     for (const [i, color] of ['#59e0d0', '#ffd23f', '#ff6fb5', '#59e0d0', '#7fd0ff'].entries()) {
       pool(s, x, 104 + 56 * i, 26, 26, '255,255,255', 0.3)
       stud(s, x, 104 + 56 * i, 10, color)
