@@ -1,7 +1,7 @@
 // What soldiers wear on their chests: the Roman bands of steel and the Greek breastplate.
 import { lerp } from '../../../../core/numbers'
 import { INK, lighter } from '../../../kit'
-import { chosen } from '../../rig'
+import { chosen, type ExtraPart } from '../../rig'
 import { creases, type Deco, FLAT } from '../kit/sewing'
 import { chin, GOLD } from '../kit'
 import { BRONZE, LEATHER, STEEL, WOOD } from './materials'
@@ -24,13 +24,22 @@ export const armour: Deco = (g, m, _spec, choice) => {
       g.rect(-5, y + (waist - chest) / bands / 2 - 3.5, 10, 7, 2, trim, { lw: 2 })
     }
 
-    for (const x of [-13, 0, 13]) {
-      g.rect(x - 5.5, waist + 8, 11, 44, 0, belt, { lw: 2.5 })
-      g.circle(x, waist + 20, 2.4, GOLD, FLAT)
-    }
     g.rect(-100, waist, 200, 13, 0, belt, { lw: 3.5 })
     for (const x of [-24, -8, 8, 24]) g.circle(x, waist + 6.5, 3, GOLD, FLAT)
   })
+}
+
+/** They hang from the belt of the armour over the tunic, whose waist would cut them off if they were on the body. */
+export const beltStraps: ExtraPart = {
+  torso(g, m, _spec, _pose, choice) {
+    const { color } = chosen(choice, { color: LEATHER })
+    g.at(m.cx, m.hipY, () => {
+      for (const x of [-13, 0, 13]) {
+        g.rect(x - 5, -7, 10, 21, [0, 0, 4, 4], color, { lw: 2.5 })
+        g.circle(x, 7, 3, GOLD, FLAT)
+      }
+    })
+  },
 }
 
 export const breastplate: Deco = (g, m, _spec, choice) => {

@@ -48,7 +48,7 @@ export const dividers: HeldThing = (g, x, y, side, _spec, m, item) => {
   upright(g, x + 4 * side, y, side, up ? 0.55 - Math.PI : -0.5, () => {
     g.rect(-4.5, -18, 9, 22, 4, color, { lw: 3.5 }) // knob
     g.mirror(0, () => g.at(0, 10, () => {
-      g.poly([[-3.5, length - 20], [3.5, length - 20], [0, length]], STEEL, { lw: 3 })
+      g.poly([[-5, length - 19], [5, length - 19], [0, length + 2]], STEEL, { lw: 2.5 })
       g.rect(-5, 0, 10, length - 17, 3, color, { lw: 3.5 })
     }, { rot: -0.35 }))
 

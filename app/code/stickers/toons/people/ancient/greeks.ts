@@ -24,7 +24,7 @@ export const GREEKS: ToonSpec[] = [
     outfit: { top: C.white, skirt: kilt(C.white, C.blue), socks: BRONZE, deco: ['greek-breastplate'] },
     extras: ['rome-sandals'],
     held: { r: 'rome-spear', l: { type: 'rome-shield', shape: 'round', color: C.blue, scale: 1.3 } },
-    hands: { r: 'fwd' },
+    hands: { l: 'fwd', r: 'fwd' },
   },
   {
     id: 'greek-spartan', name: 'Spartan', build: 'adult', skin: S3,
@@ -108,11 +108,11 @@ export const GREEKS: ToonSpec[] = [
     hands: { l: 'fwd' },
   },
   {
-    id: 'greek-mathematician', name: 'Mathematician with dividers', skin: S2,
+    id: 'greek-mathematician', name: 'Mathematician with dividers', skin: S2, shape: { torsoH: 89 },
     hair: { style: 'sides', color: HAIR.grey },
     outfit: {
       top: C.olive, skirt: { color: C.olive, len: 0.9, flare: 8, trim: C.cream },
-      deco: [{ type: 'greek-chiton', belt: C.cream, down: 8 }],
+      deco: [{ type: 'greek-chiton', belt: C.cream, down: 13 }],
     },
     extras: [{ type: 'short-beard', color: HAIR.grey }, 'rome-sandals'],
     held: { r: 'greek-dividers', l: 'scroll' },
@@ -171,7 +171,7 @@ export const MYTHS: ToonSpec[] = [
     hair: { style: 'sidepony', color: HAIR.dark, tie: C.silver },
     hat: { type: 'legend-moon-circlet', gem: C.white },
     outfit: {
-      top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.4, flare: 10, trim: C.silver },
+      top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.3, flare: 10, trim: C.silver },
       deco: [{ type: 'greek-chiton', belt: C.silver, pins: C.silver }],
     },
     extras: ['quiver', { type: 'rome-sandals', tall: true }],

@@ -5,7 +5,7 @@ import { necklace } from '../everyday/clothes/neckwear'
 import { worn } from '../kit/fitting'
 import { beside, facingOut, hanging, leaning } from '../kit/grips'
 import { addHeld, addPeople, addPeopleParts, LUMP, STAYS_PUT } from '../kit'
-import { armour, breastplate } from './armour'
+import { armour, beltStraps, breastplate } from './armour'
 import { club, discus, dividers, owl, thunderbolt } from './greek-things'
 import { GREEKS, MYTHS } from './greeks'
 import { celtHelmet, gladiatorHelmet, greekHelmet, romanHelmet } from './helmets'
@@ -42,6 +42,7 @@ addPeopleParts('extra', {
   'rome-drape': drape,
   'rome-torc': { shoulders: necklace.torso }, // over a cloak
   'rome-sandals': sandals,
+  'rome-belt-straps': beltStraps,
 })
 
 addHeld({
