@@ -4,19 +4,24 @@ import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen, type Tracer } from '../../kit'
 import { beforeShoulders, cap, hairColor, hairTie, type Lump, ontoChest, puff, rad, SIDES, soft } from '../people/kit'
 import type { ToonHead } from '../rig/faces'
-import { choicesOf, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
+import { choicesOf, chosen, type HairPart, type HatPart, type ToonSpec } from '../rig/registry'
 
 // ---------------------------------------------------------------- hair
 
-/** Smooth hair that falls from a round crown and ends `low` under the chin, its corners rounded by `turned`. */
+/**
+ * Smooth hair that falls from a round crown and ends `low` under the chin, its corners rounded by `turned`. Below the
+ * cheek guards of a helmet only a `flare` lets it show.
+ */
 function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number, turned: number) {
   const [w, h] = [rx + 10, ry + 7]
   const end = ry + low
   const side = end - turned
-  const color = hairColor(spec)
-  const fall = `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0 Q${w + 4} ${0.6 * side} ${w + 1} ${side} Q${w - 1} ${end} ${w - turned} ${end}
-    H${turned - w} Q${1 - w} ${end} ${-w - 1} ${side} Q${-w - 4} ${0.6 * side} ${-w} 0Z`
-  g.path(fall, color, { x, y })
+  const { flare } = chosen(spec.hair, { flare: 0 })
+  const foot = w + flare
+  const bow = w + 4 + 0.4 * flare
+  const fall = `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0 Q${bow} ${0.6 * side} ${foot + 1} ${side} Q${foot - 1} ${end} ${foot - turned} ${end}
+    H${turned - foot} Q${1 - foot} ${end} ${-foot - 1} ${side} Q${-bow} ${0.6 * side} ${-w} 0Z`
+  g.path(fall, hairColor(spec), { x, y })
 }
 
 /** Where a sideburn meets most fringes, in parts of the head's width and height from its middle. */

@@ -28,7 +28,7 @@ export const GREEKS: ToonSpec[] = [
   },
   {
     id: 'greek-spartan', name: 'Spartan', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.dark }, hat: 'greek-helmet',
+    hair: { style: 'long', color: HAIR.dark, flare: 12 }, hat: 'greek-helmet',
     outfit: tunic(C.red, { socks: BRONZE, deco: [{ type: 'greek-breastplate', strips: C.maroon }] }),
     extras: [{ type: 'cape', color: C.red }, 'rome-sandals'],
     held: {
@@ -102,7 +102,7 @@ export const GREEKS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', border: C.white, belt: C.white, down: 20 }],
     },
     extras: [
-      'beard', { type: 'headband', color: C.white }, { type: 'rome-drape', color: C.sand }, 'rome-sandals',
+      'beard', { type: 'headband', color: C.white }, { type: 'rome-drape', color: C.sand, narrow: 4 }, 'rome-sandals',
     ],
     held: { r: 'lyre', l: 'walking-stick' },
     hands: { l: 'fwd' },
@@ -133,7 +133,7 @@ export const MYTHS: ToonSpec[] = [
   },
   {
     id: 'greek-athena', name: 'Athena', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'greek-helmet', color: BRASS, crest: C.royal },
+    hair: { style: 'long', color: HAIR.brown, flare: 12 }, hat: { type: 'greek-helmet', color: BRASS, crest: C.royal },
     outfit: {
       top: C.white, skirt: { color: C.white, len: 1, flare: 14, trim: C.royal },
       deco: [{ type: 'greek-breastplate', color: BRASS, strips: C.royal, scales: true }],

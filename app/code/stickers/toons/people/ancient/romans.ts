@@ -39,7 +39,7 @@ export const ROMANS: ToonSpec[] = [
       deco: [{ type: 'greek-chiton', border: C.gold }],
     },
     extras: [
-      { type: 'rome-drape', color: TYRIAN, border: C.gold, side: 'left' }, 'earrings', 'lashes',
+      { type: 'rome-drape', color: TYRIAN, border: C.gold, side: 'left', narrow: 8 }, 'earrings', 'lashes',
       { type: 'rome-sandals', color: C.gold },
     ],
     held: { r: { type: 'fan', color: C.teal, scale: 1.5 } },
@@ -62,7 +62,7 @@ export const ROMANS: ToonSpec[] = [
       deco: ['greek-chiton'],
     },
     extras: [
-      { type: 'headband', color: C.gold }, { type: 'rome-drape', color: C.orange, side: 'left' }, 'earrings',
+      { type: 'headband', color: C.gold }, { type: 'rome-drape', color: C.orange, side: 'left', narrow: 15 }, 'earrings',
       'lashes', 'rome-sandals',
     ],
     held: 'mirror',
@@ -95,7 +95,7 @@ export const ROMANS: ToonSpec[] = [
       { type: 'headband', color: C.white }, { type: 'apron', kind: 'waist', color: C.cream }, 'rome-sandals',
     ],
     held: { r: { type: 'rolling-pin', scale: 1.35 }, l: { type: 'basket', full: 'bread', scale: 1.5 } },
-    hands: LIFT,
+    hands: { l: 'fwd', r: 'lift' },
   },
 
   // The army

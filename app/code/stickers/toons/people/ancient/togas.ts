@@ -44,9 +44,12 @@ export const chiton: Deco = (g, m, _spec, choice) => {
   })
 }
 
-const DRAPE = { color: WHITE, border: '', side: 'right', swag: false, shawl: false }
+const DRAPE = { color: WHITE, border: '', side: 'right', swag: false, shawl: false, narrow: 0 }
 
-/** The end of a toga or a cloak. It is drawn on the right shoulder and mirrored for the left. A shawl lies over both. */
+/**
+ * The end of a toga or a cloak. It is drawn on the right shoulder and mirrored for the left. A shawl lies over both.
+ * It leaves the pins of a tunic free if it is `narrow`er there.
+ */
 export const drape: ExtraPart = {
   back(g, m, _spec, pose, choice) {
     const { color, border, side } = chosen(choice, DRAPE)
@@ -81,11 +84,11 @@ export const drape: ExtraPart = {
   },
 
   shoulders(g, m, _spec, _pose, choice) {
-    const { color, border, side, shawl } = chosen(choice, DRAPE)
-    const hem = 'M23 28 Q6 42 -22 30'
+    const { color, border, side, shawl, narrow } = chosen(choice, DRAPE)
+    const hem = `M23 28 Q6 42 ${narrow - 22} 30`
 
     const shoulder = () => g.at(m.torsoW - 1, 0, () => {
-      patterned(g, `${hem} Q-24 8 -16 -6 C8 -12 22 0 23 28Z`, color, () => {
+      patterned(g, `${hem} Q${narrow - 24} 8 ${narrow - 16} -6 C8 -12 22 0 23 28Z`, color, () => {
         woven(g, hem, border, 17)
         creases(g, 'M-4 2 Q5 10 5 23', 0.25, 3)
       }, { lw: 5 })
