@@ -199,7 +199,7 @@ export const NEIGHBOURS: ToonSpec[] = [
   },
   {
     id: 'rome-druid', name: 'Druid', build: 'adult', skin: S2, shape: { zzz: [-52, -26] },
-    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'laurel', color: '#3f8f3a' },
+    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'laurel', color: '#3f8f3a', lift: 9 },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 1, flare: 12 }, shoes: C.bark,
       deco: [{ type: 'belt', color: C.olive, buckle: C.tan }],
@@ -211,7 +211,7 @@ export const NEIGHBOURS: ToonSpec[] = [
   {
     id: 'rome-gaul-chief', name: 'Gaulish chieftain', build: 'adult', skin: S2,
     hair: { style: 'long', color: HAIR.sandy },
-    hat: { type: 'rome-celt-helmet', color: '#b8c0cc', trim: BRONZE },
+    hat: { type: 'rome-celt-helmet', color: '#b8c0cc', trim: BRONZE, lift: 9 },
     outfit: {
       top: C.maroon, sleeves: 'long', bottom: C.brown, shoes: C.bark,
       deco: [{ type: 'checks', color: C.navy }, 'belt'],
