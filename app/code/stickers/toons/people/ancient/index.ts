@@ -19,7 +19,7 @@ import { net, shield, sword, whip } from './weapons'
 // A spear stands beside a soldier's helmet: a sleeper's letters need room for both.
 addPeopleParts('hat', {
   'rome-helmet': worn(romanHelmet, { room: 25, hidesHair: true }),
-  'rome-celt-helmet': worn(celtHelmet),
+  'rome-celt-helmet': worn(celtHelmet, { room: 14 }),
   'rome-laurel': worn(victorsWreath),
   'greek-helmet': worn(greekHelmet, { room: 38 }),
   'rome-gladiator-helmet': worn(gladiatorHelmet, { hidesHair: true }),
