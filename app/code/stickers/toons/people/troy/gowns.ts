@@ -1,7 +1,7 @@
 // What makes a dress a goddess's, a beggar's or a wedding guest's: patterns and hems for smooth skirts, a
 // garland, and the gleam on armour.
 import { lerp } from '../../../../core/numbers'
-import type { Point } from '../../../../core/points'
+import { mid, type Point } from '../../../../core/points'
 import { INK, LW, type Pen } from '../../../kit'
 import { chosen, type ExtraPart, hemAt, traceSkirt } from '../../rig'
 import { type Deco, FLAT } from '../kit/sewing'
@@ -110,20 +110,20 @@ export const gleam: ExtraPart = {
   },
 }
 
+/** Where its flowers hang from shoulder to shoulder: further apart in the middle, which doesn't climb. */
+const GARLAND = [-1, -0.76, -0.42, 0, 0.42, 0.76, 1]
+
 export const garland: ExtraPart = {
   shoulders(g, m, _spec, _pose, choice) {
     const colors = colorsOf(choice, [C.pink, GOLD, WHITE, C.orange])
     const sag = chin(m) - m.shoulderY + 0.22 * m.torsoH
-    const spot = (i: number): Point => {
-      const u = i / 3 - 1
-      return [m.cx + u * (m.torsoW + 2), m.shoulderY + 8 + (1 - u * u) * sag]
-    }
+    const spots = GARLAND.map((u): Point => [m.cx + u * (m.torsoW + 2), m.shoulderY + 8 + (1 - u * u) * sag])
 
-    for (let i = 0.5; i < 6; i++) {
-      const [x, y] = spot(i)
-      g.ellipse(x + 2 * (i - 3), y + 7, 9, 5, C.green, { lw: 2.5, rot: i < 3 ? -0.9 : 0.9 })
+    for (let i = 1; i < spots.length; i++) {
+      const [x, y] = mid(spots[i - 1], spots[i])
+      g.ellipse(x + 2 * (i - 3.5), y + 7, 9, 5, C.green, { lw: 2.5, rot: i < 4 ? -0.9 : 0.9 })
     }
-    for (let i = 0; i <= 6; i++)
-      flowerAt(g, ...spot(i), 10, colors[i % colors.length], { lw: 2, middle: i % 2 ? C.orange : GOLD })
+    for (const [i, spot] of spots.entries())
+      flowerAt(g, ...spot, 10, colors[i % colors.length], { lw: 2, middle: i % 2 ? C.orange : GOLD })
   },
 }

@@ -61,7 +61,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     outfit: armour(TYRIAN, { color: C.gold, strips: ROYAL_PURPLE, hem: C.gold, shins: C.gold }),
     extras: [
       { type: 'short-beard', color: HAIR.black }, { type: 'fairy-frown-brows', color: HAIR.black },
-      { type: 'cloak', color: ROYAL_PURPLE, clasp: C.gold }, GOLD_SANDALS,
+      { type: 'cloak', color: ROYAL_PURPLE, clasp: C.gold, down: 9 }, GOLD_SANDALS,
     ],
     held: { r: { type: 'sceptre', gem: C.blue } },
   },
@@ -69,7 +69,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-menelaus', name: 'King Menelaus', build: 'adult', skin: S1,
     hair: { style: 'curly', color: HAIR.red }, hat: { type: 'circlet', color: C.gold, gem: C.red, lift: 7 },
     outfit: armour(C.white, { hem: C.red }),
-    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'cloak', color: C.red }, 'rome-sandals'],
+    extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'cloak', color: C.red, down: 9 }, 'rome-sandals'],
     held: 'rome-sword',
   },
   {
@@ -80,7 +80,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     }),
     extras: [
       { type: 'short-beard', color: HAIR.dark }, { type: 'troy-look', brows: 'twinkle', color: HAIR.dark },
-      { type: 'cloak', color: '#9a6a3a', clasp: BRONZE }, 'rome-sandals',
+      { type: 'cloak', color: '#9a6a3a', clasp: BRONZE, down: 9 }, 'rome-sandals',
     ],
     held: 'rome-spear',
     hands: { r: 'fwd' },
@@ -116,7 +116,7 @@ export const GREEK_CAMP: ToonSpec[] = [
     id: 'troy-greek-archer', name: 'Greek archer', skin: S2,
     hair: { style: 'short', color: HAIR.sandy },
     hat: { type: 'rome-helmet', color: HIDE, trim: LEATHER, cheeks: false },
-    outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE, down: 12 }) }),
+    outfit: tunic(C.ice, { deco: chiton({ belt: LEATHER, pins: BRONZE, down: 17 }) }),
     extras: [{ type: 'quiver', side: 'left', color: LEATHER, feather: C.blue }, 'rome-sandals'],
     held: 'legend-bow',
     hands: { r: 'fwd' },

@@ -59,7 +59,7 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-andromache', name: 'Andromache', build: 'adult', skin: S2,
     hair: { style: 'wavy', color: HAIR.dark },
-    outfit: robe(C.blue, C.white, { deco: chiton({ border: C.white, belt: C.white }) }),
+    outfit: robe(C.blue, C.white, { deco: chiton({ border: C.white, belt: C.white, down: 22 }) }),
     extras: ['lashes', 'earrings', { type: 'rome-drape', color: C.sky, side: 'right' }, 'rome-sandals'],
     held: { l: { type: 'troy-baby', blanket: C.cream, stripe: C.sky, skin: S2, hair: HAIR.dark } },
   },
@@ -74,7 +74,7 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-paris', name: 'Prince Paris', build: 'slim', skin: S2,
     hair: { style: 'curls', color: HAIR.brown },
-    hat: { type: 'troy-phrygian-cap', color: C.red, band: C.gold, dots: C.yellow },
+    hat: { type: 'troy-phrygian-cap', color: C.red, band: C.gold, dots: C.yellow, lift: 8 },
     outfit: {
       top: C.royal, skirt: { ...kilt(C.royal, C.gold), len: 0.32 },
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.red], base: C.gold, len: 0.75, hem: true }],
@@ -112,7 +112,7 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-trojan-archer', name: 'Trojan archer', skin: S4,
     hair: { style: 'short', color: HAIR.dark },
-    hat: { type: 'troy-phrygian-cap', color: C.orange, band: C.maroon, flaps: true },
+    hat: { type: 'troy-phrygian-cap', color: C.orange, band: C.maroon, flaps: true, lift: 8 },
     outfit: {
       top: C.maroon, sleeves: 'long', skirt: kilt(C.maroon, C.yellow), bottom: C.maroon, shoes: C.bark,
       deco: [{ type: 'belt', color: LEATHER, buckle: C.yellow }],
@@ -153,7 +153,7 @@ export const TROJANS: ToonSpec[] = [
     hair: { style: 'braids', color: HAIR.brown, tie: C.pink },
     hat: { type: 'flower-crown', colors: [C.pink, C.white, C.yellow] },
     outfit: {
-      top: C.yellow, skirt: { color: C.yellow, len: 0.7, flare: 14, trim: C.pink }, deco: chiton({ belt: C.pink }),
+      top: C.yellow, skirt: { color: C.yellow, len: 0.7, flare: 14, trim: C.pink }, deco: chiton({ belt: C.pink, pins: false }),
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
     held: { r: { type: 'tambourine', scale: 1.25 } },
@@ -163,7 +163,7 @@ export const TROJANS: ToonSpec[] = [
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
     hair: { style: 'curly', color: HAIR.black },
     hat: { type: 'flower-crown', colors: [C.white, C.yellow, C.orange], lift: 8 },
-    outfit: tunic(C.teal, { deco: chiton({ belt: C.orange }) }),
+    outfit: tunic(C.teal, { deco: chiton({ belt: C.orange, pins: false }) }),
     extras: [{ type: 'troy-garland', colors: [C.yellow, C.red, C.white] }, 'rome-sandals'],
     held: { r: { type: 'flute', scale: 1.3 } },
   },

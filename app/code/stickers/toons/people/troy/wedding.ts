@@ -57,7 +57,7 @@ export const WEDDING: ToonSpec[] = [
   {
     id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'lift' },
     hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'flower-crown', colors: [C.white, C.sky, C.yellow] },
-    outfit: robe(C.white, C.blue, { deco: chiton({ border: C.blue, belt: C.blue, down: 12 }) }),
+    outfit: robe(C.white, C.blue, { deco: chiton({ border: C.blue, belt: C.blue, down: 22 }) }),
     extras: [
       { type: 'short-beard', color: HAIR.brown }, { type: 'rome-drape', color: C.blue, border: C.white },
       GOLD_SANDALS,
