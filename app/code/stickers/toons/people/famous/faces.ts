@@ -172,7 +172,7 @@ const MAKERS: ToonSpec[] = [
       top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.4, flare: 10 },
       bottom: C.brown, socks: C.bark, shoes: C.bark, deco: ['belt'],
     },
-    extras: ['short-beard', { type: 'cloak', color: C.maroon }, 'satchel'],
+    extras: ['short-beard', { type: 'cloak', color: C.maroon, down: 9 }, 'satchel'],
     held: { r: { type: 'court-map', scale: 1.4 } },
     hands: { r: 'fwd' },
   },

@@ -45,7 +45,7 @@ export const PLAYERS: ToonSpec[] = [
   // The people in the plays
   {
     id: 'stage-romeo', name: 'Romeo', skin: S4,
-    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'stage-bonnet', color: C.blue },
+    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'stage-bonnet', color: C.blue, lift: 8 },
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
     held: { r: { type: 'flower', color: C.red } },
@@ -284,7 +284,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-groundling', name: 'Groundling', skin: S4,
-    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'stage-bonnet', color: C.olive, feather: false },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'stage-bonnet', color: C.olive, feather: false, lift: 12 },
     marks: [{ type: 'freckles' }],
     outfit: {
       top: C.cream, sleeves: 'long', bottom: C.brown, shoes: C.bark,
@@ -295,7 +295,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-opera-singer', name: 'Opera singer', build: 'adult', skin: S2, shape: { belly: 8 },
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal, before: true }, hat: { type: 'viking-helmet', color: C.silver },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal, before: true }, hat: { type: 'viking-helmet', color: C.silver, lift: 7 },
     outfit: gown(C.royal, 18, C.gold, {
       shoes: C.gold,
       deco: [{ type: 'greek-breastplate', color: C.silver, strips: C.gold, scales: true }],
@@ -308,7 +308,7 @@ export const PLAYERS: ToonSpec[] = [
   // The Italian comedy
   {
     id: 'stage-harlequin', name: 'Harlequin', build: 'slim', skin: S3,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'stage-bonnet', color: C.black, feather: false },
+    hair: { style: 'short', color: HAIR.black }, hat: { type: 'stage-bonnet', color: C.black, feather: false, lift: 8 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.yellow, waist: false, shoes: C.black,
       deco: ['stage-motley'],
