@@ -42,10 +42,13 @@ export const lederhosen: Deco = (g, m, spec, choice) => {
 
 const diamond = (g: Pen, y: number, color: string) => g.poly([[0, y - 6.5], [7, y], [0, y + 6.5], [-7, y]], color, FLAT)
 
-/** Its strip runs down the middle, or down both sides of it where it would hide what is laced there. */
+/**
+ * Its strip runs down the middle, or down both sides of it where it would hide what is laced there. A clasp hides the
+ * collar, unless it hangs further `down`.
+ */
 export const embroidery: Deco = (g, m, spec, choice) => {
-  const { colors, yoke, front, len, base, collar, hem, apart } = chosen(choice, {
-    colors: [RED, BLACK], yoke: false, front: true, len: 0.58, base: WHITE, collar: true, hem: false, apart: 0,
+  const { colors, yoke, front, len, base, collar, hem, apart, down } = chosen(choice, {
+    colors: [RED, BLACK], yoke: false, front: true, len: 0.58, base: WHITE, collar: true, hem: false, apart: 0, down: 0,
   })
   const [first, second] = colors
 
@@ -56,18 +59,18 @@ export const embroidery: Deco = (g, m, spec, choice) => {
       return
     }
     if (front) {
-      const end = len * m.torsoH
+      const [top, end] = [down ? down + 8 : -8, len * m.torsoH]
       const strip = () => {
-        g.rect(-9.5, -8, 19, end + 8, 2, base, { lw: 3.5 })
+        g.rect(-9.5, top, 19, end - top, 2, base, { lw: 3.5 })
         for (let i = 0, y = collar ? 26 : 12; y < end - 5; i++, y += 13) diamond(g, y, i % 2 ? second : first)
       }
       if (apart) g.mirror(0, () => g.at(apart, 0, strip, { sx: 0.64, sy: 1 }))
       else strip()
     }
     if (!collar) return
-    edged(g, ctx => ctx.ellipse(0, -15, 26, 27, 0, 0, Math.PI), first, 8, 2.5)
+    edged(g, ctx => ctx.ellipse(0, down - 15, 26, 27, 0, 0, Math.PI), first, 8, 2.5)
     for (const angle of [46, 68, 90, 112, 134])
-      g.circle(26 * Math.cos(rad(angle)), 27 * Math.sin(rad(angle)) - 15, 2.2, second, FLAT)
+      g.circle(26 * Math.cos(rad(angle)), 27 * Math.sin(rad(angle)) + down - 15, 2.2, second, FLAT)
   })
 
   if (!hem) return

@@ -77,7 +77,7 @@ export const TROJANS: ToonSpec[] = [
     hat: { type: 'troy-phrygian-cap', color: C.red, band: C.gold, dots: C.yellow, lift: 8 },
     outfit: {
       top: C.royal, skirt: { ...kilt(C.royal, C.gold), len: 0.32 },
-      deco: [{ type: 'folk-embroidery', colors: [C.gold, C.red], base: C.gold, len: 0.75, hem: true }],
+      deco: [{ type: 'folk-embroidery', colors: [C.gold, C.red], base: C.gold, len: 0.75, hem: true, down: 11 }],
     },
     extras: [
       { type: 'cape', color: C.orange, clasp: C.gold }, { type: 'quiver', side: 'left', color: C.maroon, feather: C.yellow },
