@@ -16,6 +16,9 @@ const HECTOR_KIT = [
   { type: 'short-beard', color: HAIR.dark }, { type: 'cape', color: CRIMSON, clasp: C.gold, down: 8 }, 'rome-sandals',
 ]
 
+/** Its border hangs below a necklace. Pins would pass for two more beads. */
+const QUEENS_CHITON = chiton({ border: C.gold, belt: C.gold, pins: false, down: 36 })
+
 export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-priam', name: 'King Priam', build: 'adult', skin: S2,
@@ -31,9 +34,9 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-hecuba', name: 'Queen Hecuba', build: 'adult', skin: S3, hands: { l: 'low', r: 'low' },
     hair: { style: 'bun', color: HAIR.grey }, hat: { type: 'tiara', color: C.gold, gem: C.purple },
-    outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: GOLD_CHITON }),
+    outfit: robe(C.purple, C.gold, { sleeves: 'long', deco: QUEENS_CHITON }),
     extras: [
-      'earrings', { type: 'necklace', color: C.gold, pendant: C.red, down: 12 },
+      'earrings', { type: 'necklace', color: C.gold, pendant: C.red, down: 3 },
       { type: 'rome-drape', color: C.violet, border: C.gold, side: 'left' }, GOLD_SANDALS,
     ],
   },
@@ -89,9 +92,9 @@ export const TROJANS: ToonSpec[] = [
   {
     id: 'troy-helen', name: 'Helen', build: 'adult', skin: S1, hands: { l: 'hip', r: 'lift' },
     hair: { style: 'wavy', color: HAIR.blond }, hat: { type: 'tiara', color: C.gold, gem: C.sky }, blush: 0.5,
-    outfit: { top: C.white, skirt: { color: C.white, len: 1, flare: 16, trim: C.gold }, deco: GOLD_CHITON },
+    outfit: { top: C.white, skirt: { color: C.white, len: 1, flare: 16, trim: C.gold }, deco: QUEENS_CHITON },
     extras: [
-      'lashes', 'earrings', { type: 'necklace', color: C.gold, pendant: C.sky, down: 12 },
+      'lashes', 'earrings', { type: 'necklace', color: C.gold, pendant: C.sky, down: 3 },
       { type: 'rome-drape', color: C.cream, border: C.gold, side: 'left' }, GOLD_SANDALS,
     ],
   },

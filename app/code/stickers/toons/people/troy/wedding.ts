@@ -47,7 +47,7 @@ export const WEDDING: ToonSpec[] = [
     id: 'troy-thetis', name: 'Thetis', build: 'slim', skin: S2, hands: { l: 'out', r: 'lift' },
     hair: { style: 'wavy', color: '#36c2a0' }, hat: 'troy-shell-crown',
     outfit: { top: C.sky, skirt: { color: C.sky, len: 1, flare: 18 }, deco: ['troy-ripples'] },
-    extras: ['troy-ripples', 'lashes', { type: 'necklace', color: C.white, pendant: '#ffc2d6' }],
+    extras: ['troy-ripples', 'lashes', { type: 'necklace', color: C.white, pendant: '#ffc2d6', down: 7 }],
   },
   {
     id: 'troy-baby-achilles', name: 'Baby Achilles', build: 'tiny', skin: S1,
