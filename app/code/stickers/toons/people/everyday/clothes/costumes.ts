@@ -130,7 +130,7 @@ export const skullHead: ExtraPart = {
     const { head } = m
     const [w, h] = [head.rx + 8, head.ry + 7]
     const outline = `${overTheTop(w, h)} C${w} ${0.5 * h} ${0.8 * w} ${0.76 * h} ${0.54 * w} ${0.8 * h}
-      Q${0.56 * w} ${h + 8} ${0.3 * w} ${h + 8} H${-0.3 * w} Q${-0.56 * w} ${h + 8} ${-0.54 * w} ${0.8 * h}
+      Q${0.56 * w} ${h + 5} ${0.3 * w} ${h + 5} H${-0.3 * w} Q${-0.56 * w} ${h + 5} ${-0.54 * w} ${0.8 * h}
       C${-0.8 * w} ${0.76 * h} ${-w} ${0.5 * h} ${-w} 0Z`
     headCover(g, m, spec, pose, { color: color || WHITE, outline, patches: '#c9c2e6', mouth: false })
 

@@ -131,19 +131,20 @@ export const pompoms: Deco = (g, m, spec, choice) => {
 
 // ---------------------------------------------------------------- dressing up
 
+/** The four ribs begin below the jaw of a skull. */
 export const bones: Deco = (g, m, _spec, { color }) => {
   const bone = color || WHITE
-  const top = chin(m) + 11
-  const gap = (m.hipY - 23 - top) / 3
+  const top = chin(m) + 21
+  const gap = (m.hipY - 20 - top) / 3
   g.line([[m.cx, m.shoulderY], [m.cx, m.hipY - 6]], bone, 6.5)
 
   pair(g, m, 0, () => {
     for (const [i, reach] of [0.5, 0.56, 0.52, 0.4].entries()) {
       const [w, y] = [reach * m.torsoW, top + i * gap]
-      g.path(`M0 ${y} Q${0.7 * w} ${y + 3} ${w} ${y - 4}`, null, { lw: 5.5, ink: bone })
+      g.path(`M0 ${y} Q${0.7 * w} ${y + 2} ${w} ${y - 3}`, null, { lw: 4.8, ink: bone })
     }
-    g.ellipse(10, m.hipY - 6, 12, 7.5, bone, { rot: -0.5, lw: 0 })
-    g.circle(10, m.hipY - 6, 2.8, INK, { lw: 0, alpha: 0.7 })
+    g.ellipse(10, m.hipY - 4, 12, 7, bone, { rot: -0.5, lw: 0 })
+    g.circle(10, m.hipY - 4, 2.8, INK, { lw: 0, alpha: 0.7 })
   })
 }
 

@@ -37,8 +37,8 @@ export function beanie(g: Pen, head: ToonHead, spec: ToonSpec) {
     for (const u of [-0.56, -0.2, 0.2, 0.56])
       crease(g, [[0.3 * u * rx, top + 4], [u * rx, top + 14, 1.1 * u * rx, y]], 0.14)
     if (!stripe) return
-    for (const down of [5, 18, 31])
-      streak(g, [[-rx, top + down + 6], [0, top + down - 6, rx, top + down + 6]], stripe, 6)
+    for (const down of [8, 16, 24])
+      streak(g, [[-rx, top + down + 6], [0, top + down - 6, rx, top + down + 6]], stripe, 4)
   })
 
   const w = rx + 5

@@ -147,7 +147,7 @@ addHeld({
   cupcake: beside(sweets.cupcake, 5, 12),
   present: inArms(parties.present, beside(parties.present, 8, 24), -14, 1.5),
   stocking: [hanging(parties.stocking, 4, 10, 50), STAYS_PUT],
-  bauble: [hanging(parties.bauble, 3, 36, 54), STAYS_PUT],
+  bauble: [hanging(parties.bauble, 3, 46, 64), STAYS_PUT],
   'candy-cane': facingOut(parties.candyCane),
   'easter-egg': beside(parties.easterEgg, 4, 16),
   'pumpkin-bucket': [hanging(parties.pumpkinBucket, 4, 30, 52), STAYS_PUT],

@@ -70,7 +70,7 @@ export function stocking(g: Pen, item: PartChoice) {
 }
 
 export function bauble(g: Pen, item: PartChoice) {
-  streak(g, 'M0 -36 V-18', INK, 2.5)
+  streak(g, 'M0 -46 V-18', INK, 2.5)
   g.rect(-5, -23, 10, 10, 2, GOLD, { lw: 2.5 })
   patterned(g, ctx => ctx.arc(0, 0, 15, 0, TAU), item.color || RED, () => {
     streak(g, 'M-15 0 Q0 8 15 0', GOLD, 4)
