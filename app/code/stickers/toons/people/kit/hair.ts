@@ -101,14 +101,17 @@ export const FRINGES = {
       ctx.quadraticCurveTo(x + 0.5 * rx, y - 0.4 * ry, x, y - 0.74 * ry)
       ctx.quadraticCurveTo(x - 0.5 * rx, y - 0.4 * ry, ...left)
     },
+  /** Further up, the outer two notches would cut off the locks at the temples. */
   spiky:
-    ({ y, ry }) =>
-    (ctx, right, left) => {
-      for (let i = 1; i <= 5; i++) {
-        const x = right[0] + ((left[0] - right[0]) * i) / 5
-        ctx.lineTo(x + (right[0] - left[0]) / 10, y - 0.76 * ry)
-        ctx.lineTo(x, i < 5 ? y - 0.46 * ry : left[1])
+    ({ x, y, rx, ry }) =>
+    (ctx, _right, left) => {
+      ctx.lineTo(x + 0.72 * rx, y - 0.6 * ry)
+      for (const u of [0.6, 0.2, -0.2, -0.6]) {
+        if (u < 0.6) ctx.lineTo(x + (u + 0.2) * rx, y - 0.76 * ry)
+        ctx.lineTo(x + u * rx, y - 0.46 * ry)
       }
+      ctx.lineTo(x - 0.72 * rx, y - 0.6 * ry)
+      ctx.lineTo(...left)
     },
   curly:
     ({ y, ry }) =>
@@ -163,9 +166,9 @@ const STRANDS: Record<keyof typeof FRINGES, readonly (readonly [Point, Point, Po
     [[0.33, -0.7], [0.31, -0.82], [0.22, -0.9]],
   ],
   spiky: [
-    [[-0.44, -0.64], [-0.4, -0.78], [-0.26, -0.88]],
-    [[0, -0.64], [0, -0.78], [0.02, -0.9]],
-    [[0.44, -0.64], [0.42, -0.78], [0.3, -0.88]],
+    [[-0.2, -0.64], [-0.19, -0.78], [-0.13, -0.9]],
+    [[0.2, -0.64], [0.19, -0.78], [0.13, -0.9]],
+    [[0.58, -0.64], [0.52, -0.76], [0.4, -0.86]],
   ],
   curly: [
     [[-0.62, -0.56], [-0.56, -0.8], [-0.38, -0.64]],
