@@ -152,8 +152,10 @@ export const hair: Record<string, HairPart> = {
   },
 
   bun: {
+    /** A frilled hat hides it, unless it is pinned further `up`. */
     back(g, { x, y, ry }, spec) {
-      g.circle(x, y - ry - 12, 25, hairColor(spec))
+      const { up } = chosen(spec.hair, { up: 0 })
+      g.circle(x, y - ry - 12 - up, 25, hairColor(spec))
     },
     front(g, head, spec) {
       cap('high')(g, head, spec)

@@ -128,7 +128,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-witch', name: 'Witch costume', skin: S3,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange, before: true }, hat: { type: 'witch-hat', band: C.orange },
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange, before: true }, hat: { type: 'witch-hat', band: C.orange, lift: 13 },
     outfit: {
       ...dress(C.black, { len: 0.5, flare: 20, wavy: true }), bottom: C.orange, shoes: C.black,
       deco: { type: 'motif', shape: 'moon', color: C.orange },
@@ -178,8 +178,8 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white },
-    hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
+    hair: { style: 'bun', color: HAIR.white, up: 17 },
+    hat: { type: 'bonnet', color: C.red, lift: 9 }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
     held: { r: 'mug', l: 'cookie' },
@@ -197,7 +197,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-elf-2', name: "Santa's elf", skin: S1, ears: ELF_EARS,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, hat: { type: 'santa-hat', color: C.green, bell: true },
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, hat: { type: 'santa-hat', color: C.green, bell: true, lift: 12 },
     outfit: {
       ...dress(C.red, { len: 0.34, flare: 14, wavy: true }), sleeves: 'long', bottom: C.green, shoes: C.red,
       deco: { type: 'pompoms', colors: [C.white], gap: 20.5 },
@@ -386,7 +386,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'spiky', color: HAIR.brown }, marks: [{ type: 'eye-mask', color: C.red }],
     outfit: {
       ...onePiece(C.sky), ...boots(C.red),
-      deco: [{ type: 'trunks', color: C.red }, { type: 'crest', shape: 'star', color: C.red, back: C.yellow }],
+      deco: [{ type: 'trunks', color: C.red }, { type: 'crest', shape: 'star', color: C.red, back: C.yellow, down: 4 }],
     },
     extras: [{ type: 'cape', color: C.red }],
     hands: HANDS_ON_HIPS,
@@ -396,7 +396,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'pony', color: HAIR.black, tie: C.yellow }, marks: [{ type: 'eye-mask', color: C.purple }],
     outfit: {
       ...shirt(C.purple), skirt: { color: C.yellow, len: 0.3, flare: 16 }, bottom: C.purple, ...boots(C.yellow),
-      gloves: C.yellow, deco: { type: 'crest', shape: 'bolt', color: C.purple, back: C.yellow },
+      gloves: C.yellow, deco: { type: 'crest', shape: 'bolt', color: C.purple, back: C.yellow, down: 6 },
     },
     extras: [{ type: 'cape', color: C.teal }],
     hands: HANDS_ON_HIPS,
@@ -427,7 +427,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowgirl', name: 'Cowgirl', skin: S5,
-    hair: { style: 'plaits', color: HAIR.black, tie: C.red }, hat: { type: 'cowboy', color: C.cream, band: C.red },
+    hair: { style: 'plaits', color: HAIR.black, tie: C.red }, hat: { type: 'cowboy', color: C.cream, band: C.red, lift: 12 },
     outfit: {
       ...shirt(C.sky), skirt: { color: C.tan, len: 0.4, flare: 18, wavy: true }, ...boots(C.red),
       deco: [{ type: 'waistcoat', color: C.tan, buttons: false }, { type: 'badge', shape: 'star', at: 0.46 }, 'belt'],
