@@ -157,7 +157,7 @@ export const strawberrySuit: ExtraPart = {
     const [w, h] = [m.torsoW + 44, m.torsoH + 26]
     const berry = `M0 0 C${0.6 * w} -12 ${w} 0 ${w} ${0.3 * h} C${w} ${0.64 * h} ${0.4 * w} ${h} 0 ${h}
       C${-0.4 * w} ${h} ${-w} ${0.64 * h} ${-w} ${0.3 * h} C${-w} 0 ${-0.6 * w} -12 0 0Z`
-    const seeds = [[0.84, 0.3], [0.2, 0.32], [0, 0.46], [0.3, 0.54], [0.14, 0.68], [0.36, 0.74], [0, 0.86]]
+    const seeds = [[0.84, 0.3], [0.2, 0.36], [0, 0.46], [0.3, 0.54], [0.14, 0.68], [0.36, 0.74], [0, 0.86]]
     g.at(m.cx, m.shoulderY, () => {
       g.path(berry, RED)
       g.mirror(0, () => {
