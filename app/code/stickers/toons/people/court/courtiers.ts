@@ -115,7 +115,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,
-    hair: { style: 'bob', color: HAIR.flaxen }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white },
+    hair: { style: 'bob', color: HAIR.flaxen }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white, lift: 11 },
     outfit: {
       ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
@@ -124,7 +124,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-trumpeter', name: 'Royal trumpeter', build: 'adult', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.blue, feather: C.yellow },
+    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.blue, feather: C.yellow, lift: 11 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, shoes: C.bark,
       deco: [surcoatOf({ color: C.blue, split: 'quarters', color2: C.gold }), 'belt'],
@@ -215,7 +215,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,
-    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink, before: true }, hat: { type: 'straw-hat', band: C.pink },
+    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink, before: true }, hat: { type: 'straw-hat', band: C.pink, lift: 10 },
     outfit: { ...shirt(C.lime), skirt: { color: C.forest, len: 0.8, flare: 18 }, shoes: C.bark },
     extras: [{ type: 'apron', kind: 'waist', color: C.tan }],
     held: { r: { type: 'watering-can', color: C.green }, l: { type: 'basket', full: 'flowers' } },

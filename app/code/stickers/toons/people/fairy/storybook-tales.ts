@@ -357,7 +357,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   // An old English tale
   {
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white },
+    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white, lift: 11 },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
     held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat', aside: 27 } },
     hands: { l: 'hug' },

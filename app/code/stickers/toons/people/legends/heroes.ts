@@ -138,7 +138,7 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
-    hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white },
+    hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white, lift: 11 },
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
     extras: [{ type: 'scabbard', empty: true }],
     held: 'court-blade',

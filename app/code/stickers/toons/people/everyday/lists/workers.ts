@@ -279,7 +279,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.red, before: true }, hat: 'straw-hat',
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.red, before: true }, hat: { type: 'straw-hat', lift: 10 },
     outfit: { top: C.white, sleeveChecks: C.blue, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
     held: { r: { type: 'pet', kind: 'chick', scale: 1.2 }, l: { type: 'basket', full: 'eggs', scale: 1.5 } },
     hands: LIFT,
