@@ -137,7 +137,6 @@ export const hair: Record<string, HairPart> = {
   pigtails: {
     back: pigtails,
     front(g, head, spec) {
-      beforeShoulders(g, head, spec, () => pigtails(g, head, spec))
       cap('part')(g, head, spec)
       for (const s of SIDES) hairTie(g, head.x + s * (head.rx + 5), head.y - 6, spec)
     },

@@ -19,6 +19,8 @@ interface CapOptions {
   /** The temples' places on the head's edge, in degrees: left and right. */
   from?: number
   to?: number
+  /** The line of a soft cap ends at the head: it would go on over curls that stand out from it. */
+  tucked?: boolean
 }
 
 /** Hair over the top of the head, from one temple to the other. */
@@ -51,10 +53,14 @@ function softCap(g: Pen, head: ToonHead, color: string, fringe: Fringe, options:
   fringe(ctx, right, left)
   ctx.closePath()
   g.paint(color, { lw: 0 })
-  ctx.beginPath()
-  ctx.moveTo(...right)
-  fringe(ctx, right, left)
-  g.paint()
+  const line = () => {
+    ctx.beginPath()
+    ctx.moveTo(...right)
+    fringe(ctx, right, left)
+    g.paint()
+  }
+  if (!options.tucked) return line()
+  g.clip(ctx => ctx.ellipse(head.x, head.y, head.rx + LW / 2, head.ry + LW / 2, 0, 0, TAU), line)
 }
 
 /** They end above the brows, so that every mood shows. */

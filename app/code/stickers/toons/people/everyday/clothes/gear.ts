@@ -189,7 +189,7 @@ export const skis: ExtraPart = {
       g.rect(-5.5, 44 - h, 11, 7, 0, stripe, FLAT)
       for (const y of [-0.5 * h, 34 - 0.5 * h]) g.rect(-6, y, 12, 12, 3, stripe, { lw: 3 }) // the binding
     }
-    const x = m.cx - m.torsoW - 60
+    const x = m.cx - m.torsoW - 78 // clear of the hand and its pole
     g.at(x, m.ground - 2, ski, { rot: -0.04 })
     g.at(x + 20, m.ground - 2, ski, { rot: -0.01 })
   },

@@ -26,7 +26,7 @@ function drawGuitar(g: Pen, kind: unknown, color: string) {
     for (const y of [-4, 11]) g.rect(-9, y, 18, 7, 2, SILVER, { lw: 2.5 })
   } else {
     puff(g, [[0, -14, 19], [0, 14, 26]], color, { lw: 5.5 })
-    g.circle(0, -4, 8, C.bark, { lw: 3 })
+    g.circle(0, -12, 8, C.bark, { lw: 3 }) // clear of the hand that plucks
     g.rect(-9, 18, 18, 6, 2, C.wood, FLAT)
   }
 

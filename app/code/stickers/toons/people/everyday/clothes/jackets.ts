@@ -75,16 +75,20 @@ export const zip: Deco = (g, m, spec, choice) => {
   g.rect(m.cx - 4.5, chin(m) + 8 + down, 9, 15, 3, color, { lw: 3 })
 }
 
-/** Its strings run behind a necklace, unless they hang further `apart`, and as much further down. */
+/**
+ * Its strings run behind a necklace, unless they hang further `apart`, and as much further down. What somebody holds
+ * before the chest would hide their ends, unless they `hang` less far down.
+ */
 export const hoodie: Deco = (g, m, spec, choice) => {
   const { color, strings, apart } = chosen(choice, { color: darker(topColor(spec), 0.1), strings: WHITE, apart: 8 })
+  const { hang } = chosen(choice, { hang: apart + 18 })
   const y = Math.min(m.hipY - 4, hemOf(m, spec) - 2)
   g.path('M-12 -19 H12 Q14 -10 21 -8 V0 H-21 V-8 Q-14 -10 -12 -19Z', color, { x: m.cx, y, lw: 3 })
 
   g.path('M-34 -6 H34 Q28 13 0 11 Q-28 13 -34 -6Z', color, { x: m.cx, y: chin(m), lw: 3 }) // the hood
   pair(g, m, chin(m), () => {
-    g.line([[apart - 1, 8], [apart + 1, 17], [apart, apart + 18]], strings, 3.5, { smooth: true })
-    g.circle(apart, apart + 19, 3.4, strings, { lw: 2 })
+    g.line([[apart - 1, 8], [apart + 1, Math.min(17, hang - 3)], [apart, hang]], strings, 3.5, { smooth: true })
+    g.circle(apart, hang + 1, 3.4, strings, { lw: 2 })
   })
 }
 

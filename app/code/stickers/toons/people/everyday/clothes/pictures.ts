@@ -1,7 +1,7 @@
 // Pictures printed on a shirt or pinned to it.
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import { choicesOf, chosen, type ToonMetrics } from '../../../rig'
-import { C, chest, chin, drawEmblem, GOLD, RED, SILVER } from '../../kit'
+import { C, chest, chin, drawEmblem, GOLD, RED, SILVER, topColor } from '../../kit'
 import { type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 /** Draws round the middle of the chest, at full size on a grown-up and smaller between a child's arms. */
@@ -24,12 +24,14 @@ export const dino: Deco = (g, m, _spec, choice) => {
   })
 }
 
-export const rainbow: Deco = (g, m) =>
+/** On a shirt of its own colour, an arch would be a gap. */
+export const rainbow: Deco = (g, m, spec) =>
   onChest(g, m, () => {
     g.ctx.lineCap = 'butt'
     for (const [i, ink] of [RED, GOLD, C.green, C.sky].entries()) {
       const r = 25 - 6 * i
-      g.path(`M${-r} 14 A${r} ${r} 0 0 1 ${r} 14`, null, { lw: 6.5, ink })
+      const arch = ink === topColor(spec) ? lighter(ink, 0.6) : ink
+      g.path(`M${-r} 14 A${r} ${r} 0 0 1 ${r} 14`, null, { lw: 6.5, ink: arch })
     }
   })
 

@@ -72,7 +72,7 @@ export function longCurlyBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 /** Pressed under a brim, the fringe would end in two black hooks below it. */
 export function longCurly(g: Pen, head: ToonHead, spec: ToonSpec) {
-  if (!spec.hair?.pressed) soft('curly', { puff: 7 })(g, head, spec)
+  if (!spec.hair?.pressed) soft('curly', { puff: 7, tucked: true })(g, head, spec)
 }
 
 export function longTailsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {

@@ -39,7 +39,7 @@ export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
   // Under a hat they only show over the ears, and the fringe needs an edge of its own.
   if (spec.hair?.pressed) return cap(FRINGES.curly)(g, head, spec)
-  soft(FRINGES.curly, { puff: 7, from: 192, to: 348 })(g, head, spec)
+  soft(FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
   curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
 }
 

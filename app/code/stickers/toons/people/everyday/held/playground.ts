@@ -141,6 +141,6 @@ export function controller(g: Pen, item: PartChoice) {
   g.path(whole, null, BOLD)
   streak(g, 'M-22 -3 H-11 M-16.5 -8.5 V2.5', WHITE, 4)
   streak(g, 'M-3 -8 H3', WHITE, 2.5, 0.5)
-  g.circle(20, -6, 3.4, RED, FLAT)
-  g.circle(14, 0, 3.4, GOLD, FLAT)
+  g.circle(21, -7, 3.4, RED, FLAT)
+  g.circle(13, -5, 3.4, GOLD, FLAT)
 }

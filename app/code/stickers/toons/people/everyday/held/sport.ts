@@ -119,8 +119,8 @@ export function bat(g: Pen, item: PartChoice) {
   patterned(g, `${club} C10.5 -50 5 -38 4.5 -14 V14 Z`, color, () => {
     shadow(g, 'M3 -94 Q6 -56 0 -16 H14 V-94 Z')
     streak(g, 'M-4 -81 V-62', WHITE, 2.5, 0.55)
+    g.rect(-14, -32, 28, 50, 0, grip, { lw: 3 }) // far enough up to show above the hand
   }, BOLD)
-  g.rect(-6, 4, 12, 8, 3, grip, { lw: 3 })
   g.rect(-8, 12, 16, 6, 3, color, { lw: 3.5 }) // knob
 }
 

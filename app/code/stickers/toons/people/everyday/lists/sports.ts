@@ -39,7 +39,7 @@ export const SPORTS: ToonSpec[] = [
     outfit: { ...vest(C.violet), ...shorts(C.violet), shoes: C.white, deco: { type: 'number', text: 4 } },
     extras: [{ type: 'wheelchair', color: C.orange, sport: true }],
     held: { r: { type: 'ball', kind: 'basket', scale: 1.3 } },
-    hands: LIFT,
+    hands: { r: 'up' },
   },
   {
     id: 'sport-tennis', name: 'Tennis player', skin: S2,
@@ -258,18 +258,18 @@ export const SPORTS: ToonSpec[] = [
     id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
     outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: { type: 'hoodie', apart: 15 } },
-    extras: [{ type: 'necklace', color: C.gold }],
+    extras: [{ type: 'necklace', color: C.gold, down: 4 }],
     hands: { l: 'guard', r: 'out' },
   },
   {
     id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
-    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red, before: true },
+    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red },
     outfit: {
       ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
     held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
-    hands: { l: 'up', r: 'up' },
+    hands: { l: 'curtsey', r: 'curtsey' },
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,
@@ -400,7 +400,7 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'hobby-gamer', name: 'Gamer', skin: S1,
     hair: { style: 'messy', color: HAIR.dark }, hat: { type: 'headphones', color: C.lime, mic: true },
-    outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: 'hoodie' },
+    outfit: { ...shirt(C.black), bottom: C.grey, waist: false, shoes: C.white, deco: { type: 'hoodie', hang: 16 } },
     held: { r: { type: 'controller', scale: 1.25 } },
     hands: HUG,
   },
