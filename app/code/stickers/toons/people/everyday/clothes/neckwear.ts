@@ -23,22 +23,24 @@ export const stethoscope: ExtraPart = {
   },
 }
 
-/** It would be lost on a border of its own colour, unless it hangs further `down`. */
+/**
+ * Seven beads, also on a string that hangs less than the usual `drop` under the chin, where they are smaller. It would
+ * be lost on a border of its own colour, unless it hangs further `down`.
+ */
 export const necklace: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
     const { color, drop, down } = chosen(choice, { color: GOLD, drop: 18, down: 0 })
     const { pendant } = chosen(choice, { pendant: color })
     const neck = chin(m) + down
-    const beads = Math.round(drop / 6)
-    for (let i = beads; i >= 0; i--)
+    const [wide, apart, bead, jewel] = drop < 18 ? [20, 0.36, 3.7, 5.5] : [drop, 0.44, 4.4, 7.5]
+    for (const i of [3, 2, 1, 0])
       for (const s of i ? SIDES : [1]) {
-        const angle = (s * i * 1.32) / beads
-        g.circle(m.cx + drop * Math.sin(angle), neck + 1 + drop * Math.cos(angle), 4.4, color, { lw: 2.2 })
+        const angle = s * i * apart
+        g.circle(m.cx + wide * Math.sin(angle), neck + 1 + drop * Math.cos(angle), bead, color, { lw: 2.2 })
       }
     if (choice.pendant === false) return
-    const r = drop < 18 ? 5.5 : 7.5
-    const y = neck + drop + 3.5 + r
-    g.circle(m.cx, y, r, pendant, { lw: 3 })
+    const y = neck + drop + 3.5 + jewel
+    g.circle(m.cx, y, jewel, pendant, { lw: 3 })
     g.shine(m.cx - 2, y - 2, 2.6, 1.8, -0.6, 0.7)
   },
 }

@@ -78,13 +78,17 @@ function besideTrim({ cx }: ToonMetrics, x: number) {
   return out < 6 ? cx : cx + Math.sign(x - cx) * Math.max(18, out)
 }
 
-/** Under a beard or a mantle they start lower, or its edge would cut through them: `from` 0 at the chin to 1 at the hips. */
+/**
+ * Under a beard or a mantle they start lower, or its edge would cut through them: `from` 0 at the chin to 1 at the hips.
+ * Between a necklace and a belt there is room only for a few, in `places` of their own.
+ */
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {
     const frills = spec.extras?.some(part => partName(part) === 'tutu') ? 0.87 : 1
     const room = Math.min(frills, aboveBelt(m, spec, 1.14))
-    for (const [across, down] of SCATTER) {
-      if (room * down < chosen(choice, { from: 0 }).from) continue
+    const { from, places } = chosen(choice, { from: 0, places: SCATTER })
+    for (const [across, down] of places) {
+      if (room * down < from) continue
       const [x, y] = placeOn(m, across, room * down)
       if (y < hemOf(m, spec) - 4) draw(g, wears(spec, 'trim') ? besideTrim(m, x) : x, y, choice)
     }

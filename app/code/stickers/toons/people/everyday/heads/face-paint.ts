@@ -31,9 +31,10 @@ export function eyeMask(g: Pen, head: ToonHead, spec: ToonSpec, mark: PartChoice
   g.mirror(0, () => g.ellipse(eyeGap, eyeY, 14 * eyeSize, 14.5 * eyeSize, WHITE, { lw: 0 }))
 }
 
+/** A long nose would hide one of them, unless they sit further `down`. */
 export function rosy(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, mark: PartChoice) {
-  const { color } = chosen(mark, { color: ROUGE })
-  g.mirror(0, () => g.circle(0.6 * rx, 0.42 * ry, 12, color, { lw: 0, alpha: 0.8 }))
+  const { color, down } = chosen(mark, { color: ROUGE, down: 0 })
+  g.mirror(0, () => g.circle(0.6 * rx, 0.42 * ry + down, 12, color, { lw: 0, alpha: 0.8 }))
 }
 
 /** Round the wrists and ankles of somebody made of gingerbread. */

@@ -65,17 +65,17 @@ export function carrotNose(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: Pa
   }, { s: size })
 }
 
-/** A puppet's: whittled to a point, and grown past his cheek. It slopes, to pass under the eye. */
+/** A puppet's: whittled to a point, and grown past his cheek. It rises, to pass between the eye and a low cheek. */
 export function pegNose(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const y = 0.41 * ry
   const tip = rx + 30
   const wood = lighter(bodyColor(spec), 0.28)
   const peg = outline(
-    [0, y - 7], [0.5 * tip, y - 2, tip, y + 1], [tip + 7, y + 5, tip, y + 10], [0.5 * tip, y + 11, 0, y + 8],
+    [0, y - 7], [0.5 * tip, y - 12, tip, y - 20], [tip + 7, y - 17, tip, y - 11], [0.5 * tip, y + 1, 0, y + 7],
     [-11, y, 0, y - 7],
   )
   shaded(g, peg, wood, () => {
-    for (const x of [0.3, 0.56, 0.8]) crease(g, [[x * tip, y - 12], [x * tip + 5, y, x * tip, y + 12]], 0.5, 2.5)
+    for (const x of [0.3, 0.56, 0.8]) crease(g, [[x * tip - 2, y - 26], [x * tip + 5, y - 8, x * tip + 1, y + 8]], 0.5, 2.5)
   }, { lw: 5 })
 }
 

@@ -69,7 +69,10 @@ export const TALES: PeopleList = [
   {
     id: 'tale-prince-2', name: 'Prince', skin: S5,
     hair: { style: 'curly', color: HAIR.black }, hat: { type: 'crown', color: C.silver, gem: C.teal, lift: 6 },
-    outfit: { ...shirt(C.teal), bottom: C.white, shoes: C.gold, deco: { type: 'double-buttons', bars: C.gold } },
+    outfit: {
+      ...shirt(C.teal), bottom: C.white, shoes: C.gold,
+      deco: { type: 'double-buttons', bars: C.gold, down: 13, gap: 15 },
+    },
     extras: [{ type: 'cape', color: C.yellow }, { type: 'waist-sash', color: C.red }],
     held: 'sceptre',
     hands: LIFT,
@@ -85,6 +88,7 @@ export const TALES: PeopleList = [
     },
     extras: ['lashes'],
     held: 'fan',
+    hands: { r: 'low' },
   },
   {
     id: 'tale-princess-3', name: 'Princess in yellow', skin: S3,
@@ -99,10 +103,11 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-lady', name: 'Lady in a tall hat', skin: S1,
-    hair: { style: 'braids', color: HAIR.brown, tie: C.rose }, hat: { type: 'hennin', color: C.rose },
+    hair: { style: 'braids', color: HAIR.brown, tie: C.rose, before: true }, hat: { type: 'hennin', color: C.rose },
     outfit: { ...gown(C.maroon, 22, C.gold), shoes: C.rose, deco: belt(C.gold, C.rose) },
     extras: ['necklace'],
     held: 'lyre',
+    hands: { r: 'out' },
   },
   {
     id: 'tale-long-hair', name: 'Princess with long hair', skin: S2,
@@ -152,7 +157,7 @@ export const TALES: PeopleList = [
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { l: 'low', r: 'out' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -220,7 +225,6 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
     held: { r: { type: 'flower', color: C.white } },
-    hands: LIFT,
   },
   {
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
@@ -300,7 +304,10 @@ export const TALES: PeopleList = [
   {
     id: 'tale-genie-2', name: 'Genie', skin: S2, shape: NO_LEGS,
     hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
-    outfit: { top: C.pink, sleeves: 'none', deco: { type: 'stars', color: C.gold } },
+    outfit: {
+      top: C.pink, sleeves: 'none',
+      deco: { type: 'stars', color: C.gold, places: [[-0.6, 0.31], [0.6, 0.31], [-0.98, 0.53], [0, 0.54], [0.98, 0.53]] },
+    },
     extras: ['earrings', { type: 'necklace', drop: 12 }, { type: 'genie-wisp', color: C.pink, lamp: true }],
     held: 'gold-star',
     hands: { l: 'low', r: 'lift' },
@@ -336,10 +343,14 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.gold }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
-    outfit: { ...shirt(C.white), bottom: C.maroon, ...BOOTS, deco: { type: 'waistcoat', color: C.purple, side: 'left' } },
+    hair: { style: 'plaits', color: HAIR.red, tie: C.gold, before: true }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
+    outfit: {
+      ...shirt(C.white), bottom: C.maroon, ...BOOTS,
+      deco: { type: 'waistcoat', color: C.purple, side: 'left', rows: [0.46, 0.63] },
+    },
     extras: [{ type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'chest', scale: 1.3 }, l: 'map' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'tale-pirate-parrot', name: 'Pirate with a parrot', build: 'adult', skin: S6,
@@ -360,7 +371,7 @@ export const TALES: PeopleList = [
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
     hair: { style: 'longtails', color: HAIR.blond, tie: C.pink },
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
-    extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 12 }],
+    extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 10 }],
     held: 'mirror',
     hands: LIFT,
   },
@@ -402,7 +413,7 @@ export const TALES: PeopleList = [
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', kind: 'oar', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { r: 'out' },
+    hands: { l: 'out', r: 'out' },
   },
   {
     id: 'tale-caveman', name: 'Cave man', build: 'adult', skin: S4,
@@ -419,7 +430,7 @@ export const TALES: PeopleList = [
       skirt: { color: PALE_HIDE, len: 0.3, flare: 10, wavy: true },
       deco: { type: 'one-shoulder', color: PALE_HIDE, spots: C.brown },
     },
-    extras: [PEARLS],
+    extras: [{ ...PEARLS, drop: 12 }],
     held: 'bone',
     hands: LIFT,
   },
@@ -584,9 +595,9 @@ export const TALES: PeopleList = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { eyeY: 1, mouthY: 41, mouthSize: 0.85 },
+    id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { eyeY: -1, mouthY: 41, mouthSize: 0.85 },
     hair: { style: 'bangs', color: HAIR.black },
-    hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy' }],
+    hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy', down: 6 }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
     extras: ['puppet-jaw', 'peg-nose'],
   },
