@@ -24,19 +24,20 @@ export const stethoscope: ExtraPart = {
 }
 
 /**
- * Seven beads, also on a string that hangs less than the usual `drop` under the chin, where they are smaller. It would
- * be lost on a border of its own colour, unless it hangs further `down`.
+ * A string that hangs less than the usual `drop` has smaller beads, or not all seven would show. It would be lost on a
+ * border of its own colour, unless it hangs further `down`.
  */
 export const necklace: ExtraPart = {
   torso(g, m, _spec, _pose, choice) {
     const { color, drop, down } = chosen(choice, { color: GOLD, drop: 18, down: 0 })
     const { pendant } = chosen(choice, { pendant: color })
     const neck = chin(m) + down
-    const [wide, apart, bead, jewel] = drop < 18 ? [20, 0.36, 3.7, 5.5] : [drop, 0.44, 4.4, 7.5]
-    for (const i of [3, 2, 1, 0])
+    const beads = Math.max(3, Math.round(drop / 6))
+    const [wide, ends, r, jewel] = drop < 18 ? [20, 1.08, 3.7, 5.5] : [drop, 1.32, 4.4, 7.5]
+    for (let i = beads; i >= 0; i--)
       for (const s of i ? SIDES : [1]) {
-        const angle = s * i * apart
-        g.circle(m.cx + wide * Math.sin(angle), neck + 1 + drop * Math.cos(angle), bead, color, { lw: 2.2 })
+        const angle = (s * i * ends) / beads
+        g.circle(m.cx + wide * Math.sin(angle), neck + 1 + drop * Math.cos(angle), r, color, { lw: 2.2 })
       }
     if (choice.pendant === false) return
     const y = neck + drop + 3.5 + jewel

@@ -107,7 +107,7 @@ export const TALES: PeopleList = [
     outfit: { ...gown(C.maroon, 22, C.gold), shoes: C.rose, deco: belt(C.gold, C.rose) },
     extras: ['necklace'],
     held: 'lyre',
-    hands: { r: 'out' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-long-hair', name: 'Princess with long hair', skin: S2,
