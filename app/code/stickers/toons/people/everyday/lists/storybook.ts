@@ -371,7 +371,7 @@ export const TALES: PeopleList = [
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
     hair: { style: 'longtails', color: HAIR.blond, tie: C.pink },
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
-    extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 10 }],
+    extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 12 }],
     held: 'mirror',
     hands: LIFT,
   },
