@@ -46,8 +46,9 @@ export function bowAt(
   const h = 0.34 * w
   const tail = (side: number): Point[] => [
     [0, 0],
-    [side * 0.3 * w, 1.7 * h],
-    [side * 0.08 * w, 1.5 * h],
+    [side * 0.42 * w, 1.9 * h],
+    [side * 0.27 * w, 1.95 * h],
+    [side * 0.17 * w, 2.25 * h],
   ]
   const loop = (side: number): Point[] => [
     [0, 0],
