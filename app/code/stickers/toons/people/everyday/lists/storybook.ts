@@ -565,7 +565,9 @@ export const TALES: PeopleList = [
     id: 'tale-toy-soldier', name: 'Toy soldier', skin: S1,
     hat: 'bearskin', marks: [{ type: 'rosy' }],
     outfit: {
-      ...shirt(C.red), bottom: C.navy, shoes: C.black, gloves: C.white, deco: { type: 'double-buttons', bars: C.gold },
+      ...shirt(C.red), bottom: C.navy, shoes: C.black, gloves: C.white,
+      // On both sides of the drum's strap, and above the drum.
+      deco: { type: 'double-buttons', bars: C.gold, rows: 2, apart: 19, gap: 12 },
     },
     extras: ['epaulettes', { type: 'drum', color: C.blue, scale: 1.2 }],
     held: { r: 'drumstick', l: 'drumstick' },
