@@ -365,7 +365,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.pink } },
     extras: [{ type: 'mermaid-tail', color: C.teal }],
     held: { r: { type: 'gold-star', color: C.orange } },
-    hands: LIFT,
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'tale-mermaid-2', name: 'Mermaid', skin: S1, shape: NO_LEGS,
@@ -381,7 +381,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.teal } },
     extras: [{ type: 'mermaid-tail', color: C.orange, fin: C.yellow }],
     held: 'fish',
-    hands: LIFT,
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'tale-merman', name: 'Merman', skin: S6, shape: NO_LEGS,
@@ -395,7 +395,7 @@ export const TALES: PeopleList = [
     hair: { style: 'long', color: HAIR.white }, hat: 'crown',
     extras: [{ type: 'cape', color: C.navy }, { type: 'beard', long: true }, { type: 'mermaid-tail', color: '#2e9a8b' }],
     held: 'trident',
-    hands: { r: 'fwd' },
+    hands: { l: 'low', r: 'fwd' },
   },
 
   // Long ago
