@@ -80,7 +80,7 @@ function besideTrim({ cx }: ToonMetrics, x: number) {
 
 /**
  * Under a beard or a mantle they start lower, or its edge would cut through them: `from` 0 at the chin to 1 at the hips.
- * Between a necklace and a belt there is room only for a few, in `places` of their own.
+ * Round a thing on the chest, or between a necklace and a belt, they have `places` of their own.
  */
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {

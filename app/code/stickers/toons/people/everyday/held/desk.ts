@@ -77,8 +77,8 @@ export function magnifier(g: Pen, item: PartChoice) {
 export function clipboard(g: Pen, item: PartChoice) {
   g.rect(-20, -27, 40, 54, 5, item.color || WICKER, BOLD)
   g.rect(-14, -20, 28, 41, 1.5, WHITE, { lw: 2.5 })
-  grooves(g, 'M-2 -10 H9 M-2 -1 H9 M-2 8 H9', 2.5, 0.4)
-  streak(g, 'M-10 -10 l2 2 l3 -5 M-10 -1 l2 2 l3 -5', C.green, 1.8) // ticked off
+  grooves(g, 'M-2 -14 H9 M-2 -7 H9 M-2 0 H9', 2.5, 0.4) // above the fingers
+  streak(g, 'M-10 -14 l2 2 l3 -5 M-10 -7 l2 2 l3 -5', C.green, 1.8) // ticked off
   g.rect(-8, -30, 16, 10, 3, STEEL, { lw: 3 })
 }
 

@@ -76,7 +76,7 @@ const PERFORMERS: ToonSpec[] = [
     },
     extras: ['earrings', 'lashes'],
     held: { r: { type: 'microphone', scale: 1.4 } },
-    hands: { r: 'play' },
+    hands: LIFT,
   },
   {
     id: 'job-rock-star', name: 'Rock star', build: 'adult', skin: S1,

@@ -86,19 +86,18 @@ export const WORKERS: ToonSpec[] = [
       deco: ['pockets', { type: 'badge', shape: 'heart', color: C.white }],
     },
     extras: ['stethoscope'],
-    held: { r: { type: 'bag', kind: 'doctor', color: C.red, scale: 1.4 }, l: { type: 'teddy', scale: 1.5, aside: 24 } },
-    hands: { l: 'hug' },
+    held: { r: { type: 'bag', kind: 'doctor', color: C.red, scale: 1.4 }, l: { type: 'teddy', scale: 1.5 } },
   },
   {
     id: 'job-vet', name: 'Vet', build: 'adult', skin: S1,
     hair: { style: 'plaits', color: HAIR.red, tie: C.green, before: true }, marks: [{ type: 'freckles' }],
     outfit: {
       ...dress(C.mint, { len: 0.3, flare: 6 }), bottom: C.forest, shoes: C.white,
-      deco: { type: 'badge', shape: 'paw', color: C.forest },
+      deco: { type: 'badge', shape: 'paw', color: C.forest, size: 13, at: 0.44 },
     },
     extras: ['stethoscope'],
-    held: { l: { type: 'pet', kind: 'dog', scale: 1.35 } },
-    hands: HUG,
+    held: { l: { type: 'pet', kind: 'dog', scale: 1.3 } },
+    hands: { l: 'fwd' },
   },
   {
     id: 'job-dentist', name: 'Dentist', build: 'adult', skin: S4,
@@ -121,7 +120,10 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-chef', name: 'Chef', build: 'adult', skin: S3,
     hair: { style: 'short', color: HAIR.black }, hat: 'chef-hat',
-    outfit: { ...shirt(C.white), bottom: C.slate, shoes: C.black, deco: { type: 'double-buttons', color: C.black } },
+    outfit: {
+      ...shirt(C.white), bottom: C.slate, shoes: C.black,
+      deco: { type: 'double-buttons', color: C.black, apart: 19, down: 16, gap: 18 },
+    },
     extras: [{ type: 'moustache', curly: true, color: HAIR.black }, { type: 'neckerchief', color: C.red, woggle: false }],
     held: { r: { type: 'pan', scale: 1.2 } },
     hands: LIFT,
@@ -148,7 +150,7 @@ export const WORKERS: ToonSpec[] = [
     outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
     extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
     held: { r: { type: 'tray', kind: 'drinks', scale: 1.35 }, l: { type: 'mug', color: C.red, scale: 1.4 } },
-    hands: { r: 'fwd' },
+    hands: { l: 'out', r: 'fwd' },
   },
   {
     id: 'job-pizza', name: 'Pizza delivery', build: 'adult', skin: S6,
@@ -355,11 +357,11 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.dark }, hat: { type: 'space-helmet', color: C.white },
     outfit: {
       ...shirt(C.orange), bottom: C.orange, ...boots(C.white), gloves: C.white,
-      deco: [{ type: 'zip', down: 14 }, { type: 'badge', shape: 'rocket', color: C.white, at: 0.7 }],
+      deco: [{ type: 'zip', down: 14 }, { type: 'badge', shape: 'rocket', color: C.white, at: 0.66 }],
     },
     extras: ['jetpack'],
     held: { r: { type: 'pennant', color: C.yellow } },
-    hands: { r: 'up' },
+    hands: { l: 'hip', r: 'up' },
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
@@ -424,7 +426,10 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.white },
     outfit: {
       top: C.teal, ...shorts(C.red), socks: C.white, shoes: C.brown,
-      deco: { type: 'flowers', color: C.yellow, middle: C.white },
+      deco: {
+        type: 'flowers', color: C.yellow, middle: C.white,
+        places: [[0, 0.13], [-1.1, 0.42], [1.1, 0.42], [-0.85, 0.74], [0, 0.76], [0.85, 0.74]],
+      },
     },
     extras: ['sunglasses', 'neck-camera'],
     held: { r: 'map', l: { type: 'bag', kind: 'suitcase', color: C.orange } },
