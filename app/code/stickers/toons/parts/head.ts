@@ -296,7 +296,7 @@ export const hats: Record<string, HatPart> = {
         g.clip(
           () => tracePoly(g.ctx, cone),
           () => {
-            for (const y of [-8, -28, -48, -68]) stripe(g, y)
+            for (const y of [0, -14, -28, -42]) stripe(g, y) // all below the pompom
           },
         )
         g.poly(cone)

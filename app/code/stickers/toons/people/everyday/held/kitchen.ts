@@ -73,9 +73,14 @@ export function pizzaBox(g: Pen, item: PartChoice) {
   }
 }
 
+/** Before dark hair and sleeves its steam shows only with a pale `halo`. */
 export function mug(g: Pen, item: PartChoice, side: number) {
-  const color = item.color || WHITE
-  for (const x of [-5, 5]) grooves(g, `M${x} -21 c7 -6 -4 -9 1 -16`, 3, 0.3)
+  const { color, halo } = chosen(item, { color: WHITE, halo: '' })
+  for (const x of [-5, 5]) {
+    const steam = `M${x} -21 c7 -6 -4 -9 1 -16`
+    if (halo) streak(g, steam, halo, 5.5, 0.7)
+    grooves(g, steam, 3, 0.3)
+  }
   ring(g, 15 * side, 1, 7, 8, color, 4)
   patterned(g, ctx => ctx.roundRect(-14, -15, 28, 30, [3, 3, 8, 8]), color, () => {
     shadow(g, 'M6 -16 H16 V16 H6 Z')

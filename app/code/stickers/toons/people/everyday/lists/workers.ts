@@ -149,8 +149,11 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'locs', color: HAIR.dark },
     outfit: { top: C.cream, bottom: C.bark, shoes: C.white },
     extras: [{ type: 'apron', color: C.forest }, 'earrings', 'lashes'],
-    held: { r: { type: 'tray', kind: 'drinks', scale: 1.35 }, l: { type: 'mug', color: C.red, scale: 1.4 } },
-    hands: { l: 'out', r: 'fwd' },
+    held: {
+      r: { type: 'tray', kind: 'drinks', scale: 1.35 },
+      l: { type: 'mug', color: C.red, halo: C.white, scale: 1.4 },
+    },
+    hands: { r: 'fwd' },
   },
   {
     id: 'job-pizza', name: 'Pizza delivery', build: 'adult', skin: S6,
