@@ -39,7 +39,7 @@ const PERFORMERS: ToonSpec[] = [
   },
   {
     id: 'job-magician', name: 'Magician', build: 'adult', skin: S3,
-    hair: { style: 'peak', color: HAIR.black }, hat: 'tophat',
+    hair: { style: 'peak', color: HAIR.black }, hat: { type: 'tophat', lift: 9 },
     outfit: {
       ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white,
       deco: { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.4 },
@@ -58,7 +58,7 @@ const PERFORMERS: ToonSpec[] = [
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.auburn }, hat: { type: 'tophat', band: C.gold },
+    hair: { style: 'wavy', color: HAIR.auburn }, hat: { type: 'tophat', band: C.gold, lift: 9 },
     outfit: {
       ...shirt(C.red), bottom: C.white, ...boots(C.black), gloves: C.white,
       deco: { type: 'double-buttons', bars: C.gold },

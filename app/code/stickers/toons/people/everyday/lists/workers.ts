@@ -38,7 +38,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-police-2', name: 'Police officer', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown }, hat: POLICE_CAP,
+    hair: { style: 'bob', color: HAIR.brown }, hat: { ...POLICE_CAP, lift: 13 },
     outfit: {
       top: C.white, bottom: C.black, shoes: C.black,
       deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false, points: false }, 'hi-vis'],
@@ -130,7 +130,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.sandy, tie: C.red, before: true }, hat: 'chef-hat',
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red, before: true }, hat: { type: 'chef-hat', lift: 9 },
     outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
     held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
@@ -166,7 +166,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-ice-cream', name: 'Ice cream seller', build: 'adult', skin: S2,
-    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.pink }, hat: { type: 'sailor-hat', color: C.pink },
+    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.pink }, hat: { type: 'sailor-hat', color: C.pink, lift: 9 },
     outfit: { top: C.white, bottom: C.sky, shoes: C.pink, deco: { type: 'vstripes', color: C.rose } },
     extras: [{ type: 'bow-tie', color: C.pink }, { type: 'apron', kind: 'waist' }],
     held: { r: { type: 'ice-cream', double: true, color: C.mint, color2: C.rose }, l: 'ice-cream' },
@@ -218,7 +218,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-builder-2', name: 'Builder', build: 'adult', skin: S6,
-    hair: { style: 'braids', color: HAIR.black, tie: C.orange, before: true }, hat: { type: 'hardhat', color: C.white },
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange, before: true }, hat: { type: 'hardhat', color: C.white, lift: 10 },
     outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
@@ -244,7 +244,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-decorator', name: 'Decorator', build: 'adult', skin: S1,
-    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'cap', color: C.white },
+    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'cap', color: C.white, lift: 10 },
     outfit: {
       ...shirt(C.lilac), bottom: C.white, shoes: C.grey,
       deco: [
@@ -268,7 +268,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'straw-hat', band: C.green, flower: C.pink },
+    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 11 },
     outfit: { ...shirt(C.cream), bottom: C.olive, ...boots(C.forest), gloves: C.lime, deco: 'bib' },
     held: { r: 'watering-can', l: { type: 'flower', color: C.red } },
   },
@@ -328,7 +328,7 @@ export const WORKERS: ToonSpec[] = [
   // Travel and post
   {
     id: 'job-pilot', name: 'Pilot', build: 'adult', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings' },
+    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings', lift: 13 },
     outfit: {
       ...shirt(C.navy), bottom: C.navy, shoes: C.black,
       deco: { type: 'coat', shirt: C.white, tie: C.black, buttons: C.gold },
@@ -392,7 +392,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold },
+    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold, lift: 13 },
     outfit: { ...shirt(C.maroon), bottom: C.black, shoes: C.black, deco: { type: 'double-buttons', apart: 23 } },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.green } },
@@ -400,7 +400,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
-    hair: { style: 'pony', color: HAIR.black, tie: C.red }, hat: { type: 'cap', color: C.blue },
+    hair: { style: 'pony', color: HAIR.black, tie: C.red }, hat: { type: 'cap', color: C.blue, lift: 10 },
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
@@ -419,7 +419,7 @@ export const WORKERS: ToonSpec[] = [
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
     hair: { style: 'curls', color: HAIR.grey },
-    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none' },
+    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none', lift: 10 },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
     hands: { r: 'fwd' },
@@ -489,7 +489,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.dark }, hat: 'beret',
+    hair: { style: 'wavy', color: HAIR.dark }, hat: { type: 'beret', lift: 8 },
     outfit: {
       ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
