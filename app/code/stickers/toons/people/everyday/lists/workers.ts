@@ -226,7 +226,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.red }, hat: { type: 'bandana', color: C.red },
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red }, hat: { type: 'bandana', color: C.red, lift: 8 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
