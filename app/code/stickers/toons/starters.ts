@@ -316,7 +316,7 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#8f5bff',
       deco: 'heart',
     },
-    hands: { l: 'up', r: 'out' },
+    hands: { l: 'lift', r: 'out' },
   },
   {
     id: 'wizard',

@@ -77,12 +77,15 @@ export const zip: Deco = (g, m, spec, choice) => {
 
 /**
  * Its strings run behind a necklace, unless they hang further `apart`, and as much further down. What somebody holds
- * before the chest would hide their ends, unless they `hang` less far down.
+ * before the chest would hide their ends, unless they `hang` less far down. A sitter's knees hide its pouch, unless that
+ * is sewn on further `up`.
  */
 export const hoodie: Deco = (g, m, spec, choice) => {
-  const { color, strings, apart } = chosen(choice, { color: darker(topColor(spec), 0.1), strings: WHITE, apart: 8 })
+  const { color, strings, apart, up } = chosen(choice, {
+    color: darker(topColor(spec), 0.1), strings: WHITE, apart: 8, up: 0,
+  })
   const { hang } = chosen(choice, { hang: apart + 18 })
-  const y = Math.min(m.hipY - 4, hemOf(m, spec) - 2)
+  const y = Math.min(m.hipY - 4, hemOf(m, spec) - 2) - up
   g.path('M-12 -19 H12 Q14 -10 21 -8 V0 H-21 V-8 Q-14 -10 -12 -19Z', color, { x: m.cx, y, lw: 3 })
 
   g.path('M-34 -6 H34 Q28 13 0 11 Q-28 13 -34 -6Z', color, { x: m.cx, y: chin(m), lw: 3 }) // the hood

@@ -146,7 +146,7 @@ export function antler(g: Pen, x: number, y: number, color: string) {
 /** A unicorn's, standing on the middle line at y. */
 export function spiralHorn(g: Pen, y: number, length: number, color: string) {
   const grooves = () => {
-    for (let up = 8; up < 60; up += 13) crease(g, [[-16, y - up], [0, y - up, 16, y - up - 12]], 0.4)
+    for (let up = 5; up < 40; up += 10) crease(g, [[-16, y - up], [0, y - up, 16, y - up - 12]], 0.4)
   }
   patterned(g, symmetric([0, y - length], [4, y - length, 15, y], [0, y + 1]), color, grooves, { lw: 5 })
 }

@@ -33,7 +33,7 @@ addHeld({
   'ski-pole': [sport.skiPole, STICK],
   paddle: [tall(sport.paddle, 113, 22), POLE],
   skateboard: [playground.skateboard, STAYS_PUT],
-  kite: [playground.kite, { ...STAYS_PUT, room: 0, fromBehind: true }], // flown inwards, its string would cross the face
+  kite: [playground.kite, { ...STAYS_PUT, room: 0 }], // flown inwards, its string would cross the face
   pompom: [playground.pompom, { ...STAYS_PUT, fromBehind: true }],
   ribbon: [playground.ribbon, STAYS_PUT],
   'juggling-balls': [playground.jugglingBalls, { ...STAYS_PUT, fromBehind: true }],

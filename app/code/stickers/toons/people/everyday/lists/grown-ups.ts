@@ -245,7 +245,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.navy, band: C.rose },
+    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.navy, band: C.rose, lift: 9 },
     outfit: {
       ...shirt(C.navy), bottom: C.grey, shoes: C.black, gloves: C.white,
       deco: [

@@ -217,7 +217,7 @@ export const KIDS: PeopleList = [
     },
     extras: [{ type: 'scarf', color: C.lime, aside: 12 }],
     held: { r: { type: 'snowball', scale: 1.5 } },
-    hands: { r: 'up' },
+    hands: { r: 'out' },
   },
   {
     id: 'kid-parka', name: 'Kid in a parka', skin: S4,
@@ -364,7 +364,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-wheelchair-2', name: 'Kid in a wheelchair', skin: S5, shape: SEATED,
     hair: { style: 'short', color: HAIR.brown },
-    outfit: { ...shirt(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: 'hoodie' },
+    outfit: { ...shirt(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: { type: 'hoodie', up: 10 } },
     extras: [{ type: 'wheelchair', color: C.red, sport: true }],
     hands: { l: 'low', r: 'low' },
   },
@@ -409,8 +409,8 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-plane', name: 'Kid with a toy plane', skin: S2,
     hair: { style: 'messy', color: HAIR.sandy },
-    outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: [{ type: 'zip', down: 20 }, 'pockets'] },
-    extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white }],
+    outfit: { ...shirt(C.brown), ...shorts(C.khaki), socks: C.cream, shoes: C.bark, deco: [{ type: 'zip', down: 12 }, 'pockets'] },
+    extras: [{ type: 'goggles', up: true, color: C.tan }, { type: 'scarf', color: C.white, aside: 12 }],
     held: { r: { type: 'toy', scale: 1.25 } },
     hands: { r: 'up' },
   },
