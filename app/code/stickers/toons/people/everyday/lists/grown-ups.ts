@@ -241,7 +241,7 @@ const FAMILY: ToonSpec[] = [
     outfit: { ...dress(C.white, { len: 1, flare: 36, wavy: true, trim: C.rose }), shoes: C.white },
     extras: ['necklace', 'lashes'],
     held: 'bouquet',
-    hands: PLAY,
+    hands: { r: 'fwd' },
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
