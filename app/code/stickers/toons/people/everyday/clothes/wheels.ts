@@ -10,7 +10,7 @@ import { creases, FLAT, pair } from '../../kit/sewing'
 // ---------------------------------------------------------------- the wheelchair
 
 const WHEEL = { rx: 24, ry: 47 }
-const SPOKES = 8
+const SPOKES = 10 // five that run right across the hub
 
 /** How far the wheels have turned, in gaps between spokes: they roll where others step. */
 const ROLLED: { [legs in ToonPose['legs']]?: number } = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }

@@ -53,7 +53,7 @@ export function cupcake(g: Pen, item: PartChoice) {
 
 export function donut(g: Pen, item: PartChoice) {
   const sprinkles = [
-    [-9, -7, RED], [8, -9, WHITE], [11, 4, C.sky], [-11, 4, GOLD], [1, 11, WHITE], [-1, -12, C.sky],
+    [-9, -7, RED], [-1, -12, WHITE], [8, -9, C.sky], [11, 4, WHITE], [-11, 4, GOLD],
   ] as const
   g.circle(0, 0, 20, BAKED, BOLD)
   const icing = Array.from({ length: 14 }, (_, i) => {

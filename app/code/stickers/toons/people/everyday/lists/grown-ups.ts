@@ -1,7 +1,7 @@
 // The page of grown-ups: after the workers come performers, superheroes and a family.
 import type { ToonSpec } from '../../../rig'
 import {
-  belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, PLAY, SEATED, SKIN, shirt, shorts,
+  belt, boots, C, dress, HAIR, HANDS_ON_HIPS, HUG, LIFT, SEATED, SKIN, shirt, shorts,
 } from '../../kit'
 import { WORKERS } from './workers'
 
