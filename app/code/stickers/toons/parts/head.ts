@@ -115,14 +115,16 @@ export const hair: Record<string, HairPart> = {
 
   pony: {
     room: 8,
+    // A `bobbed` one ends above the handles of a wheelchair.
     back(g, { x, y, rx, ry }, spec) {
+      const long = spec.hair?.bobbed ? 0.7 : 1
       const tail: Point[] = [
         [x + 0.5 * rx, y - 0.9 * ry],
         [x + rx + 20, y - 0.84 * ry],
         [x + rx + 39, y - 0.2 * ry],
-        [x + rx + 31, y + 0.46 * ry],
-        [x + rx + 12, y + 0.9 * ry],
-        [x + rx + 14, y + 0.4 * ry],
+        [x + rx + 31, y + 0.46 * long * ry],
+        [x + rx + 12, y + 0.9 * long * ry],
+        [x + rx + 14, y + 0.4 * long * ry],
         [x + rx + 6, y],
       ]
       g.blob(tail, hairColor(spec))

@@ -356,7 +356,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-wheelchair', name: 'Kid in a wheelchair', skin: S2, shape: SEATED,
-    hair: { style: 'pony', color: HAIR.brown, tie: C.yellow },
+    hair: { style: 'pony', color: HAIR.brown, tie: C.yellow, bobbed: true },
     outfit: { top: C.teal, bottom: C.denim, shoes: C.red, deco: 'star' },
     extras: [{ type: 'wheelchair', color: C.purple }],
     hands: { l: 'low', r: 'low' },
