@@ -45,7 +45,7 @@ export const tie: Deco = (g, m, _spec, choice) => {
     ctx.closePath()
   }
   const stripes = () => {
-    for (let y = 14; y < tip; y += 11) g.line([[-12, y], [12, y + 10]], stripe, 4)
+    for (let y = 12; y < tip - 8; y += 7) g.line([[-12, y], [12, y + 10]], stripe, 3)
   }
 
   g.at(m.cx, chin(m), () => {
