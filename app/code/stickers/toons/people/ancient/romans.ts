@@ -89,7 +89,7 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-baker', name: 'Roman baker', skin: S6, shape: { belly: 10 }, face: { eyeY: 12 }, // his brows show below the curls
-    hair: { style: 'curly', color: HAIR.black, low: true },
+    hair: { style: 'curly', color: HAIR.black, low: 0.26 },
     outfit: tunic(C.sand),
     extras: [
       { type: 'headband', color: C.white }, { type: 'apron', kind: 'waist', color: C.cream }, 'rome-sandals',
@@ -155,7 +155,7 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3, shape: { zzz: [-52, -26] },
-    hair: { style: 'spiky', color: HAIR.black, low: true },
+    hair: { style: 'spiky', color: HAIR.black, low: 0.26 },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
     extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
     held: { r: { type: 'trident', color: STEEL, lean: 0.2 }, l: { type: 'rome-net', scale: 1.1 } },

@@ -38,8 +38,8 @@ export const ROYALS: ToonSpec[] = [
   },
   {
     id: 'court-empress', name: 'Empress', build: 'adult', skin: S3,
-    hair: { style: 'longcurly', color: HAIR.dark },
-    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink },
+    hair: { style: 'longcurly', color: HAIR.dark, low: 0.13 },
+    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 6 },
     outfit: {
       ...gown(C.white, 30, C.gold), sleeveColor: C.gold, shoes: C.gold,
       deco: [{ type: 'stars', color: C.gold, from: 0.5 }, belt(C.gold, C.pink)],
@@ -102,9 +102,10 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-lady-in-waiting', name: 'Lady-in-waiting', build: 'adult', skin: S4,
-    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true }, hat: { type: 'circlet', gem: C.teal },
+    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true, low: 0.14 }, hat: { type: 'circlet', gem: C.teal },
     outfit: {
-      ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white, deco: ['ruffles', belt(C.gold, C.white)],
+      ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white,
+      deco: [{ type: 'ruffles', down: 27 }, belt(C.gold, C.white)],
     },
     extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
     held: {
@@ -178,7 +179,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 24, torsoW: 48, hipW: 54 },
-    hair: { style: 'short', color: HAIR.red }, hat: 'chef-hat', marks: [{ type: 'rosy' }],
+    hair: { style: 'short', color: HAIR.red }, hat: { type: 'chef-hat', lift: 7 }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.red }, { type: 'apron', color: C.cream }],
     held: { r: 'court-roast', l: { type: 'spoon', color: C.wood } },

@@ -94,8 +94,8 @@ export function battleAxe(g: Pen, item: PartChoice) {
 /** Loaded, with its string drawn back: without that it would be taken for a pickaxe. */
 export function crossbow(g: Pen, item: PartChoice) {
   const { color, bow } = chosen(item, { color: BROWN, bow: C.slate })
-  g.limb([[4, -16], [14, -12], [14, 0]], 2.5, STEEL, { lw: 2.2 }) // trigger
-  g.path('M-6 -76 H6 V-2 L10 22 H-10 L-6 -2Z', color, BOLD)
+  g.limb([[6, -21], [18, -23], [23, -12]], 3, STEEL, { lw: 2.2 }) // trigger, clear of the fist
+  g.path('M-8 -76 H8 V-2 L11 22 H-11 L-8 -2Z', color, BOLD)
 
   edged(g, ctx => {
     for (const [x, y] of [[-44, -47], [0, -28], [44, -47]]) ctx.lineTo(x, y)

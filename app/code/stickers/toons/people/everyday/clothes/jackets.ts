@@ -95,11 +95,13 @@ export const hoodie: Deco = (g, m, spec, choice) => {
   })
 }
 
-export const ruffles: Deco = (g, m, _spec, { color }) => {
+/** Under a necklace, which would cover it, the lace begins further `down`. */
+export const ruffles: Deco = (g, m, _spec, choice) => {
+  const { color, down } = chosen(choice, { color: WHITE, down: 0 })
   const frill = 'M-7 -14 H7 L17 3 Q14 11 8 6 Q4 13 0 8 Q-4 13 -8 6 Q-14 11 -17 3Z'
-  for (const [down, s] of [[33, 0.64], [22, 0.84], [9, 1]]) {
-    const place = { x: m.cx, y: chin(m) + down, s }
-    g.path(frill, color || WHITE, { ...place, lw: 3 })
+  for (const [row, s] of [[33, 0.64], [22, 0.84], [9, 1]]) {
+    const place = { x: m.cx, y: chin(m) + down + row, s }
+    g.path(frill, color, { ...place, lw: 3 })
     g.path('M-8 6 L-4 -5 M0 8 V-4 M8 6 L4 -5', null, { ...place, lw: 1.8, alpha: 0.3 })
   }
 }
