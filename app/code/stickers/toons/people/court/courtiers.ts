@@ -38,8 +38,8 @@ export const ROYALS: ToonSpec[] = [
   },
   {
     id: 'court-empress', name: 'Empress', build: 'adult', skin: S3,
-    hair: { style: 'longcurly', color: HAIR.dark, low: 0.13 },
-    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 6 },
+    hair: { style: 'longcurly', color: HAIR.dark, low: 0.07 },
+    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 10 },
     outfit: {
       ...gown(C.white, 30, C.gold), sleeveColor: C.gold, shoes: C.gold,
       deco: [{ type: 'stars', color: C.gold, from: 0.5 }, belt(C.gold, C.pink)],
@@ -102,7 +102,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-lady-in-waiting', name: 'Lady-in-waiting', build: 'adult', skin: S4,
-    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true, low: 0.14 }, hat: { type: 'circlet', gem: C.teal },
+    hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true, low: 0.08 }, hat: { type: 'circlet', gem: C.teal },
     outfit: {
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white,
       deco: [{ type: 'ruffles', down: 27 }, belt(C.gold, C.white)],

@@ -171,8 +171,8 @@ const RAPIER = { type: 'court-blade', kind: 'rapier' }
 export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-william-tell', name: 'William Tell', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.brown, low: 0.1 },
-    hat: { type: 'court-wide-hat', color: C.olive, feather: C.red, lift: 9 },
+    hair: { style: 'curly', color: HAIR.brown, low: 0.04 },
+    hat: { type: 'court-wide-hat', color: C.olive, feather: C.red, lift: 13 },
     outfit: {
       ...shirt(C.white), bottom: C.brown, ...BOOTS,
       deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold }, DARK_BELT],

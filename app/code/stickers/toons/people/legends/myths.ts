@@ -129,7 +129,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
   },
   {
     id: 'legend-pixie', name: 'Pixie', build: 'tiny', skin: S1, ears: { type: 'elf' },
-    hair: { style: 'bob', color: HAIR.flaxen, low: 0.14 }, hat: 'legend-bell-cap',
+    hair: { style: 'bob', color: HAIR.flaxen, low: 0.06 }, hat: { type: 'legend-bell-cap', lift: 6 },
     outfit: {
       top: C.lime, sleeves: 'none', skirt: { color: C.green, len: 0.35, flare: 14, wavy: true }, bottom: C.forest,
       shoes: C.forest,
