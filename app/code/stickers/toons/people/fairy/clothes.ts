@@ -34,20 +34,22 @@ export const etonCollar: Deco = (g, m, _spec, choice) => {
 }
 
 export const shawl: ExtraPart = {
-  shoulders(g, m, _spec, _pose, choice) {
+  shoulders(g, m, _spec, pose, choice) {
     const { color, check, pin } = chosen(choice, { color: C.maroon, check: '', pin: GOLD })
     const { fringe } = chosen(choice, { fringe: lighter(color, 0.3) })
     const w = m.torsoW + 24
-    const point = Math.min(78, 0.74 * m.torsoH)
+    const folded = pose.arms.includes('play') // over its fringe, if they didn't gather it up
+    const point = folded ? 52 : Math.min(78, 0.74 * m.torsoH)
+    const corner = folded ? 20 : 36
 
     const threads = Array.from({ length: 19 }, (_, i): Point => {
       const u = i / 9 - 1
-      return [u * w, lerp(point, 36, Math.abs(u)) + (i % 2 ? 14 : 5)]
+      return [u * w, lerp(point, corner, Math.abs(u)) + (i % 2 ? 14 : 5)]
     })
-    g.at(m.cx, m.shoulderY, () => g.poly([[-w, 30], ...threads, [w, 30]], fringe, { lw: 4 }))
+    g.at(m.cx, m.shoulderY, () => g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 }))
 
-    const cloth = `M0 ${point} L${w} 36 Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26
-      Q-18 16 -22 -6 H${8 - m.torsoW} Q${2 - w} -6 ${-w} 36Z`
+    const cloth = `M0 ${point} L${w} ${corner} Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26
+      Q-18 16 -22 -6 H${8 - m.torsoW} Q${2 - w} -6 ${-w} ${corner}Z`
     g.at(m.cx, m.shoulderY, () => {
       patterned(g, cloth, color, () => {
         if (check) {

@@ -47,7 +47,7 @@ export const spinningWheel: ExtraPart = {
     const draw = () => {
       for (const [from, to] of [[-40, -50], [-8, -12], [22, 32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
       g.limb([[-52, 46], [-52, -34]], 6, dark, { lw: 4 })
-      grooves(g, 'M6 -42 L-50 -42 M-32 28 L-54 -34', 2, 0.6) // the drive band
+      grooves(g, 'M6 -42 L-50 -42 M-39 0 L-43 -38', 2, 0.6) // the drive band
 
       const spokes = (ctx: Ctx) => {
         for (let i = 0; i < 4; i++) {
@@ -234,9 +234,9 @@ function waterLily(g: Pen, color: string) {
     patterned(g, PETAL, shade, () => grooves(g, 'M0 -2 V-44', 2 / s, 0.25), { lw: 4.5 / s })
   }, { rot, s })
   for (const rot of [0, -0.62, 0.62]) petal(rot, 1, color)
-  g.ellipse(0, -22, 17, 12, GOLD, { lw: 4 })
+  g.ellipse(0, -31, 18, 13, GOLD, { lw: 4 })
   for (const rot of [-1.15, 1.15]) petal(rot, 0.9, lighter(color, 0.2))
-  petal(0, 0.6, lighter(color, 0.35))
+  petal(0, 0.52, lighter(color, 0.35))
 }
 
 /** Held by its stalk, and taller than a girl who is no bigger than a thumb. */
@@ -260,7 +260,7 @@ export const lilyPad: ExtraPart = {
       }, color, { lw: 5 })
       for (const angle of [8, 140, 180, 218, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
-      g.at(20 - w, -6, () => waterLily(g, flower), { s: 0.8 })
+      g.at(10 - w, -6, () => waterLily(g, flower), { s: 0.8 })
     }
     standing(g, m, pose, () => g.at(0, -14, draw))
   },

@@ -20,8 +20,8 @@ export function spindle(g: Pen, item: PartChoice) {
     // A disc at each end keeps the thread on it. Without them it would be a bauble, a rocket or an ice.
     patterned(g, 'M-13 -22 Q-25 -42 -13 -64 H13 Q25 -42 13 -22Z', thread, () => {
       for (let i = 0; i < 7; i++) {
-        const winding = `M-26 ${-18 - 7 * i} L26 ${-27 - 7 * i}`
-        streak(g, winding, i % 2 ? lighter(thread, 0.55) : darker(thread, 0.35), 2.6)
+        const winding = `M-26 ${-26 - 4.9 * i} L26 ${-33 - 4.9 * i}`
+        streak(g, winding, i % 2 ? lighter(thread, 0.55) : darker(thread, 0.35), 2)
       }
     }, { lw: 4 })
     g.ellipse(0, -65, 15, 4.5, WOOD, { lw: 3.5 })

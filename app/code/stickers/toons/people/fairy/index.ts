@@ -22,7 +22,7 @@ import { beans, feather, frog, gem, goldenBall, pea, slipper } from './wonders'
 addHeld({
   'fairy-slipper': [facingOut(slipper, 10, 6), LUMP],
   'fairy-frog': [beside(frog, 4, 18), LUMP],
-  'fairy-pea': [facingOut(pea, 6, 12), LUMP],
+  'fairy-pea': [inArms(pea, facingOut(pea, 6, 12), -8, 1.35), LUMP],
   'fairy-spindle': leaning(spindle, 0.58, 0.3),
   'fairy-shuttle': facingOut(shuttle, 0, 0, -0.2),
   'fairy-pickaxe': leaning(pickaxe, 0.3),

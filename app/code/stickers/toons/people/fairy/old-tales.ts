@@ -20,11 +20,11 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'braids', color: HAIR.auburn, tie: C.sand }, hat: { type: 'fairy-kerchief', color: C.maroon },
     outfit: {
       top: C.grey, skirt: { color: C.steel, len: 0.8, flare: 18 }, shoes: C.wood,
-      deco: [{ type: 'patches', colors: [C.tan, C.olive, C.maroon] }],
+      deco: [{ type: 'patches', colors: [C.tan, C.olive, null] }],
     },
     extras: [{ type: 'folk-skirt', patches: [C.maroon] }, { type: 'apron', kind: 'waist', color: C.sand }],
     held: 'broom',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'fairy-cinderella-ball', name: 'Cinderella at the ball', skin: S2,
@@ -256,7 +256,7 @@ export const OLD_TALES: ToonSpec[] = [
   // Red Riding Hood, who is on the Storybook page herself
   {
     id: 'fairy-grandmother', name: 'Grandmother', build: 'adult', skin: S5, shape: { legH: 100 },
-    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'fairy-mob-cap', ribbon: C.rose },
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'fairy-mob-cap', ribbon: C.rose, lift: 9 },
     outfit: {
       ...gown('#ffd9ec', { len: 1, flare: 16, trim: C.white }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
@@ -299,7 +299,7 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-giants-wife', name: "Giant's wife", build: 'big', skin: S3,
     shape: { torsoH: 116, legH: 76, armLen: 90 },
-    hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'fairy-mob-cap', ribbon: C.red },
+    hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'fairy-mob-cap', ribbon: C.red, lift: 9 },
     outfit: { ...gown(C.orange, { len: 0.9, flare: 14 }), shoes: C.bark },
     extras: [{ type: 'apron', color: C.cream }],
     held: { r: 'spoon', l: 'pan' },

@@ -25,7 +25,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-emperor', name: 'Emperor in his underwear', build: 'adult', skin: S6,
     shape: { belly: 16, torsoW: 46, hipW: 46 },
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'king-crown', lift: 6 },
+    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'king-crown', lift: 11 },
     marks: [{ type: 'rosy' }],
     outfit: { top: C.white, sleeves: 'none', deco: [{ type: 'hearts', color: C.red }, 'fairy-drawers'] },
     extras: ['fairy-drawers', { type: 'moustache', curly: true }],
@@ -203,7 +203,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red },
+    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red, lift: 6 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
@@ -335,7 +335,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.white }, hat: { type: 'fairy-fur-hat', color: C.blue, stitch: C.silver },
     outfit: {
       ...gown(C.blue, { len: 1, flare: 18, trim: C.white }), shoes: C.grey, gloves: C.white,
-      deco: [{ type: 'stars', color: C.white }, { type: 'trim', color: C.white }],
+      deco: [{ type: 'stars', color: C.white, from: 0.3 }, { type: 'trim', color: C.white }],
     },
     extras: ['fur-collar', { type: 'beard', long: true }],
     held: { r: { type: 'magic-staff', top: 'snowflake', color: C.silver, gem: C.white } },

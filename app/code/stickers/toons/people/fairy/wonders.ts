@@ -30,8 +30,9 @@ function shoe(g: Pen, color: string) {
 
 export function slipper(g: Pen, item: PartChoice & { cushion?: boolean | string }) {
   const color = item.color || SLIPPER_GLASS
-  if (item.cushion) g.at(0, -6, () => cushion(g, item.cushion === true ? '#c0283f' : `${item.cushion}`))
-  g.at(0, item.cushion ? -15 : 0, () => {
+  const out = item.cushion ? 8 : 0 // clear of his epaulette
+  if (item.cushion) g.at(out, -6, () => cushion(g, item.cushion === true ? '#c0283f' : `${item.cushion}`))
+  g.at(out, item.cushion ? -15 : 0, () => {
     shoe(g, color)
     glint(g, 24, -25, 8)
     glint(g, -3, -35, 5)
