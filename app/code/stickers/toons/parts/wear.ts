@@ -129,9 +129,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.rect(m.cx + (side === 'left' ? -24 - from : from), m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
   },
 
-  spots(g, m, spec, { color }) {
+  /** Between slender arms and under a ruff they need other `places`, or most are hidden. */
+  spots(g, m, spec, { color, places = SPOTS }: PartChoice & { places?: typeof SPOTS }) {
     const hem = hemOf(m, spec) - m.shoulderY
-    for (const [dx, dy, r] of SPOTS)
+    for (const [dx, dy, r] of places)
       if (dy + r < hem) g.circle(m.cx + dx, m.shoulderY + dy, r, color || '#ffffff', { lw: 0 })
   },
 

@@ -31,7 +31,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'bun', color: HAIR.auburn }, hat: { type: 'tiara', color: C.silver, gem: C.gold },
     outfit: {
       top: C.gold, skirt: { color: C.white, len: 0.95, flare: 44, wavy: true }, shoes: SLIPPER_GLASS,
-      gloves: C.white, longGloves: true, deco: [{ type: 'stars', color: C.white }],
+      gloves: C.white, longGloves: true, deco: [{ type: 'stars', color: C.white, from: 0.4 }],
     },
     extras: ['fairy-ball-gown', { type: 'necklace', color: C.white, pendant: C.gold }],
     held: { r: { type: 'fairy-slipper', scale: 1.15 } },
@@ -63,7 +63,10 @@ export const OLD_TALES: ToonSpec[] = [
     hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple },
     outfit: {
       ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,
-      deco: [{ type: 'spots', color: C.purple }],
+      deco: [{
+        type: 'spots', color: C.purple,
+        places: [[-16, 46, 7.5], [6, 50, 7.5], [-5, 67, 7], [-20, 80, 7.5], [4, 86, 7.5], [-12, 97, 6]],
+      }],
     },
     extras: [{ type: 'ruff', color: C.lemon }, 'earrings', 'lashes'],
     held: { r: { type: 'fan', color: C.lime }, l: { type: 'mirror', scale: 1.3 } },
@@ -75,7 +78,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'buns', color: HAIR.black }, hat: { type: 'bow', color: C.yellow, big: true, side: 'top' },
     outfit: {
       ...dress(C.teal, { len: 0.9, flare: 30, wavy: true, trim: C.yellow }), shoes: C.pink,
-      deco: [{ type: 'hearts', color: C.pink }],
+      deco: [{ type: 'hearts', color: C.pink, from: 0.4 }],
     },
     extras: [{ type: 'necklace', color: C.pink }, 'earrings', 'lashes'],
     held: { r: 'cupcake', l: { type: 'fan', color: C.pink } },
