@@ -108,10 +108,10 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.rect(m.cx - 11, m.hipY - 19, 22, 20, 4, buckle || GOLD, { lw: 4 })
   },
 
-  /** It is narrower between the arms of a small body. */
-  collar(g, m, _spec, { color }) {
+  /** It is narrower between the arms of a small body. Under a big head it shows more if it lies further `down`. */
+  collar(g, m, _spec, { color, down = 0 }: PartChoice & { down?: number }) {
     const { cx } = m
-    const [y, k] = m.torsoW < 34 ? [chin(m), 0.7] : [chin(m) - 4, 1]
+    const [y, k] = m.torsoW < 34 ? [chin(m) + down, 0.7] : [chin(m) - 4 + down, 1]
     for (const s of SIDES) {
       const wing: Point[] = [
         [cx, y + 4],

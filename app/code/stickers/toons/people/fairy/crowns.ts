@@ -11,8 +11,8 @@ import { roseAt, roseLeaf } from './roses'
 export function briarCrown(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { stem, color } = choices(spec, { stem: '#5f9a3a', color: C.rose })
   g.mirror(0, () => {
-    const [x, y] = headEdge(head, 329, 6)
-    g.path('M0 -5 L15 -1 L0 5Z', stem, { x, y, rot: rad(329), lw: 3 }) // a thorn
+    const [x, y] = headEdge(head, 327, 8)
+    g.path('M0 -7 L17 -2 L0 6Z', stem, { x, y, rot: rad(327), lw: 3 }) // a thorn
   })
   bandOver(g, head, stem, { from: 204, to: 336, grow: 3 })
   g.mirror(0, () => roseLeaf(g, ...headEdge(head, 283, 4), -0.55))

@@ -358,7 +358,7 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'longcurly', color: HAIR.dark }, hat: { type: 'folk-hair-flower', color: C.red },
     outfit: {
       ...dress(C.maroon, { len: 0.95, flare: 38, wavy: true }), shoes: C.gold,
-      deco: [{ type: 'fairy-bodice', color: WINE, shirt: C.cream }, { type: 'collar', color: C.cream }],
+      deco: [{ type: 'fairy-bodice', color: WINE, shirt: C.cream }, { type: 'collar', color: C.cream, down: 7 }],
     },
     extras: [{ type: 'folk-skirt', flowers: C.gold, bands: [C.gold] }, 'lashes'],
     held: { r: { type: 'fairy-rose', scale: 1.25 } },
