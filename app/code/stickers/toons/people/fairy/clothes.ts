@@ -38,7 +38,8 @@ export const shawl: ExtraPart = {
     const { color, check, pin } = chosen(choice, { color: C.maroon, check: '', pin: GOLD })
     const { fringe } = chosen(choice, { fringe: lighter(color, 0.3) })
     const w = m.torsoW + 24
-    const folded = pose.arms.includes('play') // over its fringe, if they didn't gather it up
+    // Folded arms gather it up, or they would hide its fringe.
+    const folded = pose.arms.includes('play')
     const point = folded ? 52 : Math.min(78, 0.74 * m.torsoH)
     const corner = folded ? 20 : 36
 
