@@ -124,7 +124,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold, rows: HIGH_BUTTONS, side: 'left' }],
     },
     held: 'folk-alphorn',
-    hands: PLAY,
+    hands: { l: 'hip', r: 'play' },
   },
   {
     id: 'folk-painter', name: 'Painter in a beret', build: 'adult', skin: S3,
@@ -141,7 +141,7 @@ const BEST_KNOWN: ToonSpec[] = [
     id: 'folk-dutch-boy', name: 'Dutch boy with a cheese', skin: S2,
     hair: { style: 'bangs', color: HAIR.flaxen }, hat: { type: 'flat-cap', color: C.black, lift: 11 },
     outfit: {
-      top: C.white, bottom: C.black, socks: C.black, shoes: C.black,
+      top: C.white, sleeveStripes: C.red, bottom: C.black, socks: C.black, shoes: C.black,
       deco: [{ type: 'vstripes', color: C.red }, { type: 'waistcoat', color: C.black, buttons: C.silver }],
     },
     extras: [{ type: 'folk-shoes', kind: 'clogs' }],
@@ -316,7 +316,7 @@ const ALPS: ToonSpec[] = [
     marks: [{ type: 'rosy' }],
     outfit: {
       top: C.black, sleeves: 'long', bottom: C.black, shoes: C.black,
-      deco: [{ type: 'double-buttons', color: C.gold }, { type: 'badge', shape: 'leaf', color: C.green }],
+      deco: [{ type: 'double-buttons', color: C.gold }, { type: 'badge', shape: 'leaf', color: C.green, at: 0.24, size: 8 }],
     },
     extras: [{ type: 'folk-shoes', kind: 'laces', color: C.white }],
     held: 'folk-sweep-brush',
@@ -416,7 +416,7 @@ const EAST: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', bands: [C.black] },
       { type: 'folk-apron', color: C.white, bands: [C.red, C.black], len: 0.42 },
-      { type: 'necklace', color: C.red, pendant: false },
+      { type: 'necklace', color: C.red, pendant: false, down: 5 },
     ],
     hands: { l: 'out', r: 'hip' },
   },

@@ -13,7 +13,7 @@ function pretzel(g: Pen, color = '#b5713a') {
   streak(g, half, color, 9)
   g.mirror(0, () => streak(g, 'M11 -23 Q18 -28 25 -21', lighter(color, 0.16), 2.5))
 
-  for (const [x, y] of [[-29, -8], [-27, 9], [-15, -24], [-9, 21], [11, 21], [27, 10], [30, -7], [3, -9]])
+  for (const [x, y] of [[-29, -8], [-27, 9], [-15, -24], [10, 10], [11, 21], [27, 10], [30, -7], [3, -9]])
     g.rect(x - 1.7, y - 1.7, 3.4, 3.4, 1, WHITE, FLAT)
 }
 

@@ -42,7 +42,7 @@ export const bagpipes: ExtraPart = {
     const [a, b, c] = tops.map((top): Point => [lerp(root[0], top[0], 0.86), lerp(root[1], top[1], 0.86)])
     edged(g, along(a, [a[0] - 6, b[1] + 4, ...b], [b[0], c[1] + 4, ...c], [c[0] - 4, c[1] + 22]), cord, 3, 2)
     g.path('M0 0 L6 15 H-6Z', cord, { x: c[0] - 4, y: c[1] + 20, lw: 2.5 })
-    for (const top of tops) pipe(g, root, top, wood, [0.52, 0.72])
+    for (const top of tops) pipe(g, root, top, wood, [0.66, 0.8])
   },
 
   /** From the bag to the corner of his mouth. */
@@ -87,7 +87,7 @@ function squeezeBox(g: Pen, color: string) {
 
   for (let key = 0; key < 5; key++) g.rect(-49, -25 + 10 * key, 18, 10, 1, WHITE, { lw: 1.8 })
   for (const y of [-15, -5, 15]) g.rect(-41, y - 2.5, 10, 5, 1, INK, FLAT)
-  for (const y of [-15, 0, 15]) for (const x of [33, 43]) g.circle(x, y, 3.2, WHITE, { lw: 1.5 })
+  for (const y of [-15, 0, 15]) for (const x of [30.5, 38.5]) g.circle(x, y, 3.2, WHITE, { lw: 1.5 })
 }
 
 // Both hang in front of the upper arms, and behind hands that are lifted to the face.
@@ -119,7 +119,7 @@ function drawBalalaika(g: Pen, color: string) {
   patterned(g, 'M-4 -32 H4 L34 22 Q0 30 -34 22Z', color, () => {
     g.mirror(0, () => g.poly([[24, 2], [38, 28], [14, 28]], darker(color, 0.14), FLAT))
   }, { lw: 5 })
-  g.circle(0, -4, 6, C.bark, FLAT)
+  g.circle(0, -13, 6, C.bark, FLAT)
   g.rect(-9, 12, 18, 4.5, 2, C.wood, FLAT)
   streak(g, 'M-2.2 -90 L-4 14 M0 -90 V14 M2.2 -90 L4 14', CREAM, 1)
 }
@@ -129,7 +129,7 @@ export const balalaika: ExtraPart = {
 
   torso(g, m, _spec, _pose, choice) {
     const { strap: sling } = chosen(choice, { strap: RED })
-    strap(g, [[m.cx - m.torsoW + 8, m.shoulderY + 4], [m.cx + m.hipW - 8, m.hipY - 20]], 7, sling)
+    strap(g, [[m.cx - m.torsoW, m.shoulderY + 26], [m.cx + m.hipW - 8, m.hipY - 20]], 7, sling) // below the collar
   },
 
   shoulders(g, m, { hands }, _pose, { color = BAKED }) {

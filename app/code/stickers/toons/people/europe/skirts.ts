@@ -15,6 +15,8 @@ import {
 interface Cloth {
   top: number
   bottom: number
+  /** Lace of the same colour gets a shade behind it, or it would be lost. */
+  color?: string
   /** Where flowers begin and end: on a skirt, between the body, which would hide half of them, and a trim. */
   flowery?: [from: number, to: number]
   x: (u: number, v: number) => number
@@ -65,13 +67,15 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   if (dots) for (const [u, v] of DOTS) g.circle(...spot(cloth, u, v), 5, dots, FLAT)
 
   const petals = [flowers].flat()
-  // A border would cut them, and lace would run into them.
+  // A border would cut them, and lace would run into them. On a skirt they move closer together above it.
   const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 20 : 0)
+  const share = (lowest - cloth.top) / (cloth.bottom - cloth.top)
+  const squeeze = cloth.flowery ? Math.min(1, (share - 0.3) / 0.6) : 1
   if (petals.length)
     for (const [i, [u, v]] of SPRINKLE.entries()) {
-      const [x, at] = spot(cloth, u, v)
+      const [x, at] = spot(cloth, u, 0.3 + squeeze * (v - 0.3))
       const y = cloth.flowery ? clamp(at, ...cloth.flowery) : at
-      if (y < lowest) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
+      if (y < lowest + 1) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
     }
 
   for (const [i, color] of patches.entries()) {
@@ -83,6 +87,7 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
   for (const [i, color] of bands.entries()) g.line(alongHem(cloth, lowestBand + 10 * i), color, 8, { smooth: true })
 
   if (!lace) return
+  if (lace === cloth.color) g.line(alongHem(cloth, 6), darker(lace, 0.2), 14, { smooth: true })
   for (let u = -1; u <= 1; u += 0.25) g.circle(cloth.x(u, 1), cloth.bottom - 7 - 4 * u * u, 4.6, lace, FLAT)
   g.line(alongHem(cloth, 13), lace, 4, { smooth: true })
 }
@@ -135,7 +140,7 @@ export const apron: ExtraPart = {
       [m.cx, bottom + 2, left + 9, bottom - 2], [left, bottom - 3, left, bottom - 11],
     )
     patterned(g, shape, color, () => {
-      clothPattern(g, choice, { top, bottom, x })
+      clothPattern(g, choice, { top, bottom, color, x })
       for (const u of [-0.45, 0, 0.45]) creases(g, `M${x(u, 0)} ${top} L${x(u, 0.8)} ${top + 20}`, 0.18, 2)
     }, { lw: 4.5 })
 
