@@ -55,6 +55,17 @@ test.each([
   expect(greenOn(picture({ ...spec, outfit: { ...spec.outfit, deco } }))).toBeGreaterThan(25)
 })
 
+test('a border along the hem takes no flower off the skirt', () => {
+  const flowers = (bands: string[]) =>
+    greenOn(
+      picture({
+        outfit: { top: '#ffffff', skirt: { color: '#ffffff', len: 0.95, flare: 34 } },
+        extras: [{ type: 'folk-skirt', flowers: GREEN, bands }],
+      }),
+    )
+  expect(flowers(['#ff4757']) / flowers([])).toBeCloseTo(1, 1)
+})
+
 test.each([
   ['folk-food', 'pretzel'],
   ['folk-bunch', 'tulips'],
