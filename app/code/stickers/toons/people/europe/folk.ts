@@ -57,6 +57,7 @@ const BEST_KNOWN: ToonSpec[] = [
     },
     extras: [{ type: 'folk-apron', color: C.rose, bow: C.rose, lace: C.white }],
     held: { r: { type: 'bouquet', colors: [C.white, C.sky, C.white] } },
+    hands: { r: 'out' },
   },
   {
     id: 'folk-gondolier', name: 'Gondolier', build: 'adult', skin: S5,
@@ -93,7 +94,7 @@ const BEST_KNOWN: ToonSpec[] = [
       },
     ],
     held: 'folk-nesting-doll',
-    hands: LIFT,
+    hands: { r: 'curtsey' },
   },
   {
     id: 'folk-royal-guard', name: 'Royal guard', build: 'adult', skin: S2,
