@@ -104,7 +104,7 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   drawArms(g, m, spec, pose, colors, 'over')
   withHead(g, m, pose, () => drawMeal(g, m, spec, pose))
   runExtras('top', g, m, spec, pose)
-  if (pose.zzz) drawZzz(g, m.head, roomBeside(spec), m.zzz)
+  if (pose.zzz) drawZzz(g, underHat(m.head, spec), roomBeside(spec), m.zzz)
 }
 
 /** Somebody's head alone, with its middle at the origin. */
@@ -250,9 +250,13 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   ears?.front?.(g, head, spec)
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
-  // Off eyes that sit on top of the head, or off a fringe.
-  const { lift = 0 } = choicesOf<{ lift?: number }>(spec.hat)
-  hat?.front(g, { ...head, y: head.y - lift }, spec, face.turn, pose.mouth)
+  hat?.front(g, underHat(head, spec), spec, face.turn, pose.mouth)
+}
+
+/** The head as a hat sees it that has a `lift`, off eyes that sit on top of the head or off a fringe. */
+function underHat(head: ToonHead, { hat }: ToonSpec): ToonHead {
+  const { lift = 0 } = choicesOf<{ lift?: number }>(hat)
+  return { ...head, y: head.y - lift }
 }
 
 /** True when that was the mouth as well. */

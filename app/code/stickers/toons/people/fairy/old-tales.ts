@@ -342,7 +342,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-marquis', name: 'Marquis of Carabas', build: 'slim', skin: S3,
-    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white },
+    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white, lift: 8 },
     outfit: {
       top: C.yellow, sleeves: 'long', bottom: C.maroon, shorts: true, socks: C.white, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon, deep: 0.48, wide: 1.5 }, 'ruffles'],

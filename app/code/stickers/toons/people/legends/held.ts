@@ -3,7 +3,7 @@
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { chosen, PARTS, type PartChoice, type ToonParts } from '../../rig'
 import { jewel } from '../everyday/heads/crowns'
-import { scroll } from '../everyday/held/desk'
+import { writtenScroll } from '../everyday/held/desk'
 import { BOLD, FLAT, grooves, shadow, shaft, streak } from '../kit/grips'
 import { BROWN, C, CREAM, GOLD, patterned, RED, sparkleAt, WHITE } from '../kit'
 
@@ -60,12 +60,15 @@ export function oliphant(g: Pen, item: PartChoice) {
 
 /** Whoever knows the man in the green hood shall tell the sheriff. */
 export function wantedScroll(g: Pen, item: PartChoice) {
-  scroll(g, item)
-  g.path('M0 -17 C13 -17 14 -2 13 12 H-13 C-14 -2 -13 -17 0 -17Z', C.green, { lw: 2.6 })
-  g.ellipse(0, 2, 7.5, 8.5, '#fbd5b1', { lw: 2.2 })
-  g.path('M7 -12 Q15 -19 18 -14 Q16 -8 11 -8Z', RED, { lw: 2 }) // his feather
-  for (const x of [-3, 3]) g.circle(x, 1, 1.4, INK, FLAT)
-  streak(g, 'M-2.6 5 Q0 7.4 2.6 5', INK, 1.4)
+  writtenScroll(g, item, [6.5, 11.5, 16.5])
+  const portrait = () => {
+    g.path('M0 -17 C13 -17 14 -2 13 12 H-13 C-14 -2 -13 -17 0 -17Z', C.green, { lw: 3 })
+    g.ellipse(0, 2, 7.5, 8.5, '#fbd5b1', { lw: 2.6 })
+    g.path('M7 -12 Q15 -19 18 -14 Q16 -8 11 -8Z', RED, { lw: 2.4 }) // his feather
+    for (const x of [-3, 3]) g.circle(x, 1, 1.6, INK, FLAT)
+    streak(g, 'M-2.6 5 Q0 7.4 2.6 5', INK, 1.6)
+  }
+  g.at(-1, -6, portrait, { s: 0.74 })
 }
 
 export function holly(g: Pen, item: PartChoice) {

@@ -11,7 +11,7 @@ import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
 import { LITTLE_FOLK, NORSE } from './myths'
 
 addPeopleParts('hat', {
-  'legend-winged-helm': worn(wingedHelm, { room: 37 }),
+  'legend-winged-helm': worn(wingedHelm, { room: 42 }),
   'legend-basin': worn(basin),
   'legend-tomte-cap': worn(tomteCap, { hidesHair: true }),
   'legend-apple-on-head': worn(appleOnHead),
@@ -45,7 +45,7 @@ addHeld({
   'legend-golden-arrow': facingOut(goldenArrow, 0, 0, 0.2),
   'legend-oliphant': [facingOut(oliphant, 0, 0, -0.95), { swing: 0.15 }], // just so far that it is blown
   'legend-holly': facingOut(holly, 0, 0, 0.2),
-  'legend-wanted-scroll': [beside(wantedScroll, 8, 16, 0.1), LUMP],
+  'legend-wanted-scroll': [beside(wantedScroll, 8, 27, 0.1), LUMP],
 }, { face: 'wide' })
 
 addPeople('Legends and heroes', [...ROUND_TABLE, ...SHERWOOD, ...OLD_STORIES, ...NORSE, ...LITTLE_FOLK])

@@ -48,7 +48,7 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.gold, before: true }, hat: 'legend-winged-helm',
+    hair: { style: 'braids', color: HAIR.blond, tie: C.gold, before: true }, hat: { type: 'legend-winged-helm', lift: 10 },
     outfit: {
       ...MAIL, skirt: { color: C.white, len: 0.6, flare: 14, trim: C.gold },
       deco: ['chainmail', { type: 'armor', color: '#f2cf5c' }, 'belt'],

@@ -124,7 +124,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.red, pressed: true }, hat: { type: 'witch-hat', color: DUSK },
+    hair: { style: 'longcurly', color: HAIR.red, pressed: true }, hat: { type: 'witch-hat', color: DUSK, lift: 11 },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver }],

@@ -70,9 +70,8 @@ export function longCurlyBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   curlMarks(g, hanging.map(([x, y]): Lump => [x, y + 2, 7]), color)
 }
 
-/** Pressed under a brim, the fringe would end in two black hooks below it. */
 export function longCurly(g: Pen, head: ToonHead, spec: ToonSpec) {
-  if (!spec.hair?.pressed) soft('curly', { puff: 7, tucked: true })(g, head, spec)
+  soft('curly', { puff: spec.hair?.pressed ? 0 : 7, tucked: true })(g, head, spec)
 }
 
 export function longTailsBack(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {

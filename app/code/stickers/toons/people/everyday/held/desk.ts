@@ -108,10 +108,13 @@ export function map(g: Pen, item: PartChoice) {
   streak(g, 'M10 -12 L18 -4 M18 -12 L10 -4', RED, 3.5)
 }
 
-export function scroll(g: Pen, item: PartChoice) {
+export const scroll = (g: Pen, item: PartChoice) => writtenScroll(g, item, [-12, -4, 4])
+
+/** With a line of writing at each of these heights. */
+export function writtenScroll(g: Pen, item: PartChoice, lines: readonly number[]) {
   const color = item.color || PAPER
   g.rect(-17, -24, 34, 48, 0, color, BOLD)
-  for (const y of [-12, -4, 4]) grooves(g, `M-10 ${y} q2.5 -3 5 0 t5 0 t5 0 t5 0`, 2, 0.45)
+  for (const y of lines) grooves(g, `M-10 ${y} q2.5 -3 5 0 t5 0 t5 0 t5 0`, 2, 0.45)
   for (const y of [-24, 24]) {
     g.rect(-21, y - 5, 42, 10, 5, color, { lw: 4 })
     g.path(ctx => ctx.ellipse(16.5, y, 4, 4.5, 0, 0, TAU), darker(color, 0.2), { lw: 2.5 })
