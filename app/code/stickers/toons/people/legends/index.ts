@@ -11,7 +11,7 @@ import { OLD_STORIES, ROUND_TABLE, SHERWOOD } from './heroes'
 import { LITTLE_FOLK, NORSE } from './myths'
 
 addPeopleParts('hat', {
-  'legend-winged-helm': worn(wingedHelm, { room: 42 }),
+  'legend-winged-helm': worn(wingedHelm, { room: 47 }),
   'legend-basin': worn(basin),
   'legend-tomte-cap': worn(tomteCap, { hidesHair: true }),
   'legend-apple-on-head': worn(appleOnHead),

@@ -44,7 +44,7 @@ export const PLAYERS: ToonSpec[] = [
 
   // The people in the plays
   {
-    id: 'stage-romeo', name: 'Romeo', skin: S4,
+    id: 'stage-romeo', name: 'Romeo', skin: S4, shape: { zzz: [-108, 0] },
     hair: { style: 'side', color: HAIR.brown }, hat: { type: 'stage-bonnet', color: C.blue, lift: 8 },
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
@@ -251,7 +251,7 @@ export const PLAYERS: ToonSpec[] = [
     hands: { l: 'lift', r: 'play' },
   },
   {
-    id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5,
+    id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5, shape: { zzz: [-108, 0] },
     hair: { style: 'curly', color: HAIR.sandy },
     hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 8 },
     outfit: doublet(C.yellow, C.teal, [{ type: 'stage-doublet', slash: C.pink, buttons: C.orange }]),
