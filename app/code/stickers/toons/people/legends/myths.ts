@@ -24,7 +24,7 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-odin', name: 'Odin', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'court-wide-hat', color: STORM_BLUE, droop: true },
+    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'court-wide-hat', color: STORM_BLUE, droop: true, lift: 9 },
     outfit: { ...tunic('#7d93c9', 0.9, 12), shoes: C.bark, deco: [BUCKLED] },
     extras: [
       { type: 'beard', color: HAIR.grey, long: true }, 'eye-patch', { type: 'cape', color: STORM_BLUE },
