@@ -155,7 +155,7 @@ const ANIMALS: ToonSpec[] = [
     id: 'ant',
     name: 'Ant',
     fur: '#b5532e',
-    belly: null,
+    belly: '#cf6d3f',
     toes: false,
     build: 'tiny',
     headShape: 'wedge',

@@ -404,11 +404,15 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
 export const isMuffled = ({ extras }: ToonSpec) =>
   extras?.some(extra => PARTS.extra.get(partName(extra))?.muffles) ?? false
 
+const isCovered = ({ extras }: ToonSpec) =>
+  extras?.some(extra => PARTS.extra.get(partName(extra))?.covers) ?? false
+
 /**
  * The same for the shoulder, up to which a pale belly, patches and collars go on: `onBody` draws them again. An arm that
  * is lifted may lie over the head, which keeps its edge.
  */
 export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string, onBody?: () => void) {
+  if (isCovered(spec)) return
   const [[x, y], bend, hand] = arm
   const inwards = Math.sign(CX - x)
   const hangs = hand[1] > y + 20

@@ -198,6 +198,8 @@ export interface ExtraPart {
   broad?: boolean
   /** It is the body itself, and the arms grow out of it. */
   bodily?: boolean
+  /** It hides the body nearly up to the shoulders: the arms lie over it with their whole outline. */
+  covers?: boolean
   /** Its strings are tied round the waist, where a shirt over a skirt ends. */
   tied?: boolean
   /** As for ears and hats. */

@@ -52,7 +52,7 @@ addPals('Fairy-tale animals', [
     held: { r: 'palf-bricks', l: { type: 'trowel', scale: 1.3 } }, hands: { l: 'lift' }, extras: [{ type: 'apron', color: '#c9a35b' }],
   }),
   kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE, 0.85), {
-    held: { l: { type: 'basket', full: 'bread' } },
+    held: { l: { type: 'basket', full: 'bread', scale: 1.35 } }, hands: { l: 'low' },
     onlyExtras: [
       { type: 'pal-horns', style: 'goat', size: 0.8 }, { type: 'apron', kind: 'waist' },
       { type: 'pal-shawl', color: WINE },
@@ -135,7 +135,7 @@ addPals('Fairy-tale animals', [
   }),
   kin('cat-tabby', 'cat-grinning', 'Grinning cat', {
     build: 'big', shape: { headRx: 80, headRy: 66 }, face: { eyeY: -6, mouthY: 32 },
-    muzzle: { type: 'palf-grin', color: '#e6d9c4' }, extras: [{ type: 'pal-cheeks', color: '#a8937a' }],
+    muzzle: { type: 'palf-grin', color: '#e6d9c4' }, extras: [{ type: 'pal-cheeks', color: '#a8937a' }, 'palf-whiskers'],
   }),
   kin('dormouse', 'dormouse-teapot', 'Dormouse in a teapot', stance('curtsey', 'curtsey'), {
     hat: 'palf-lid', tail: undefined, extras: ['pal-lids', 'palf-teapot'],
@@ -169,7 +169,8 @@ addPals('Fairy-tale animals', [
     ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'cat', color: '#d5d9e2' },
     tail: { type: 'thin' },
     outfit: { top: NAVY, sleeves: 'long', deco: { type: 'double-buttons', bars: GOLD } },
-    hat: 'crown', held: 'sword', extras: [{ type: 'cape', color: WINE }, 'epaulettes'],
+    hat: 'crown', held: 'sword', hands: { r: 'low' }, // clear of the epaulette
+    extras: [{ type: 'cape', color: WINE }, 'epaulettes'],
   },
   kin('wolf', 'wolf-feather', 'Wolf with a magic feather', {
     fur: '#9aa3b8', belly: '#f1f2f6', muzzle: { type: 'mask', color: '#f1f2f6' },

@@ -6,7 +6,7 @@ import {
   bodyColor, chosen, drawMouth, faceSpots, inHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import {
-  along, animalMouth, BARE, crease, isOpen, outline, shaded, streak, symmetric, vane, whiskers,
+  along, animalMouth, BARE, crease, isOpen, outline, shaded, streak, symmetric, vane,
 } from '../kit'
 import { alongBeak } from '../parts/bills'
 
@@ -69,15 +69,19 @@ export function grin(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Pick<Too
 
   inHead(g, head, spec, () => g.ellipse(0, y + 18, 0.84 * head.rx, 0.42 * head.ry, color, BARE))
   if (mouth === 'frown' || mouth === 'wavy' || mouth === 'o') {
-    whiskers(g, head, y + 2)
     streak(g, [[0, y], [0, y + 8]], INK, 4)
     if (mouth === 'o') animalMouth(g, 0, y + 7, mouth)
     else drawMouth(g, 0, y + 12, mouth, 1.2)
-  } else {
-    whiskers(g, { ...head, rx: 1.4 * head.rx }, y + 4) // longer, to show beyond the teeth
-    teeth(g, y, 0.72 * head.rx, isOpen(mouth) ? 46 : 38)
-  }
+  } else teeth(g, y, 0.72 * head.rx, isOpen(mouth) ? 46 : 38)
   g.blob([[-9, y - 7], [9, y - 7], [0, y + 3]], nose, { tension: 0.5, lw: 4 })
+}
+
+/** Beyond the corners of the grin, over the tufts of the cheeks. */
+export function farWhiskers(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const y = faceSpots(head, spec).mouthY - 8
+  g.mirror(0, () => {
+    for (const d of [-7, 5]) g.line([[0.82 * head.rx, y + 0.4 * d], [1.32 * head.rx, y + d]], INK, 2.6, { alpha: 0.75 })
+  })
 }
 
 function teeth(g: Pen, y: number, half: number, deep: number) {

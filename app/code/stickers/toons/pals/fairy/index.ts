@@ -1,7 +1,7 @@
 // The animals of fairy tales, and the parts that only they wear. Those begin with "palf-".
 import { addHeld, LUMP, STAYS_PUT } from '../../people/kit'
 import { addParts } from '../../rig'
-import { centred, onBody, onChest, tipped } from '../kit'
+import { centred, onBody, onChest, onFace, tipped } from '../kit'
 import { onTop } from '../parts/hats'
 import { inPaw } from '../parts/held'
 import { lionMane } from '../parts/manes'
@@ -34,9 +34,10 @@ addParts('extra', {
   'palf-lute': { shoulders: onBody(music.lute) },
   'palf-notes': music.notes,
   'palf-sparkles': costumes.sparkles,
+  'palf-whiskers': onFace(heads.farWhiskers),
   'palf-kilt': costumes.kilt,
   'palf-shag': costumes.shag,
-  'palf-teapot': costumes.teapot,
+  'palf-teapot': { ...costumes.teapot, covers: true },
   'palf-bundle': { top: tipped(heads.bundle) }, // over the beak, which is drawn then too
 })
 

@@ -47,7 +47,10 @@ export const balalaika: HeldThing = (g, x, y, side, _spec, m, item) => {
 export function lute(g: Pen, { torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color, strap, size } = chosen(choice, { color: SPRUCE, strap: '#b8324a', size: 1.2 })
   edged(g, along([-66, torsoH - 58], [-62, -4, -18, 6]), strap, 7, 3.5)
-  g.at(12, torsoH - 18, () => drawLute(g, color), { rot: -1.1, s: size })
+  g.at(12, torsoH - 18, () => {
+    drawLute(g, color)
+    for (const d of [-1, 1]) streak(g, [[3.6 * d, 16], [3 * d, -86]], CREAM, 1.4)
+  }, { rot: -1.1, s: size })
 }
 
 const NOTE = { heads: [[0, 0]], stems: 'M8 -2 V-34 C12 -26 25 -28 20 -15' }

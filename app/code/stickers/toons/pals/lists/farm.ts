@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsApart, PINK, RED, scarf, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
+  pawsApart, PINK, RED, shaggy, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 
 const PIG: PalBase = {
@@ -139,8 +139,9 @@ addPals('Farm', [
     fur: WHITE, marks: [{ type: 'cow', color: '#8a5230' }], muzzle: horseNose('#ffd3c2'),
   }),
   kin(HORSE, 'pony', 'Pony', foal, mane(CREAM), { fur: '#d98f4e' }),
-  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#5a3520', true), CLOTHES.cowboy(), scarf(RED), {
+  kin(HORSE, 'horse-cowboy', 'Cowboy horse', mane('#5a3520', true), CLOTHES.cowboy(), {
     fur: '#c98d52', marks: [{ type: 'blaze' }],
+    extras: [{ type: 'pal-scarf', color: RED, long: 24 }], // short of the watch chain
   }),
   kin(DONKEY, 'donkey', 'Donkey'),
   kin(DONKEY, 'donkey-hat', 'Donkey in a hat', CLOTHES.dungarees('#2fbf4a', GOLD), {

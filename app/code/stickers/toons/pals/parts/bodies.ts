@@ -284,7 +284,7 @@ export function eggshell(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartCh
   )
 
   g.at(0, m.torsoH - 30, () => shaded(g, shell, color, () => {
-    for (const [u, v, r] of [[-0.55, 0.5, 6], [0.1, 0.34, 4], [0.48, 0.6, 5], [-0.12, 0.76, 4.5]])
+    for (const [u, v, r] of [[-0.5, 0.84, 5.5], [0.1, 0.34, 4], [0.44, 0.86, 5], [-0.12, 0.6, 4.5]])
       g.circle(u * w, v * deep, r, speckle, BARE)
     crease(g, [[0, 0], [-5, 9], [1, 14], [-3, 21]], 0.6, 2.5)
   }))

@@ -91,14 +91,14 @@ export function collar(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoic
 }
 
 export function scarf(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { color } = chosen(choice, { color: RED })
+  const { color, long } = chosen(choice, { color: RED, long: 44 })
   const { stripe } = chosen(choice, { stripe: lighter(color, 0.4) })
-  const end = outline([-8, 0], [8, 0], [11, 44], [-11, 44])
+  const end = outline([-8, 0], [8, 0], [11, long], [-11, long])
 
   g.at(13, underChin(m) + 8, () => {
-    for (const x of [-8, -2.7, 2.7, 8]) streak(g, [[x, 44], [1.1 * x, 52]], INK, 3)
+    for (const x of [-8, -2.7, 2.7, 8]) streak(g, [[x, long], [1.1 * x, long + 8]], INK, 3)
     patterned(g, end, color, () => {
-      for (const y of [24, 35]) streak(g, [[-12, y], [12, y]], stripe, 5)
+      for (let y = long - 9; y > 14; y -= 11) streak(g, [[-12, y], [12, y]], stripe, 5)
     }, { lw: 5 })
   }, { rot: -0.16 })
   edged(g, neckBand(m, 9), color, 16, 5)

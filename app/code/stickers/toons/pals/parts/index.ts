@@ -131,7 +131,7 @@ addParts('extra', {
   'pal-arms': { back: onBody(bodies.arms) },
   'pal-hump': { torso: onBody(bodies.hump), shoulders: bodies.withers },
   'pal-neck': { torso: onBody(bodies.neck) },
-  'pal-eggshell': { torso: onBody(bodies.eggshell) },
+  'pal-eggshell': { torso: onBody(bodies.eggshell), covers: true },
   'pal-collar': { shoulders: onBody(clothes.collar) },
 })
 
