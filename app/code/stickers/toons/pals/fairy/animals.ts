@@ -130,7 +130,7 @@ addPals('Fairy-tale animals', [
     held: 'palf-watch',
   }),
   kin('hare', 'hare-march', 'March Hare', {
-    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.68 } },
+    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.57, wide: 1.12 } },
     hat: 'palf-straws', held: 'palf-teacup', extras: [{ type: 'bow-tie', color: RED }],
   }),
   kin('cat-tabby', 'cat-grinning', 'Grinning cat', {
@@ -203,7 +203,7 @@ addPals('Fairy-tale animals', [
   }),
   kin(dragon('#6fa8f0', '#e3f0ff', WINE, 'nub'), 'dragon-squire', 'Little dragon squire', hatchling(WINE), {
     outfit: { deco: { type: 'tabard', color: WINE, emblem: 'shield' } },
-    held: { l: { type: 'horn', banner: CREAM } },
+    held: { l: { type: 'horn', banner: CREAM } }, hands: { l: 'low', r: 'low' },
     extras: [{ type: 'pal-horns', style: 'nub', color: '#e3f0ff' }],
   }),
   kin('bull', 'bull-minotaur', 'Minotaur', {

@@ -14,7 +14,7 @@ export function folkShirt(g: Pen, { torsoH, neck }: ToonMetrics, _spec: ToonSpec
   const diamond = (x: number, y: number) => g.star(x, y, 5, 3.4, 4, stitch, BARE)
 
   g.rect(3, -10, 18, long + 10, 0, color, { lw: 4 })
-  for (let y = neck + 6; y < long - 6; y += 15) diamond(12, y)
+  for (let y = neck + 10; y < long - 6; y += 21) diamond(12, y)
   g.rect(-100, torsoH - 8, 200, 14, 0, color, { lw: 4 })
   for (let x = -72; x <= 72; x += 18) diamond(x, torsoH - 1)
 }

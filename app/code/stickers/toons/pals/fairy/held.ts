@@ -17,13 +17,13 @@ export function straw(g: Pen, item: PartChoice) {
   const { color, tie } = chosen(item, { color: C.straw, tie: TWINE })
   const stubble = symmetric([0, -12], [9, -12], [11, 2, 17, 15], [10, 13], [8, 20], [3, 15], [0, 21])
   const sheaf = symmetric(
-    [0, -72], [5, -57], [14, -69], [15, -53], [27, -60], [22, -45], [30, -46], [13, -30, 10, -10], [0, -10],
+    [0, -72], [5, -57], [14, -69], [15, -53], [28, -58], [14, -32, 10, -10], [0, -10],
   )
 
   g.path(stubble, darker(color, 0.08), EDGE)
   for (const x of [-4, 4]) crease(g, [[x, 2], [1.6 * x, 12]], 0.35, 2)
   patterned(g, sheaf, color, () => {
-    for (const x of [-15, -5, 5, 15]) crease(g, [[0.3 * x, -16], [0.5 * x, -36, x, -54]], 0.35, 2)
+    for (const x of [-12, 0, 12]) crease(g, [[0.3 * x, -16], [0.5 * x, -36, x, -54]], 0.35, 2)
   }, EDGE)
   g.rect(-13, -21, 26, 10, 5, tie, { lw: 3.5 })
 }
@@ -49,7 +49,7 @@ export function bricks(g: Pen, item: PartChoice) {
   for (const [x, y, clay] of [[-20, -24, color], [-11, -45, lighter(color, 0.08)]] as const) {
     g.rect(x, y, 48, 21, 2.5, clay, EDGE)
     streak(g, [[x + 6, y + 5.5], [x + 26, y + 5.5]], lighter(clay, 0.3), 2.5)
-    for (const [dx, dy] of [[12, 14], [35, 10], [40, 15]]) g.circle(x + dx, y + dy, 2, darker(color, 0.3), BARE)
+    for (const [dx, dy] of [[13, 14], [37, 11]]) g.circle(x + dx, y + dy, 2.4, darker(color, 0.3), BARE)
   }
 }
 
