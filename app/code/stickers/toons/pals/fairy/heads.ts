@@ -80,7 +80,8 @@ export function grin(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Pick<Too
 export function farWhiskers(g: Pen, head: ToonHead, spec: ToonSpec) {
   const y = faceSpots(head, spec).mouthY - 8
   g.mirror(0, () => {
-    for (const d of [-7, 5]) g.line([[0.82 * head.rx, y + 0.4 * d], [1.32 * head.rx, y + d]], INK, 2.6, { alpha: 0.75 })
+    for (const d of [-7, 5])
+      g.line([[0.82 * head.rx, y + 0.4 * d], [1.32 * head.rx, y + d]], INK, 2.6, { alpha: 0.75 })
   })
 }
 

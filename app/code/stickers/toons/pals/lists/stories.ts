@@ -71,7 +71,8 @@ addPals('Story animals', [
   kin('cat', 'cat-boots', 'Cat in boots', {
     fur: GREY, belly: '#e6e8ee', marks: [{ type: 'stripes', color: '#6f7488' }],
     shape: { legH: 70 }, outfit: { shoes: '#9a4a24', deco: 'belt' },
-    hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE, lift: -4 }, held: 'sword',
+    hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE, lift: -4 }, // hides the tips of its stripes
+    held: 'sword',
     extras: [{ type: 'cape', color: '#2f7a5a' }, { type: 'pal-boots', color: '#9a4a24' }],
   }),
   kin('bear', 'bear-daddy', 'Daddy bear', CLOTHES.waistcoat(DENIM, WHITE), bowtie(RED)),
