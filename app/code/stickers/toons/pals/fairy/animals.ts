@@ -130,12 +130,16 @@ addPals('Fairy-tale animals', [
     held: 'palf-watch',
   }),
   kin('hare', 'hare-march', 'March Hare', {
-    outfit: { top: '#7a8f3a', sleeves: 'long', deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.57, wide: 1.12 } },
+    outfit: {
+      top: '#7a8f3a', sleeves: 'long',
+      deco: { type: 'coat', shirt: WHITE, lapel: '#5a6f2a', deep: 0.57, wide: 1.12 },
+    },
     hat: 'palf-straws', held: 'palf-teacup', extras: [{ type: 'bow-tie', color: RED }],
   }),
   kin('cat-tabby', 'cat-grinning', 'Grinning cat', {
     build: 'big', shape: { headRx: 80, headRy: 66 }, face: { eyeY: -6, mouthY: 32 },
-    muzzle: { type: 'palf-grin', color: '#e6d9c4' }, extras: [{ type: 'pal-cheeks', color: '#a8937a' }, 'palf-whiskers'],
+    muzzle: { type: 'palf-grin', color: '#e6d9c4' },
+    extras: [{ type: 'pal-cheeks', color: '#a8937a' }, 'palf-whiskers'],
   }),
   kin('dormouse', 'dormouse-teapot', 'Dormouse in a teapot', stance('curtsey', 'curtsey'), {
     hat: 'palf-lid', tail: undefined, extras: ['pal-lids', 'palf-teapot'],
