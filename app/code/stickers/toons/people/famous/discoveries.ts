@@ -76,7 +76,7 @@ export function cog(g: Pen, item: PartChoice) {
   const tooth = [[-0.3, 19], [-0.17, 27], [0.17, 27], [0.3, 19]]
   const teeth = Array.from({ length: 9 }, (_, i) =>
     tooth.map(([along, r]): Point => {
-      const angle = ((i + along) * TAU) / 9
+      const angle = ((i + 0.5 + along) * TAU) / 9 // the hand is between two
       return [r * Math.sin(angle), -r * Math.cos(angle)]
     }),
   )

@@ -24,7 +24,7 @@ const BEST_KNOWN: ToonSpec[] = [
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
         { type: 'tabard', color: C.white, emblem: 'none' },
-        { type: 'double-buttons', color: C.gold, rows: 4, gap: 25 }, { type: 'sash', color: C.red },
+        { type: 'double-buttons', color: C.gold, down: 43, gap: 17 }, { type: 'sash', color: C.red },
       ],
     },
     extras: ['epaulettes'],
@@ -69,7 +69,7 @@ const BEST_KNOWN: ToonSpec[] = [
     outfit: {
       top: C.gold, sleeves: 'long', sleeveColor: C.maroon, skirt: { color: C.maroon, len: 0.34, flare: 16 },
       bottom: C.white, shoes: C.black,
-      deco: [{ type: 'double-buttons', color: C.red }, { type: 'famous-fur-coat', color: C.maroon }],
+      deco: [{ type: 'double-buttons', color: C.red, down: 20 }, { type: 'famous-fur-coat', color: C.maroon }],
     },
     extras: [
       { type: 'short-beard', color: HAIR.auburn }, { type: 'fur-collar', color: C.tan },

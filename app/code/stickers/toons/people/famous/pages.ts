@@ -65,7 +65,7 @@ export const musicStand: ExtraPart = {
     g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, () => {
       g.limb([[0, -12], [0, -96]], 5, BROWN, { lw: 3.5 })
       g.mirror(0, () => g.limb([[0, -18], [17, -4]], 5, BROWN, { lw: 3.5 }))
-      g.at(0, -122, () => page(g, { kind: 'music' }), { s: 1.15 })
+      g.at(0, -129, () => page(g, { kind: 'music' }), { s: 1.15 })
       g.rect(-32, -93, 64, 7, 3, BROWN, { lw: 3.5 })
     }), { rot: -(pose.lean ?? 0) })
   },

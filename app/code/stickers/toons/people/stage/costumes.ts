@@ -2,7 +2,7 @@
 import { lerp, TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { chosen, elbowAt, type ExtraPart, handAt, SHEET_H, SHEET_W } from '../../rig'
+import { chosen, elbowAt, type ExtraPart, handAt, partName, SHEET_H, SHEET_W } from '../../rig'
 import { creases, type Deco, pair, pompomAt } from '../kit/sewing'
 import { colorsOf, streak } from '../kit/grips'
 import { C, chin, GOLD, hemOf, type Lump, onSkirt, patterned, puff, RED, SIDES, topColor, WHITE, wears } from '../kit'
@@ -11,16 +11,21 @@ const pearl = (g: Pen, x: number, y: number, color = WHITE) => g.circle(x, y, 3.
 
 export const doublet: Deco = (g, m, spec, choice) => {
   const { slash, buttons } = chosen(choice, { slash: lighter(topColor(spec), 0.3), buttons: GOLD })
-  const hem = wears(spec, 'belt') ? m.hipY - 26 : hemOf(m, spec) // clear of the buckle
+  const ruffed = spec.extras?.some(part => partName(part) === 'stage-ruff')
+  const top = ruffed ? chin(m) + 30 : m.shoulderY + 20
+  const hem = wears(spec, 'belt') ? m.hipY - 26 : Math.min(hemOf(m, spec), m.hipY + 4) // clear of buckle and skirt
 
-  // Any further out, and the arms would hide the slashes.
-  for (let y = m.shoulderY + 22; y + 20 < hem; y += 25) {
-    const x = 0.34 * m.torsoW + 0.04 * (y - m.shoulderY)
-    pair(g, m, y + 8, () => g.path('M0 -10 Q7 0 0 10 Q-7 0 0 -10Z', slash, { x, rot: 0.14, lw: 1.5 }))
+  // They close up a little where the lowest would be cut off. Any further out, and the arms would hide them.
+  const room = hem - 12 - (top + 10)
+  const rows = Math.round(room / 25)
+  for (let row = 0; row <= rows; row++) {
+    const y = top + 10 + row * Math.min(25, room / rows)
+    const x = 0.34 * m.torsoW + 0.04 * (y - 8 - m.shoulderY)
+    pair(g, m, y, () => g.path('M0 -10 Q7 0 0 10 Q-7 0 0 -10Z', slash, { x, rot: 0.14, lw: 1.5 }))
   }
 
   creases(g, `M${m.cx} ${m.shoulderY} V${hem}`, 0.35)
-  for (let y = m.shoulderY + 20; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
+  for (let y = top; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
 }
 
 /** A ruff hides the highest jewel or lacing, unless they begin further `down`. */
@@ -62,7 +67,7 @@ export const longSleeves: ExtraPart = {
   shoulders(g, m, spec, { arms }) {
     for (const [i, side] of SIDES.entries()) {
       const [x, y] = handAt(m, side, arms[i])
-      if (elbowAt(m, side, arms[i]) || y < m.shoulderY + 30) continue
+      if (elbowAt(m, side, arms[i]) || y < m.shoulderY + 45) continue
       const out = Math.atan2(m.cx + side * (m.torsoW - 3) - x, y - m.shoulderY - 13)
       g.path('M-12 -34 Q-17 -8 -20 14 Q0 24 20 14 Q17 -8 12 -34', topColor(spec), { x, y, rot: out, lw: 5.5 })
     }

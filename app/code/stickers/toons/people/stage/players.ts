@@ -49,7 +49,7 @@ export const PLAYERS: ToonSpec[] = [
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
     held: { r: { type: 'flower', color: C.red } },
-    hands: { l: 'play', r: 'lift' },
+    hands: { l: 'hip', r: 'lift' },
   },
   {
     id: 'stage-juliet', name: 'Juliet', skin: S2,
@@ -75,7 +75,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-macbeth', name: 'Macbeth', build: 'adult', skin: S2,
-    hair: { style: 'messy', color: HAIR.auburn }, hat: 'crown',
+    hair: { style: 'messy', color: HAIR.auburn }, hat: { type: 'crown', lift: 7 },
     outfit: {
       top: C.forest, sleeves: 'long', skirt: { color: C.forest, len: 0.3, flare: 8 }, bottom: C.brown, ...BOOTS,
       deco: [{ type: 'checks', color: C.navy }, { type: 'sash', color: C.maroon }, 'belt'],
@@ -127,7 +127,7 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'longcurly', color: HAIR.red, pressed: true }, hat: { type: 'witch-hat', color: DUSK, lift: 11 },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
-      deco: [{ type: 'moons', color: C.silver }],
+      deco: [{ type: 'moons', color: C.silver, places: [[-0.33, 0.46], [0.26, 0.5], [-0.28, 0.82], [0.34, 0.86]] }],
     },
     extras: [{ type: 'scarf', color: C.lime }],
     held: { r: { type: 'crystal-ball', scale: 1.2 } },
@@ -201,7 +201,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-lear', name: 'King Lear', build: 'adult', skin: S1,
-    hair: { style: 'messy', color: HAIR.white }, hat: 'crown',
+    hair: { style: 'messy', color: HAIR.white }, hat: { type: 'crown', lift: 7 },
     outfit: {
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 1, flare: 14, wavy: true, trim: C.silver },
       shoes: C.bark,
@@ -253,7 +253,7 @@ export const PLAYERS: ToonSpec[] = [
   {
     id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5, shape: { zzz: [-108, 0] },
     hair: { style: 'curly', color: HAIR.sandy },
-    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 8 },
+    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 13 },
     outfit: doublet(C.yellow, C.teal, [{ type: 'stage-doublet', slash: C.pink, buttons: C.orange }]),
     extras: ['stage-ruff'],
     held: { r: { type: 'stage-mask', kind: 'comedy' } },
