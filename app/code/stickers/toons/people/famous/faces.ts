@@ -174,7 +174,7 @@ const MAKERS: ToonSpec[] = [
     },
     extras: ['short-beard', { type: 'cloak', color: C.maroon, down: 9 }, 'satchel'],
     held: { r: { type: 'court-map', scale: 1.4 } },
-    hands: { r: 'fwd' },
+    hands: { l: 'out', r: 'fwd' },
   },
   {
     id: 'famous-wigged-composer', name: 'Composer in a wig', build: 'adult', skin: S2, shape: { belly: 8 },
@@ -259,7 +259,7 @@ const RULERS: ToonSpec[] = [
     id: 'famous-wigged-king', name: 'King in a great wig', build: 'adult', skin: S2,
     hair: { style: 'famous-full-wig', color: HAIR.dark },
     outfit: {
-      ...coat(C.royal), bottom: C.white, shoes: C.red, deco: [{ type: 'motif', shape: 'sun', color: C.gold, size: 24 }],
+      ...coat(C.royal), bottom: C.white, shoes: C.red, deco: [{ type: 'motif', shape: 'sun', color: C.gold, size: 24, down: 11 }],
     },
     extras: ['famous-mantle', { type: 'fur-collar', flecks: true }, { type: 'moustache', color: HAIR.brown }],
     held: 'sceptre',

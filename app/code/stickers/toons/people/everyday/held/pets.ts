@@ -46,7 +46,7 @@ function kitten(g: Pen, fur: string) {
 function puppy(g: Pen, fur: string) {
   g.limb([[12, 11], [22, 10], [23, 1]], 4.5, fur, { lw: 3 })
   body(g, fur)
-  g.ellipse(0, 1, 10, 5, C.red, { lw: 2.5 }) // collar
+  g.ellipse(0, 3.5, 11, 5.5, C.red, { lw: 2.5 }) // collar
   head(g, fur)
   for (const s of SIDES) g.ellipse(14 * s, -10, 5.5, 10.5, darker(fur, 0.3), { lw: 3.2, rot: -0.25 * s })
   g.ellipse(0, -1.6, 2.2, 2.8, '#ff7aa8', FLAT) // tongue
