@@ -37,9 +37,11 @@ export const bodice: Deco = (g, m, spec, choice) => {
   g.at(m.cx, 0, () => {
     g.poly([[-20, top - 6], [20, top - 6], [15, hipY - 32], [0, hipY + 5], [-15, hipY - 32]], color, { lw: 3.5 })
 
-    for (const sag of pearls ? [0.45, 0.612] : [])
-      for (let i = -7; i <= 7; i++)
-        pearl(g, (i / 7) * (m.torsoW - 4), top + 6 + sag * m.torsoH * (1 - (i / 7) ** 2))
+    for (const [wide, deep] of pearls ? [[0.57, 0.19], [0.7, 0.365]] : [])
+      for (let i = -7; i <= 7; i++) {
+        const angle = (i * TAU) / 28
+        pearl(g, wide * m.torsoW * Math.sin(angle), top + 13 + down + deep * m.torsoH * Math.cos(angle))
+      }
 
     if (lace) for (let y = top + 20 + down; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
     else for (const t of [0, 0.5, 1]) g.circle(0, lerp(top + 24 + down, hipY - 24, t), 4.6, jewel, { lw: 2.5 })
