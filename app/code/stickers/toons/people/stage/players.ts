@@ -317,7 +317,7 @@ export const PLAYERS: ToonSpec[] = [
       { type: 'stage-hose', pattern: 'diamonds', inks: [C.red, C.green, C.sky] }, 'stage-domino', 'stage-ruff',
     ],
     held: { r: { type: 'flower', color: C.red } },
-    hands: { l: 'hip', r: 'lift' },
+    hands: { l: 'curtsey', r: 'lift' },
   },
   {
     id: 'stage-columbine', name: 'Columbine', skin: S2,
