@@ -4,7 +4,7 @@ import type { Point } from '../../../core/points'
 import { darker, FLAT, INK, type Pen } from '../../kit'
 import { SIDES } from '../people/kit'
 import { faceSpots } from '../rig/faces'
-import { bodyColor, chosen, type MarkPart, type PartChoice, type ToonSpec } from '../rig/registry'
+import { bodyColor, chosen, hasHangingEars, type MarkPart, type PartChoice, type ToonSpec } from '../rig/registry'
 
 const markColor = (spec: ToonSpec, color: string | undefined) => color || darker(bodyColor(spec), 0.3)
 
@@ -75,7 +75,7 @@ export const marks: Record<string, MarkPart> = {
 
   spots: {
     head(g, { x, y, rx, ry }, spec, mark) {
-      for (const [a, b, r] of HEAD_SPOTS)
+      for (const [a, b, r] of hasHangingEars(spec) ? BROW_SPOTS : HEAD_SPOTS)
         g.circle(x + a * rx, y + b * ry, r, markColor(spec, mark.color), FLAT)
     },
     body(g, m, spec, mark) {
@@ -118,6 +118,15 @@ const HEAD_SPOTS = [
   [0.86, -0.1, 8],
   [-0.9, 0.2, 7],
   [0.1, -0.9, 8],
+]
+
+/** What shows between ears that hang down, and beside a patch round the eye. */
+const BROW_SPOTS = [
+  [0, -0.78, 6],
+  [-0.2, -0.54, 5.5],
+  [0.05, -0.5, 4.5],
+  [-0.42, -0.26, 5],
+  [-0.1, -0.26, 4.5],
 ]
 
 const BODY_SPOTS = [

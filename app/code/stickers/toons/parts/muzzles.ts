@@ -73,6 +73,12 @@ function catNose(g: Pen, x: number, y: number, color: string, size = 1) {
   return true
 }
 
+/** A pair, side by side. */
+function frontTeeth(g: Pen, x: number, y: number) {
+  g.rect(x - 8, y, 16, 12, 3, '#ffffff', { lw: 3.5 })
+  g.line([[x, y], [x, y + 12]], INK, 2.2)
+}
+
 const bares = (spec: ToonSpec, mouth: string) => spec.muzzle?.fangs && (mouth === 'grin' || mouth === 'frown')
 
 /** Each draws the mouth too. */
@@ -140,7 +146,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     if (hairs !== false) whiskers(g, head, y + 4)
     philtrum(g, x, y, y + 8)
     animalMouth(g, x, y + 7, mouth)
-    if (mouth === 'smile' || mouth === 'grin') g.rect(x - 7, y + 11, 14, 12, 3, '#ffffff', { lw: 3.5 }) // teeth
+    if (mouth === 'smile' || mouth === 'grin') frontTeeth(g, x, y + 11)
     g.ellipse(x, y - 3, 9, 6.5, nose || '#ff7aa8', { lw: 4 })
     return true
   },

@@ -37,14 +37,15 @@ export function lettering(g: Pen, text: unknown, x: number, y: number, size: num
 
 /** All are cut to the torso's inside. */
 export const decos: Record<string, ToonParts['deco']> = {
-  stripes(g, m, _spec, { color }) {
-    for (let y = m.shoulderY + 14; y < m.hipY + 20; y += 26)
+  stripes(g, m, spec, { color }) {
+    for (let y = m.shoulderY + 14; y < hemOf(m, spec); y += 26)
       g.rect(m.cx - 90, y, 180, 11, 0, color || '#ffffff', { lw: 0 })
   },
 
-  star(g, m, _spec, { color }) {
+  /** The clasp of a cape hides its tip, unless it sits further `down`. */
+  star(g, m, _spec, { color, down = 0 }: PartChoice & { down?: number }) {
     const [x, y] = chest(m)
-    g.star(x, y, 19, 8.4, 5, color || GOLD, { lw: 4 })
+    g.star(x, y + down, 19, 8.4, 5, color || GOLD, { lw: 4 })
   },
 
   heart(g, m, _spec, { color }) {

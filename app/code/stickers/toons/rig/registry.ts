@@ -97,6 +97,9 @@ export interface ToonSpec extends Faced {
   outfit?: ToonOutfit
 }
 
+/** They cover the sides of the head. */
+export const hasHangingEars = ({ ears }: ToonSpec) => ears?.type === 'floppy' || ears?.type === 'lop'
+
 /** The colour of the bare body. */
 export const bodyColor = (spec: ToonSpec) => spec.fur || spec.skin || '#f6c9a0'
 

@@ -48,7 +48,7 @@ export const CLOTHES = {
   chef: (): Change => ({ outfit: { top: WHITE, deco: 'pal-apron' }, hat: 'pal-chef', held: 'pal-spoon' }),
 
   hero: (color = C.purple, cape = GOLD): Change => ({
-    outfit: { top: color, sleeves: 'long', bottom: color, deco: 'star' },
+    outfit: { top: color, sleeves: 'long', bottom: color, deco: { type: 'star', down: 9 } },
     extras: [{ type: 'cape', color: cape }, { type: 'pal-mask', color: cape }],
   }),
 

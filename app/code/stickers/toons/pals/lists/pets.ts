@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, lashed, NIGHT, NOSE, openArms, PADS,
-  pawsApart, pawsOnHips, pawsUp, PINK, RED, stance, tousled, WHITE, wideEyed, wings,
+  pawsApart, pawsOnHips, pawsTogether, pawsUp, PINK, RED, stance, tousled, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
 
@@ -152,11 +152,11 @@ addPals('Pets', [
   kin(DOG, 'dog-sheepdog', 'Sheepdog', {
     fur: GREY, belly: WHITE, paw: WHITE, hair: { style: 'curly', color: WHITE },
     ears: { type: 'floppy', color: GREY }, muzzle: { type: 'snout', color: WHITE },
-    marks: [{ type: 'head', color: WHITE }], extras: [{ type: 'pal-cheeks', color: WHITE }],
+    marks: [{ type: 'head', color: WHITE }], extras: [{ type: 'pal-cheeks', color: WHITE, hanging: true }],
   }),
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
     fur: '#d9a05b', build: 'big', headShape: 'pear',
-    marks: [{ type: 'patch', color: BLACK, high: true }, { type: 'brows', color: BLACK }], extras: [{ type: 'pal-saddle', color: BLACK }],
+    marks: [{ type: 'patch', color: BLACK, high: true }, { type: 'brows', color: BLACK, lone: true }], extras: [{ type: 'pal-saddle', color: BLACK }],
     ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#6a6378' },
     tail: { type: 'bushy', tip: BLACK },
   }),
@@ -218,7 +218,7 @@ addPals('Pets', [
   kin(RAT, 'rat-pirate', 'Pirate rat', CLOTHES.pirate(), {
     ears: { type: 'round', size: 1.5, inner: PINK }, // to show beside the hat
   }),
-  kin(FERRET, 'ferret', 'Ferret', pawsUp),
+  kin(FERRET, 'ferret', 'Ferret', pawsTogether),
   kin(FERRET, 'ferret-white', 'White ferret', white, pawsApart, collar('#8f5bff'), {
     blush: true, paw: PINK, marks: [], tail: { type: 'cat' },
   }),

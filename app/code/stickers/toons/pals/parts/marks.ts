@@ -5,7 +5,7 @@ import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import { C, CREAM, edged, WHITE } from '../../people/kit'
 import {
-  BARE_BELLY, bodyColor, chosen, faceSpots, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
+  BARE_BELLY, bodyColor, chosen, faceSpots, hasHangingEars, type MarkPart, type PartChoice, type ToonHead, type ToonMetrics, type ToonSpec,
 } from '../../rig'
 import { along, BARE, centred, crease, onChest, outline, sized, streak } from '../kit'
 
@@ -79,10 +79,13 @@ export function tears(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartCho
   g.mirror(0, () => streak(g, track, color || INK, 4.5))
 }
 
-/** A husky's. */
-export function brows(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+/** A husky's. A `lone` one is beside a patch of the same colour, which would run into the other. */
+export function brows(g: Pen, head: ToonHead, spec: ToonSpec, { color, lone }: PartChoice) {
   const { eyeGap, eyeY } = faceSpots(head, spec)
-  g.mirror(0, () => g.ellipse(eyeGap - 2, eyeY - 23, 8, 5.5, color || WHITE, { rot: 0.2, lw: 0 }))
+  g.mirror(0, side => {
+    if (lone && side > 0) return
+    g.ellipse(eyeGap - 2, eyeY - 23, 8, 5.5, color || WHITE, { rot: 0.2, lw: 0 })
+  })
 }
 
 // ---------------------------------------------------------------- patches
@@ -127,9 +130,12 @@ export function calicoBody(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpe
 type Spot = (g: Pen, x: number, y: number, turn: number, spec: ToonSpec, mark: PartChoice) => void
 
 /** Spots at shares of the head's radii, and at shares of the hips' width and the body's height. */
-const spotted = (spot: Spot, onHead: readonly Point[], onTorso: readonly Point[]): MarkPart => ({
+const spotted = (
+  spot: Spot, onHead: readonly Point[], onTorso: readonly Point[], betweenEars = onHead,
+): MarkPart => ({
   head: centred((g, { rx, ry }, spec: ToonSpec, mark: PartChoice) => {
-    for (const [i, [u, v]] of onHead.entries()) spot(g, u * rx, v * ry, i, spec, mark)
+    const places = hasHangingEars(spec) ? betweenEars : onHead
+    for (const [i, [u, v]] of places.entries()) spot(g, u * rx, v * ry, i, spec, mark)
   }),
   body: onChest((g, { hipW, torsoH }, spec, mark) => {
     for (const [i, [u, v]] of onTorso.entries()) spot(g, u * hipW, v * torsoH, i, spec, mark)
@@ -173,6 +179,10 @@ export const dots = spotted(
   [
     [-0.6, 0.12], [0.5, 0.16], [-0.2, 0.3], [0.26, 0.44], [-0.34, 0.56],
     [0.84, 0.6], [0.06, 0.7], [-0.36, 0.88], [0.34, 0.92], [-0.84, 0.96],
+  ],
+  [
+    [-0.56, -0.56], [-0.22, -0.78], [0.04, -0.46], [0.28, -0.76], [0.54, -0.5],
+    [-0.34, -0.32], [0.34, -0.28], [-0.62, 0.46], [0.6, 0.48],
   ],
 )
 
