@@ -38,7 +38,7 @@ export const marks: Record<string, MarkPart> = {
             g,
             [edge, y - 7],
             [edge, y + 7],
-            [m.cx + 0.42 * s * m.hipW, y + 3],
+            [m.cx + 0.22 * s * m.hipW, y + 3],
             markColor(spec, mark.color),
           )
         }
@@ -69,7 +69,9 @@ export const marks: Record<string, MarkPart> = {
       else patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
     },
     body(g, m, spec, mark) {
-      patch(g, m.cx - 0.7 * m.hipW, m.hipY - 20, 30, 24, -0.4, spec, mark)
+      // On a small body it would reach the armpit.
+      const k = Math.min(1, m.torsoH / 80)
+      patch(g, m.cx - 0.7 * m.hipW, m.hipY - 20 * k, 30 * k, 24 * k, -0.4, spec, mark)
     },
   },
 

@@ -75,8 +75,8 @@ function neckBand(m: ToonMetrics, dip: number) {
 /** With a disc, a bell or no tag. */
 export function collar(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice) {
   const { color, tag, tagColor } = chosen(choice, { color: RED, tag: 'disc', tagColor: GOLD })
-  // A pointed chin hides more of it.
-  const dip = spec.headShape === 'wedge' ? 13 : 8
+  // A pointed chin hides more of it, and above a broad one's the coat would show.
+  const dip = spec.headShape === 'wedge' ? 13 : spec.headShape === 'pear' ? 5 : 8
   const y = underChin(m) + dip + 4
 
   edged(g, neckBand(m, dip), color, 9, 4.5)

@@ -15,7 +15,7 @@ import {
 export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { color, size, hanging } = chosen(choice, { color: bodyColor(spec), size: 20, hanging: false })
   const { rx, ry } = head
-  if (hanging) return whiskers(g, head, color, size)
+  if (hanging) return whiskers(g, head, color, size, spec.headShape === 'wedge')
   const jowl = spec.headShape === 'pear' ? 7 : 0
   const [x, mid, low] = [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
   const tufts = [
@@ -32,8 +32,12 @@ export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   })
 }
 
-/** A billy goat's, which hang from a narrow jaw: standing out, they would make him a wolf. */
-function whiskers(g: Pen, { rx, ry }: ToonHead, color: string, size: number) {
+/**
+ * A billy goat's, which hang from a narrow jaw: standing out, they would make him a wolf. A sheepdog's leave its ears free,
+ * and its snout.
+ */
+function whiskers(g: Pen, { rx, ry }: ToonHead, color: string, size: number, narrow: boolean) {
+  const inside = narrow ? [0.34 * rx, 0.6 * ry, 0.6 * rx, 0.3 * ry] : [0.56 * rx, 0.8 * ry, 0.72 * rx, 0.4 * ry]
   const locks = [
     [0.72 * rx, 0.4 * ry], [0.78 * rx, 0.56 * ry, 0.68 * rx, 0.6 * ry + 0.8 * size],
     [0.58 * rx, 0.72 * ry + 0.3 * size, 0.55 * rx, 0.7 * ry],
@@ -41,7 +45,7 @@ function whiskers(g: Pen, { rx, ry }: ToonHead, color: string, size: number) {
     [0.38 * rx, 0.94 * ry + 0.3 * size, 0.3 * rx, 0.9 * ry],
   ]
   g.mirror(0, () => {
-    g.path(outline(...locks, [0.34 * rx, 0.6 * ry, 0.6 * rx, 0.3 * ry], [0.72 * rx, 0.4 * ry]), color, BARE)
+    g.path(outline(...locks, inside, [0.72 * rx, 0.4 * ry]), color, BARE)
     g.path(along(...locks), null, { lw: 6 })
   })
 }
