@@ -2,9 +2,9 @@
 import type { Ctx } from '../../../core/canvas'
 import { TAU } from '../../../core/numbers'
 import { mid, type Point } from '../../../core/points'
-import { INK, LW, type Pen } from '../../kit'
+import { INK, LW, type Pen, type Tracer } from '../../kit'
 import { type BodyColors, isMuffled, joinArm, SHEET_H, SHEET_W } from './body'
-import { faceSpots, outsideHead } from './faces'
+import { faceSpots, outsideHead, traceHead } from './faces'
 import {
   type Curve, drawArmTentacle, drawCloth, drawWing, HEM, markLimb, straight, wingColor,
 } from './limbs'
@@ -133,8 +133,10 @@ export function drawArms(
       const place = placeOfLifted(m, spec, name, side)
       const draw = () => drawArm(g, m, spec, colors, arm, WHOLE_ARM, 0, onBody)
       if (depth === place) {
-        if (overHead) outsideHead(g, m.head, spec, LW / 2, draw)
-        else draw()
+        if (overHead) {
+          outsideHead(g, m.head, spec, LW / 2, draw)
+          closeAtHead(g, m, spec, arm)
+        } else draw()
       } else if (overHead && place === 'behind' && !spec.arms) drawHandAgain(g, m, spec, colors, arm)
     } else {
       const pointing = name === 'point' && !item ? side : 0
@@ -156,6 +158,18 @@ export function drawArms(
     if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
     for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }
+}
+
+/** Where the head cuts off a lifted arm, an ear may hide the head's edge: it is drawn again, across the arm alone. */
+function closeAtHead(g: Pen, m: ToonMetrics, spec: ToonSpec, [[x, y], , [handX, handY]]: Curve) {
+  const half = m.limb / 2 + 2
+  const along = Math.hypot(handX - x, handY - y) || 1
+  const [across, down] = [(half * (y - handY)) / along, (half * (handX - x)) / along]
+  const beside: Tracer = ctx => {
+    for (const s of [-1, 1]) ctx.lineTo(x + s * across, y + s * down)
+    for (const s of [1, -1]) ctx.lineTo(handX + s * across, handY + s * down)
+  }
+  g.clip(beside, () => g.path(ctx => traceHead(ctx, m.head, spec)))
 }
 
 /** A lion's mane, or ears that hang to the shoulders, would hide an arm that points, all but the hand. */
