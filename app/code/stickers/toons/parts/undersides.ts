@@ -316,8 +316,8 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
 
 /** A caterpillar, from its neck down to the ground and along it. */
 const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
-  [0, -116, 25], [-5, -86, 27], [0, -56, 28], [22, -33, 27],
-  [54, -25, 24], [84, -23, 21], [110, -21, 18], [131, -19, 14],
+  [0, -116, 25], [-1, -86, 27], [0, -56, 28], [21, -33, 27], [49, -26, 24],
+  [74, -24, 21], [96, -22, 19], [115, -20, 17], [132, -18, 14], [146, -16, 11],
 ]
 
 /** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */
@@ -330,7 +330,6 @@ const balls: Underside = (g, m, spec, choice, sway) => {
     const feet = i < 3 ? [[-r + 1, 8], [r - 1, 8]] : [[-0.4 * r, r - 1], [0.4 * r, r - 1]]
     for (const [dx, dy] of feet) g.ellipse(x + dx, y + dy, 8, 7, '#ff8a3d', { lw: 4 })
     g.circle(x, y, r, i % 2 ? color2 : color, { lw: 6 })
-    g.circle(x - 0.3 * r, y - 0.4 * r, 0.16 * r, '#fff36b', BARE)
   }
 }
 

@@ -85,6 +85,9 @@ const BEE: PalBase = {
   extras: [{ type: 'pal-wings', style: 'bee' }, underside('abdomen', { sting: true, wide: 40 })],
 }
 
+/** Clear of the arms. */
+const LADYBIRD_SPOTS = [[-14, 25, 6], [12, 23, 6], [-2, 37, 6], [16, 40, 6], [-16, 47, 6], [3, 54, 6]]
+
 const butterfly = (
   id: string, name: string, body: string, color: string, color2: string, spot: string, kind = '',
 ) =>
@@ -260,7 +263,8 @@ addPals('Woods and fields', [
   kin(BEE, 'bee-queen', 'Queen bee', { hat: 'crown', held: 'wand' }),
   kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {
     fur: DARK, blush: true, ears: { type: 'feelers', tip: '#ff3b4e' },
-    outfit: { top: '#ff3b4e', sleeves: 'none', deco: { type: 'spots', color: NIGHT } },
+    shape: { torsoW: 36, hipW: 44, limb: 13, hand: 9 },
+    outfit: { top: '#ff3b4e', sleeves: 'none', deco: { type: 'spots', color: NIGHT, places: LADYBIRD_SPOTS } },
     extras: [{ type: 'pal-wings', style: 'cases', color: '#ff3b4e' }],
   }),
   butterfly('butterfly-blue', 'Blue butterfly', '#6a5acd', '#4ab8ff', '#8f5bff', WHITE),

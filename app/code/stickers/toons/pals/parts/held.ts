@@ -81,7 +81,7 @@ export function egg(g: Pen, { color }: PartChoice) {
 
 export function apple(g: Pen, { color }: PartChoice) {
   g.at(5, -18, () => {
-    streak(g, [[0, -10], [0, -18, -3, -24]], INK, 4)
+    g.limb([[0, -10], [0, -20], [-5, -28]], 4, '#a8743a', { lw: 3 })
     g.path(vane(20, 12), C.green, { y: -16, rot: -0.5, lw: 3.5 })
     g.path(symmetric([0, -12], [14, -22, 24, -6, 17, 8], [12, 19, 5, 18, 0, 16]), color || RED, EDGE)
     g.shine(-9, -4, 3, 5.5, 0.4, 0.55)

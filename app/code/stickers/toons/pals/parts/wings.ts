@@ -17,6 +17,7 @@ const skin: Wing = (g, color, choice, _m, fur) => {
   // Small ones stand further out, or the head would hide them.
   g.at(Math.max(0, 1 - k) * 40, 0, () => {
     patterned(g, sized(web, k), color, () => {
+      edged(g, sized(along([114, -48], [136, -36, 144, -8, 140, 24]), k), fur, 2.5 * k, 2.5)
       for (const [x, y] of [[116, 42], [84, 56]])
         edged(g, along([114 * k, -46 * k], [(x + 12) * k, 0, x * k, y * k]), fur, 2.5 * k, 2.5)
     }, { lw: 6 })
