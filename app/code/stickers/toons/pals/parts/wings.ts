@@ -10,6 +10,7 @@ type Wing = (g: Pen, color: string, choice: PartChoice, m: ToonMetrics, fur: str
 /** Webbed, on long fingers: dragons and bats. */
 const skin: Wing = (g, color, choice, _m, fur) => {
   const { size: k } = chosen(choice, { size: 1 })
+  const rim = 4 / k // the web's outline is as thick on small wings
   const web = outline(
     [8, 4], [70, 4, 100, -14, 116, -52], [140, -38, 148, -8, 144, 24], [132, 10, 118, 20, 116, 42],
     [102, 28, 88, 36, 84, 56], [68, 42, 50, 48, 40, 62], [8, 42],
@@ -17,7 +18,7 @@ const skin: Wing = (g, color, choice, _m, fur) => {
   // Small ones stand further out, or the head would hide them.
   g.at(Math.max(0, 1 - k) * 40, 0, () => {
     patterned(g, sized(web, k), color, () => {
-      edged(g, sized(along([114, -48], [136, -36, 144, -8, 140, 24]), k), fur, 2.5 * k, 2.5)
+      edged(g, sized(along([114, -48], [140 - rim, -36, 148 - rim, -8, 144 - rim, 24]), k), fur, 2.5 * k, 2.5)
       for (const [x, y] of [[116, 42], [84, 56]])
         edged(g, along([114 * k, -46 * k], [(x + 12) * k, 0, x * k, y * k]), fur, 2.5 * k, 2.5)
     }, { lw: 6 })
