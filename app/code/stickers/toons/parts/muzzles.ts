@@ -49,16 +49,15 @@ function fangs(g: Pen, x: number, y: number, mouth: string) {
           [6.5, 14.5],
         ]
       : [
-          [9, 0],
-          [4, 0],
-          [6.5, 10],
+          [10, -1],
+          [3, -1],
+          [6.5, 9.5],
         ]
-  const lw = mouth === 'frown' ? 2.2 : 3
   for (const s of SIDES)
     g.poly(
       tooth.map(([out, down]): Point => [x + out * s, y + down]),
       '#ffffff',
-      { lw },
+      { lw: mouth === 'frown' ? 2.2 : 1.5 },
     )
 }
 
