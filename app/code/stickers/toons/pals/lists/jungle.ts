@@ -313,7 +313,7 @@ addPals('Jungle and plains', [
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],
     extras: [
-      { type: 'pal-crest', color: '#3f8ae8', count: 3, len: 36, fan: 0.9, before: true },
+      { type: 'pal-crest', color: '#3f8ae8', count: 3, len: 21, fan: 0.9, before: true },
       { type: 'pal-pupils', lashes: true },
     ],
   },

@@ -145,12 +145,14 @@ export function fan(g: Pen, m: ToonMetrics, spec: ToonSpec) {
       [0, 0], [long - 1.3 * w, -w],
       [long + 0.43 * w, -1.15 * w, long + 0.43 * w, 1.15 * w, long - 1.3 * w, w],
     )
+    // The next feather lies over its inner side, so its eye looks out on the other.
+    const out = 0.19 * w * Math.sign(place - (count - 1) / 2)
     const pattern = () => {
       crease(g, [[0, 0], [long - w, 0]], 0.25)
-      if (edge && eyes) g.ellipse(long - 0.95 * w, 0, 0.66 * w, 0.54 * w, edge, { lw: 4 })
+      if (edge && eyes) g.ellipse(long - 0.95 * w, out, 0.66 * w, 0.54 * w, edge, { lw: 4 })
       else if (edge) streak(g, [[long - w - 4, -w], [long + w - 28, 0, long - w - 4, w]], edge, 11)
-      if (eyes) g.ellipse(long - 1.05 * w, 0, 0.34 * w, 0.3 * w, eyes, BARE)
-      if (eyes) g.circle(long - 1.12 * w, 0, 0.14 * w, INK, BARE)
+      if (eyes) g.ellipse(long - 1.05 * w, out, 0.34 * w, 0.3 * w, eyes, BARE)
+      if (eyes) g.circle(long - 1.12 * w, out, 0.14 * w, INK, BARE)
     }
     const rot = Math.atan2(y, x)
     g.at(m.cx, m.shoulderY + 24, () => patterned(g, feather, color, pattern, { lw: 6 }), { rot })
