@@ -92,8 +92,8 @@ export function apple(g: Pen, { color }: PartChoice) {
 export function bamboo(g: Pen, item: PartChoice) {
   const { color } = chosen(item, { color: '#7ccf4a' })
 
-  for (const [y, rot] of [[-34, -0.35], [-54, -0.7], [-54, -1.9]])
-    g.path(vane(34, 13), darker(color, 0.1), { y, rot, lw: 4 })
+  for (const [y, rot, long] of [[-46, -0.62, 42], [-36, -2.55, 38], [-54, -1.4, 25]])
+    g.path(vane(long, 0.4 * long), darker(color, 0.1), { y, rot, lw: 4 })
   g.limb([[0, 20], [0, -54]], 8, color, { lw: 4.5 })
   for (const y of [-16, -36]) crease(g, [[-5, y], [5, y]], 0.7)
 }
