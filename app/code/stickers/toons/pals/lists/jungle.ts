@@ -184,7 +184,7 @@ addPals('Jungle and plains', [
     tail: undefined,
     marks: [{ type: 'face', color: '#8a5a4a', size: 1.25 }],
     extras: [
-      { type: 'pal-crest', color: '#e8762a', count: 3, len: 26 },
+      { type: 'pal-crest', color: '#e8762a', count: 5, len: 26 },
       { type: 'pal-cheeks', color: '#c9601e', size: 16 },
     ],
   }),
@@ -297,7 +297,7 @@ addPals('Jungle and plains', [
   },
   {
     id: 'ostrich', name: 'Ostrich',
-    ...bird, arms: { type: 'wing', tip: WHITE }, fur: DARK, belly: null, paw: '#f0b8a0', build: 'slim',
+    ...bird, arms: { type: 'wing', tip: WHITE }, fur: DARK, belly: '#5a5266', paw: '#f0b8a0', build: 'slim',
     shape: {
       neck: -62, legH: 104, torsoH: 62, torsoW: 48, hipW: 46, headRx: 50, headRy: 40, armLen: 54, legGap: 20,
     },

@@ -1,7 +1,7 @@
 // An ostrich's: a ball of soft feathers on long bare legs, and a head with more lashes than feathers.
 import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
-import { INK, lighter, type Pen } from '../../../kit'
+import { FLAT, INK, lighter, type Pen } from '../../../kit'
 import { edged, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, type ExtraPart, faceSpots, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
@@ -29,8 +29,9 @@ const ball = (g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec, choice: Par
     })
   g.path(fluffy(ring(0.1 * TAU, 0.6 * TAU, 9, 7), 0.5), plume, { lw: 6 })
   g.path(fluffy(ring(0, TAU, 13, -3), 0.4), color, { lw: 6 })
+  if (spec.belly) g.ellipse(0, y + 0.18 * ry, 0.62 * rx, 0.68 * ry, spec.belly, FLAT)
   for (const [u, v] of [[-0.34, 0.1], [0.34, 0.1], [0, 0.42], [-0.5, 0.6], [0.5, 0.6], [0, -0.3]])
-    g.at(u * rx, y + v * ry, () => streak(g, [[-9, -3], [-6, 8, 6, 8, 9, -3]], lighter(color, 0.2), 3.5))
+    g.at(u * rx, y + v * ry, () => streak(g, [[-9, -3], [-6, 8, 6, 8, 9, -3]], lighter(color, 0.3), 3.5))
 }
 
 export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
@@ -39,7 +40,7 @@ export const plumage: ExtraPart = { legs: thighs, torso: onBody(ball) }
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, { color }: PartChoice, pose: ToonPose) {
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)
   const { turn = 0 } = head
-  for (const [x, lean, tall] of [[-12, -14, 20], [-4, -5, 27], [5, 6, 28], [13, 16, 20]]) {
+  for (const [x, lean, tall] of [[-16, -19, 17], [-8, -9, 25], [0, 1, 30], [8, 10, 25], [16, 20, 17]]) {
     const hair = along([x, -1], [x, -0.6 * tall, x + lean, -tall])
     g.at(-turn, -head.ry, () => edged(g, hair, color || WHITE, 5, 4))
   }
