@@ -95,7 +95,9 @@ const CROC: PalBase = {
 addPals('Jungle and plains', [
   // Big cats
   LIONESS,
-  kin(LIONESS, 'lion-cub', 'Lion cub', pawsUp, baby, wideEyed, { marks: [{ type: 'spots', color: '#e09a2a' }] }),
+  kin(LIONESS, 'lion-cub', 'Lion cub', stance('low', 'low'), baby, wideEyed, {
+    marks: [{ type: 'spots', color: '#e09a2a' }],
+  }),
   kin(TIGER, 'tiger', 'Tiger'),
   kin(TIGER, 'tiger-white', 'White tiger', lashed('#2f8ae0'), {
     fur: WHITE, belly: null, marks: [{ type: 'stripes', color: '#5b6070' }],
@@ -127,7 +129,7 @@ addPals('Jungle and plains', [
     onlyExtras: [{ type: 'pal-neck', width: 32, spots: '#c9722e' }],
   }),
   kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', scarf('#3fb8ff'), {
-    hat: { type: 'pal-beanie', color: '#3fb8ff' },
+    hat: { type: 'pal-beanie', color: '#3fb8ff' }, ears: { type: 'ossicones', lift: 17 },
   }),
   kin(HORSE, 'zebra', 'Zebra', brush(NIGHT), {
     fur: WHITE, marks: [{ type: 'zebra' }], muzzle: horseNose(DARK), tail: { type: 'horse', color: NIGHT },

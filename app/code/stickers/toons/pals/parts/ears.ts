@@ -98,12 +98,14 @@ export function cow(g: Pen, head: ToonHead, spec: ToonSpec) {
   leafy(g, head, spec, hang ? [0.9, 0.32, 29, 12, -0.32] : [0.98, 0.3, 27, 15, 0.1])
 }
 
-/** A giraffe's: a little knobbed horn, and the ear beside it. */
+/** A giraffe's: a little knobbed horn, and the ear beside it. Under a hat it has a `lift`, to look out. */
 export function ossicones(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, tip } = earChoices(spec)
+  const { lift } = chosen(spec.ears, { lift: 0 })
   const [x, top] = [0.3 * head.rx, -head.ry]
-  g.limb([[x, top + 14], [x + 5, top - 24]], 10, color, { lw: 6 })
-  g.circle(x + 6, top - 28, 11, tip || '#7a4a22', { lw: 6 })
+  const out = x + 5 + 0.2 * lift
+  g.limb([[x, top + 14], [out, top - 24 - lift]], 10, color, { lw: 6 })
+  g.circle(out + 1, top - 28 - lift, 11, tip || '#7a4a22', { lw: 6 })
 
   leafy(g, head, spec, [0.94, 0.56, 25, 13, 0.4])
 }
