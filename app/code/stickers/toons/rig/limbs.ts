@@ -76,8 +76,13 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
   const { ctx } = g
   const drawShape = (shape: () => void, lw: number) => {
     g.path(shape, wingColor(spec), { lw })
-    if (sleeved || !spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)) return
-    g.clip(shape, () => markLimb(g, spec, arm, 2 * w, 20, 0, 'wing'))
+    const marked = !sleeved && spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)
+    const tipColor = spec.arms?.tip
+    if (!marked && !tipColor) return
+    g.clip(shape, () => {
+      if (marked) markLimb(g, spec, arm, 2 * w, 20, 0, 'wing')
+      if (tipColor) g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 })
+    })
     g.path(shape, null, { lw })
   }
 
@@ -97,11 +102,6 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
     ctx.closePath()
   }
   drawShape(shape, 6)
-  const tipColor = spec.arms?.tip
-  if (tipColor) {
-    g.clip(shape, () => g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 }))
-    g.path(shape, null, { lw: 6 })
-  }
   g.line([notches[0], at(tip - 30, 0.3 * w)], INK, 3)
   g.line([notches[1], at(tip - 36, -0.35 * w)], INK, 3)
 }

@@ -66,7 +66,7 @@ export interface ToonSpec extends Faced {
   toes?: boolean
   /**
    * In place of arms with hands: in the colour of the fur, unless they have their own. Whoever has its wings
-   * `spread` behind its back moves those. The `tip` is a wing's.
+   * `spread` behind its back moves those. A wing and a flipper may have a `tip`.
    */
   arms?: { type: 'wing' | 'flipper' | 'tentacle' | 'spread'; color?: string; tip?: string }
   /** A bird's, on thin legs in the `paw` colour. */

@@ -27,6 +27,9 @@ export const waterBird = { ...bird, feet: 'webbed' } as const
 
 export const swimmer = { arms: { type: 'flipper' }, toes: false } as const
 
+/** Paws of another colour than the fur, where flippers end. */
+export const flipperPaws = (paw: string) => ({ ...swimmer, arms: { type: 'flipper', tip: paw }, paw }) as const
+
 /** What an animal without legs stands on. */
 export const underside = (style: string, choice: object = {}) => ({ type: 'underside', style, ...choice })
 

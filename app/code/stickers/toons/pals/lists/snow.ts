@@ -1,7 +1,7 @@
 // The Snow and sea page: animals of icy lands, some of them others in winter coats, and those of the ocean.
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
-  baby, BEAK, bigBill, BLACK, bowtie, collar, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
+  baby, BEAK, bigBill, BLACK, bowtie, collar, flipperPaws, GOLD, lashed, legless, longBeak, NIGHT, NOSE, openArms, PINK,
   RED, scarf, swimmer, underside, waterBird, WHITE, wideEyed, wings,
 } from './coats'
 import '../../starters'
@@ -25,7 +25,7 @@ const PENGUIN: PalBase = {
 }
 
 const SEAL: PalBase = {
-  ...swimmer, fur: '#9aa5b8', belly: '#d5dbe6', paw: '#6f7a90',
+  ...flipperPaws('#6f7a90'), fur: '#9aa5b8', belly: '#d5dbe6',
   shape: legless({ legH: 50, seatH: 36, torsoW: 44, hipW: 28, belly: 12 }),
   muzzle: { type: 'cat', color: '#d5dbe6', nose: NIGHT },
   extras: [underside('fluke'), 'pal-chinless'],
@@ -88,7 +88,7 @@ const FISH: PalBase = {
 }
 
 const TURTLE = kin('tortoise', 'turtle', 'Sea turtle', openArms, {
-  ...swimmer, fur: '#4fc0a0', paw: '#3fa88a', shape: { headRx: 58, headRy: 54, legH: 44, armLen: 58, foot: [30, 12] },
+  ...flipperPaws('#3fa88a'), fur: '#4fc0a0', shape: { headRx: 58, headRy: 54, legH: 44, armLen: 58, foot: [30, 12] },
   marks: [{ type: 'spots', color: '#2f8f78' }],
   onlyExtras: [{ type: 'shell', color: '#2f7a8a' }],
 })
@@ -123,7 +123,7 @@ addPals('Snow and sea', [
   kin(PENGUIN, 'penguin-smart', 'Smart penguin', bowtie(RED), { hat: 'pal-tophat' }),
   kin(SEAL, 'seal', 'Seal'),
   kin(SEAL, 'seal-pup', 'Seal pup', baby, {
-    fur: WHITE, belly: null, paw: ICE, face: { eyeSize: 1.2 },
+    ...flipperPaws(ICE), fur: WHITE, belly: null, face: { eyeSize: 1.2 },
     shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 22, belly: 10 }),
     muzzle: { type: 'cat', color: WHITE, nose: NIGHT },
     onlyExtras: [underside('fluke', { size: 0.8 }), 'pal-chinless'],
@@ -133,7 +133,7 @@ addPals('Snow and sea', [
   }),
   {
     id: 'walrus', name: 'Walrus',
-    ...swimmer, fur: '#b5794e', belly: '#d9a67a', paw: '#8a5a3c', build: 'big',
+    ...flipperPaws('#8a5a3c'), fur: '#b5794e', belly: '#d9a67a', build: 'big',
     shape: legless({ legH: 50, seatH: 36, torsoW: 56, hipW: 32, belly: 16 }),
     muzzle: { type: 'walrus', color: '#e8c09a' },
     extras: ['pal-tusks', underside('fluke')],
@@ -174,7 +174,7 @@ addPals('Snow and sea', [
     ears: { type: 'cow' }, muzzle: { type: 'long', color: '#a8937a', wide: 0.62 },
     tail: { type: 'horse', color: NOSE },
     extras: [
-      { type: 'pal-horns', style: 'bull', size: 0.9 }, { type: 'pal-mane', style: 'shag', color: NOSE },
+      { type: 'pal-horns', style: 'bull', size: 0.9 }, { type: 'pal-mane', style: 'curls', color: NOSE },
       { type: 'pal-ruff', color: '#7a5644', size: 76 },
     ],
   },
@@ -221,7 +221,7 @@ addPals('Snow and sea', [
   }),
   kin(WHALE, 'narwhal', 'Narwhal', {
     fur: '#9fc4d9', belly: '#eef7fc', blush: true, build: 'pal', headShape: 'round',
-    shape: legless({ legH: 50, seatH: 36, torsoW: 48, hipW: 26, belly: 10 }),
+    shape: legless({ legH: 50, seatH: 36, torsoW: 46, hipW: 26, belly: 10 }),
     marks: [{ type: 'spots', color: '#6f9ab8' }],
     extras: [{ type: 'pal-chinless', pale: true }, { type: 'pal-unicorn', color: '#fff8e6', len: 86, lean: 0 }],
   }),
@@ -241,7 +241,7 @@ addPals('Snow and sea', [
       torsoW: 46, hipW: 42, torsoH: 20, legH: 50, seatH: 42, armLen: 50, limb: 16, headRx: 62, headRy: 44,
       neck: 52, zzz: [-45, -80],
     }),
-    face: { eyeSize: 0, eyeY: -66, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
+    face: { eyeSize: 0, eyeY: -74, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
@@ -249,14 +249,14 @@ addPals('Snow and sea', [
     shape: legless({
       torsoW: 44, hipW: 30, torsoH: 96, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
     }),
-    face: { eyeSize: 0, eyeY: -66, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
+    face: { eyeSize: 0, eyeY: -84, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
     held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
     hands: { l: 'out', r: 'out' }, ears: { type: 'whips', color: '#a8201a' },
     onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster', { band: '#c02a22' })],
   }),
   TURTLE,
   kin(TURTLE, 'turtle-baby', 'Baby turtle', baby, {
-    fur: '#7fd8b0', paw: '#5fc09a', shape: { headRx: 54, headRy: 50, armLen: 44, foot: [24, 10] },
+    ...flipperPaws('#5fc09a'), fur: '#7fd8b0', shape: { headRx: 54, headRy: 50, armLen: 44, foot: [24, 10] },
     marks: [{ type: 'spots', color: '#5fb894' }],
   }),
   kin(AXOLOTL, 'axolotl', 'Axolotl'),

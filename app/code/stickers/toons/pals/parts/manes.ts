@@ -109,6 +109,18 @@ function shag(g: Pen, { rx, ry }: ToonHead, color: string) {
   }, { lw: 5.5 })
 }
 
+/** A mop of thick curls between the horns, and five more over the brow: yaks. */
+function curls(g: Pen, { rx, ry }: ToonHead, color: string) {
+  const mop = [
+    [-0.99, -0.27], [-0.92, -0.54], [-0.68, -0.84], [-0.38, -1.06], [0, -1.12], [0.38, -1.06], [0.68, -0.84],
+    [0.92, -0.54], [0.99, -0.27], [0.62, -0.43], [0.22, -0.46], [-0.22, -0.46], [-0.62, -0.43],
+  ]
+  patterned(g, fluffy(mop.map(([x, y]) => [x * rx, y * ry]), 0.55), color, () => {
+    for (const [x, y] of [[-0.68, -0.52], [-0.36, -0.78], [0, -0.56], [0.36, -0.78], [0.68, -0.52], [0, -0.93]])
+      g.at(x * rx, y * ry, () => streak(g, [[8, 2], [9, -9, 0, -9], [-9, -9, -8, 0], [-7, 6, 0, 5]], strandColor(color)))
+  }, { lw: 5.5 })
+}
+
 /** A mane that stands on end: zebras and boars. */
 function bristles(g: Pen, { ry }: ToonHead, color: string) {
   const brush = symmetric(
@@ -135,7 +147,7 @@ function tousled(g: Pen, { rx, ry }: ToonHead, color: string) {
 }
 
 /** Manes that grow on top of the head only. */
-const TOPKNOTS = new Map(Object.entries({ shag, bristles, brush: bristles, tousled }))
+const TOPKNOTS = new Map(Object.entries({ shag, curls, bristles, brush: bristles, tousled }))
 
 export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { ry } = head
