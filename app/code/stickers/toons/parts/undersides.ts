@@ -158,7 +158,7 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
   }, { sx: spec.snouted ? -1 : 1 })
 }
 
-const SEGMENTS = 6
+const SEGMENTS = 8
 
 /** All of a lobster below its head: plate upon plate, and the fan that it stands on. */
 const lobster: Underside = (g, m, spec, choice, sway) => {
@@ -179,14 +179,14 @@ const lobster: Underside = (g, m, spec, choice, sway) => {
     })
   }, { lw: 6 }), { rot: 2 * sway })
   for (let i = SEGMENTS - 1; i >= 0; i--) {
-    const w = m.torsoW - 3.4 * i
+    const w = m.torsoW - 2.4 * i
     const plate = symmetric(
       [0, -14], [0.8 * w, -14, w, -8, w + 3, 0.7 * step], [w + 4, step + 1, w - 3, step + 2],
-      [0.5 * w, step + 9, 0, step + 9],
+      [0.5 * w, step + 7, 0, step + 7],
     )
-    g.at(8 * i * sway, top + i * step, () => patterned(g, plate, i % 2 ? band : color, () => {
-      if (spec.belly) g.ellipse(0, 0.6 * step, 0.5 * w, 0.42 * step, spec.belly, BARE)
-    }, { lw: 6 }))
+    g.at(6 * i * sway, top + i * step, () => patterned(g, plate, i % 2 ? band : color, () => {
+      if (spec.belly) g.ellipse(0, 0.88 * step, 0.5 * w, 0.6 * step, spec.belly, BARE)
+    }, { lw: 4.5 }))
   }
 }
 

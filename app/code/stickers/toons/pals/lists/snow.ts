@@ -247,7 +247,7 @@ addPals('Snow and sea', [
   kin(CRAB, 'lobster', 'Lobster', {
     fur: '#e0352b', belly: '#ffb08a', marks: [{ type: 'chin', color: '#ff8a6a' }], headShape: 'round',
     shape: legless({
-      torsoW: 44, hipW: 30, torsoH: 96, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
+      torsoW: 44, hipW: 30, torsoH: 104, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
     }),
     face: { eyeSize: 0, eyeY: -84, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
     held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
