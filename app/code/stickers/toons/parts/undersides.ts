@@ -148,9 +148,12 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
     // Open above, so that it grows out of the head.
     g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
       patterned(g, bendy(spine, i => w * widths[i]), color, () => {
-        if (spec.belly) g.path(bendy(spine.slice(0, 6), i => belly * w * widths[i]), spec.belly, BARE)
-        if (grooves) for (const out of [-21, -7, 7, 21])
-          crease(g, [[out, top + 16], [1.1 * out - 4, 0.3 * top, 0.5 * out + 46, -0.5 * out - 30]], 0.4, 3.5)
+        const breast = bendy(spine.slice(0, 6), i => belly * w * widths[i])
+        if (spec.belly) g.path(breast, spec.belly, BARE)
+        if (grooves) g.clip(breast, () => {
+          for (const out of [-24, -11, 2, 15])
+            crease(g, [[out, top + 16], [1.1 * out - 4, 0.3 * top, 0.5 * out + 46, -0.5 * out - 30]], 0.4, 3.5)
+        })
         if (!band) return
         edged(g, along([-90, 0.62 * top - 12], [0, 0.62 * top + 18, 90, 0.62 * top - 12]), band, 17, 4)
         edged(g, along([55 * k, -36 * k], [56 * k, -14 * k, 44 * k, 10]), band, 12, 4)
