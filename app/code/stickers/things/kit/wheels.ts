@@ -13,14 +13,16 @@ export interface WheelOptions {
   tyre?: string
   hub?: string
   spokes?: number
+  /** The first spoke's direction: a frame's tubes may hide some. */
+  turn?: number
   rim?: string
 }
 
 export function wheel(g: Pen, x: number, y: number, r: number, opts: WheelOptions = {}) {
-  const { tyre = C.night, hub = C.metal, spokes = 0, rim = C.metalLight } = opts
+  const { tyre = C.night, hub = C.metal, spokes = 0, turn = 0.3, rim = C.metalLight } = opts
   g.circle(x, y, r, tyre)
   g.circle(x, y, 0.6 * r, rim, { lw: 4.5 })
-  for (const spoke of spokesOf(x, y, 0.58 * r, spokes, 0.3)) g.line(spoke, INK, 3.5)
+  for (const spoke of spokesOf(x, y, 0.58 * r, spokes, turn)) g.line(spoke, INK, 3.5)
   g.circle(x, y, Math.max(4, 0.2 * r), hub, { lw: 4 })
 }
 
@@ -56,10 +58,10 @@ export function spokedWheel(g: Pen, x: number, y: number, r: number, opts: Spoke
 
 /** A bicycle's wheel: a narrow tyre and fine spokes. */
 export function wireWheel(g: Pen, x: number, y: number, r: number, opts: WheelOptions = {}) {
-  const { tyre = C.night, hub = C.metal, spokes = 16, rim = '#f3f6fb' } = opts
+  const { tyre = C.night, hub = C.metal, spokes = 16, turn = 0.15, rim = '#f3f6fb' } = opts
   g.circle(x, y, r, tyre)
   g.circle(x, y, r - Math.min(13, 0.2 * r), rim, { lw: 4.5 })
-  for (const spoke of spokesOf(x, y, r - Math.min(15, 0.22 * r), spokes, 0.15)) {
+  for (const spoke of spokesOf(x, y, r - Math.min(15, 0.22 * r), spokes, turn)) {
     g.line(spoke, INK, 2.6, { alpha: 0.55 })
   }
   g.circle(x, y, Math.max(6, 0.11 * r), hub, { lw: 4.5 })

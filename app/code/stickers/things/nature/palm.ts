@@ -10,6 +10,9 @@ const FRONT_FRONDS: Frond[] = [[-178, 62, 92, 25], [172, 68, 92, 25], [-94, 104,
 
 const EIGHTHS = Array.from({ length: 9 }, (_, i) => i / 8)
 
+/** How far up the trunk its fronds left their marks: all below the nuts. */
+const SCARS = Array.from({ length: 7 }, (_, i) => lerp(0.13, 0.79, i / 6))
+
 export function palmTree(g: Pen) {
   drawPalm(g, [246, GROUND], [258, 148], -46)
 }
@@ -37,8 +40,8 @@ function trunk(g: Pen, base: Point, crown: Point, bend: number, s: number) {
   const side = (sign: number) => EIGHTHS.map((t): Point => [spine(t)[0] + sign * half(t), spine(t)[1]])
 
   shaped(g, ctx => traceLines(ctx, [...side(-1), ...side(1).reverse()]), '#c9935a', () => {
-    for (const t of EIGHTHS.slice(1, -1)) {
-      const [x, y] = spine(t + 0.04)
+    for (const t of SCARS) {
+      const [x, y] = spine(t)
       const reach = half(t) + 8
       const scar: Point[] = [[x - reach, y - 6 * s], [x, y + 5 * s], [x + reach, y - 6 * s]]
       g.line(scar, INK, 3.5, { smooth: true, alpha: 0.4 })

@@ -36,7 +36,7 @@ export function cottage(g: Pen) {
 
 function roofTiles(g: Pen) {
   for (let row = 0; row < 5; row++) {
-    const scallops = `M${31 - 19 * (row % 2)} ${138 + 28 * row} ${'q19 26 38 0 '.repeat(12)}`
+    const scallops = `M${31 - 19 * (row % 2)} ${133 + 25 * row} ${'q19 26 38 0 '.repeat(12)}`
     g.path(scallops, null, { lw: 4.5, ink: darker(ROOF_RED, 0.14) })
   }
 }

@@ -11,7 +11,7 @@ export function bicycle(g: Pen) {
   const seat: Point = [206, 226]
   const head: Point = [318, 222]
 
-  for (const axle of [rear, front]) wireWheel(g, ...axle, 84, { spokes: 12 })
+  for (const axle of [rear, front]) wireWheel(g, ...axle, 84, { spokes: 12, turn: 0.37 })
   g.limb([pedals, [214, 372]], 6, C.metalDark, THIN)
 
   g.limb([seat, [200, 196]], 7, C.metalDark, THIN)

@@ -24,8 +24,8 @@ function strap(g: Pen, y: number, w: number) {
 }
 
 export function castleTower(g: Pen) {
-  g.rect(CX - 4, 22, 8, 84, 4, C.woodDark, { lw: 5 })
-  g.poly([[245, 28], [312, 48], [245, 70]], C.red, { lw: 5.5 })
+  g.rect(CX - 6, 22, 12, 84, 5, C.woodDark, { lw: 5 })
+  g.poly([[248, 28], [312, 48], [248, 70]], C.red, { lw: 5.5 })
 
   masonry(g, 164, 150, 152, 6)
   battlements(g, 146, 124, 188, C.stone, 3)
@@ -44,8 +44,8 @@ export function castleGate(g: Pen, look: string) {
   const towers = [96, 384]
 
   for (const x of towers) {
-    g.rect(x - 3, 22, 6, 50, 3, C.woodDark, { lw: 4.5 })
-    g.poly([[x + 4, 25], [x + 42, 37], [x + 4, 50]], C.yellow, { lw: 5 })
+    g.rect(x - 5, 22, 10, 50, 4, C.woodDark, { lw: 4.5 })
+    g.poly([[x + 7, 25], [x + 45, 37], [x + 7, 50]], C.yellow, { lw: 5 })
   }
 
   masonry(g, 132, 222, 216, 12)
