@@ -37,7 +37,7 @@ export function flyingSaucer(g: Pen, look: string) {
     beam(g, CX, 68, [CX - 150, 428], [CX + 150, 428], '#ffe36e', 0.8)
     beam(g, CX, 68, [CX - 70, 428], [CX + 70, 428], C.white, 0.5)
     // Part of the light, so that they get no border of their own.
-    for (const [x, y, r] of [[190, 338, 20], [288, 310, 17], [296, 390, 15]]) sparkle(g, x, y, r, C.gold, wash(0.34))
+    for (const [x, y, r] of [[190, 338, 20], [288, 310, 17], [296, 390, 15]]) sparkle(g, x, y, r, C.goldDark, wash(0.38))
   }
 
   g.line([[CX, 70], [CX, 38]], INK, 5)
