@@ -79,7 +79,7 @@ export function well(g: Pen) {
     for (let course = 0; course < 5; course++) {
       for (let i = 0; i < 6; i++) {
         const x = 100 + 62 * i - 31 * (course % 2)
-        g.rect(x, 315 + 22 * course, 62, 22, 8, colors[(6 * course + i) % 4], { lw: 4 })
+        g.rect(x, 315 + 22 * course, 62, 22, 6, colors[(6 * course + i) % 4], { lw: 3.5 })
       }
     }
     shadow(g, 330, 300, 50, 130, 0.14)
