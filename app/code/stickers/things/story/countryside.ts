@@ -134,7 +134,8 @@ export function oakTree(g: Pen) {
     C276 320 244 340 232 386 Z`
   g.limb([[396, 274], [422, 264], [432, 242]], 7, C.trunk, { lw: 5 })
   joined(g, [bough, 'M96 420 Q146 400 150 330 L152 190 H230 L232 340 Q238 404 288 420 Z'], C.trunk, { lw: 5 })
-  for (const [x, y, rot] of [[424, 274, 0.8], [428, 264, -0.05], [432, 242, -1.3]]) leaf(g, x, y, 44, rot, C.leaf, { lw: 4.5 })
+  leaf(g, 430, 264, 24, -0.05, C.leaf, { lw: 4.5, vein: false }) // a bud between the two leaves
+  for (const [x, y, rot] of [[424, 274, 0.8], [432, 242, -1.3]]) leaf(g, x, y, 44, rot, C.leaf, { lw: 4.5 })
   g.ellipse(188, 338, 12, 17, C.trunkDark, { lw: 4.5 })
   g.path('M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
 

@@ -3,10 +3,10 @@ import {
   C, CX, cutOut, INK, insideShape, netRopes, netting, type NetPlace, type Pen, type Point, polar, type Spot, TAU, traceLines,
 } from '../kit'
 
-/** It reaches below the sheet, to be open to the ground. */
+/** It reaches below the sheet, to be open to the ground, between two leads of the hem. */
 const HOLE: Point[] = [
-  [150, 446], [144, 386], [172, 356], [152, 314], [184, 290], [186, 228], [228, 224],
-  [282, 212], [298, 280], [326, 300], [308, 350], [338, 386], [330, 446],
+  [153, 446], [153, 386], [172, 356], [152, 314], [184, 290], [190, 262], [218, 211],
+  [262, 211], [290, 262], [326, 300], [308, 350], [327, 386], [327, 446],
 ]
 
 /** Thrown over something big, it bulges, and its hem lies on the ground in loops. */

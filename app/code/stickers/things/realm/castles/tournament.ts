@@ -57,7 +57,8 @@ export function joustingBarrier(g: Pen) {
     shadow(g, 40, 262, 400, 14, 0.12)
     shadow(g, 40, 330, 400, 40, 0.1)
   })
-  valance(g, 50, 430, 352, 12, C.yellow, [C.blue, C.yellow], 33)
+  // A row of tongues from post to post, or the posts would hide some.
+  for (const [from, to] of [[69, 227], [253, 411]]) valance(g, from, to, 352, 12, C.yellow, [C.blue, C.yellow], 26)
 
   // Its posts stand higher than the rail, or it would pass for a table.
   g.rect(34, 246, 412, 20, 8, C.woodLight)
@@ -104,9 +105,9 @@ export function royalStand(g: Pen) {
   stairs(g)
   panel(g, 32, 308, 322, 60, 0, VELVET, () => shadow(g, 270, 308, 90, 70, 0.1))
   valance(g, 32, 354, 360, 10, C.gold, [C.gold], 27)
-  smallBadge(g, middle, 344, 0.23, BADGES.crown)
-  for (const x of [86, 300]) smallBadge(g, x, 340, 0.21, BADGES.lily)
   g.rect(24, 298, 338, 18, 7, C.woodLight)
+  smallBadge(g, middle, 342, 0.23, BADGES.crown)
+  for (const x of [86, 300]) smallBadge(g, x, 340, 0.21, BADGES.lily)
 }
 
 /** A carpeted flight with a handrail, up to the floor of the stand from its right. */
