@@ -137,7 +137,7 @@ export function oakTree(g: Pen) {
   leaf(g, 430, 264, 24, -0.05, C.leaf, { lw: 4.5, vein: false }) // a bud between the two leaves
   for (const [x, y, rot] of [[424, 274, 0.8], [432, 242, -1.3]]) leaf(g, x, y, 44, rot, C.leaf, { lw: 4.5 })
   g.ellipse(188, 338, 12, 17, C.trunkDark, { lw: 4.5 })
-  g.path('M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
+  g.path('M168 284 L171 312 M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
 
   const crown: Lump[] = [
     [196, 134, 104], [96, 164, 66], [294, 152, 64], [134, 76, 58], [250, 72, 58], [128, 214, 52], [206, 226, 50],

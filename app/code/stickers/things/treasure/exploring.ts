@@ -115,11 +115,11 @@ export function fishingRod(g: Pen) {
   g.limb([[112, 350], [146, 316]], 20, C.woodDark, { cap: 'butt' })
   g.line([[136, 306], [156, 326]], INK, 7)
 
-  g.limb([[150, 352], [186, 376]], 5, C.metalDark, { lw: 4 }) // the reel's crank
+  g.limb([[150, 352], [198, 384]], 5, C.metalDark, { lw: 4 }) // the reel's crank
   g.circle(150, 352, 30, C.metal)
   g.circle(150, 352, 12, C.metalDark, { lw: 4.5 })
   g.shine(137, 337, 7, 3.5, -0.7, 0.75)
-  g.circle(188, 378, 9, C.red, { lw: 4 })
+  g.circle(200, 385, 9, C.red, { lw: 4 })
 }
 
 export function umbrella(g: Pen, look: string) {

@@ -22,7 +22,7 @@ export function queensCrown(g: Pen) {
 
   knob(g, CX, 94, 24)
   pearl(g, CX, 54, 17)
-  for (const x of eitherSide(66)) smallBadge(g, x, 262, 0.38, BADGES.lily)
+  for (const x of eitherSide(66)) smallBadge(g, x, 265, 0.38, BADGES.lily)
 
   g.rect(88, 284, 304, 56, 14, C.gold)
   g.rect(96, 322, 288, 10, 5, C.goldDark, wash(0.55))
