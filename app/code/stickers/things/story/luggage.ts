@@ -63,12 +63,14 @@ function hungCloak(g: Pen, dark: string) {
   clasp(g, 142)
 }
 
-/** The golden button at the neck, with a tassel. */
+/** The golden button at the neck, with a tassel on each end of its cord. */
 function clasp(g: Pen, y: number) {
-  g.limb([[CX, y + 14], [CX, y + 56]], 5, C.gold, { lw: 3.5 })
-  g.path(`M${CX - 7} ${y + 60} H${CX + 7} L${CX + 14} ${y + 96} H${CX - 14} Z`, C.gold, { lw: 4 })
-  g.path(`M${CX - 5} ${y + 72} L${CX - 7} ${y + 94} M${CX + 5} ${y + 72} L${CX + 7} ${y + 94}`, null, { lw: 2.5, alpha: 0.5 })
-  g.circle(CX, y + 60, 8, C.gold, { lw: 4 })
+  g.mirror(CX, () => {
+    g.limb([[CX + 5, y + 12], [CX + 16, y + 34], [CX + 16, y + 54]], 4, C.gold, { lw: 3.5 })
+    g.path('M-5 0 H5 L11 36 H-11 Z', C.gold, { x: CX + 16, y: y + 60, lw: 4 })
+    g.path('M-3 12 L-4 33 M4 12 L5 33', null, { x: CX + 16, y: y + 60, lw: 2.5, alpha: 0.5 })
+    g.circle(CX + 16, y + 58, 7, C.gold, { lw: 4 })
+  })
   g.circle(CX, y, 20, C.gold, { lw: 5 })
   g.shine(CX - 6, y - 6, 6, 7, -0.5, 0.7)
 }
