@@ -81,7 +81,8 @@ export const marks: Record<string, MarkPart> = {
         g.circle(x + a * rx, y + b * ry, r, markColor(spec, mark.color), FLAT)
     },
     body(g, m, spec, mark) {
-      for (const [a, b, r] of BODY_SPOTS)
+      // A long neck spreads over the two at the collar.
+      for (const [a, b, r] of m.neck < 0 ? BODY_SPOTS.slice(0, 4) : BODY_SPOTS)
         g.circle(m.cx + a * m.hipW, m.shoulderY + b * m.torsoH, r, markColor(spec, mark.color), FLAT)
     },
     limb: limbSpot,

@@ -96,7 +96,7 @@ addPals('Dinosaurs and magic', [
     fur: '#6fbf5a', belly: '#e6f7b0', toes: false, build: 'big', shape: { headRx: 66, headRy: 54, legH: 44 },
     face: { eyeY: -10 }, muzzle: { type: 'croc', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
     tail: { type: 'dino', spikes: '#ff8a3d' },
-    extras: ['pal-plates', { type: 'pal-spines', shape: 'plate', count: 3, size: 36, from: -118, to: -42 }],
+    extras: ['pal-plates', { type: 'pal-spines', shape: 'plate', count: 2, size: 48, from: -91, to: -50 }],
   },
   kin(LONG_NECK, 'long-neck', 'Long-neck dinosaur'),
   kin(LONG_NECK, 'long-neck-baby', 'Baby long-neck', {
@@ -128,7 +128,7 @@ addPals('Dinosaurs and magic', [
     fur: '#e86a8a', belly: '#ffe0e8', toes: false, shape: { headRx: 64, headRy: 56 },
     face: { eyeY: -10 }, muzzle: { type: 'none' }, snouted: true, tail: { type: 'dino' },
     marks: [{ type: 'stripes', color: '#b83a6a' }],
-    extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#e86a8a' }],
+    extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#ffb3c7' }],
   },
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,

@@ -26,7 +26,7 @@ function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: stri
     g.mirror(0, () => angles.forEach(draw))
 
   sides([-0.72, -0.38, -0.04, 0.3, 0.64], angle =>
-    g.at(...on(angle, 1), () => g.path(stud, BONY, { lw: 5 }), { rot: angle + Math.PI / 2 }))
+    g.at(...on(angle, 1), () => g.path(stud, color, { lw: 5 }), { rot: angle + Math.PI / 2 }))
   g.ellipse(0, y, rx, ry, color)
   sides([-0.9, -0.52, -0.14, 0.24, 0.62], angle =>
     g.at(...on(angle, 0.8), () => g.ellipse(0, 0, 12, 9, lighter(color, 0.2), { lw: 4 }), { rot: angle + Math.PI / 2 }))

@@ -95,12 +95,12 @@ export function unicornHorn(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: P
 export function noseHorns(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { style, color } = chosen(choice, { style: '', color: BONE })
   const { rx, ry } = head
-  const { mouthY } = faceSpots(head, spec)
+  const { eyeY, mouthY } = faceSpots(head, spec)
 
   if (style === 'tri') {
     const brow = outline([-12, -2], [-4, -30, 18, -58], [12, -26, 12, 2], [-2, 9, -12, -2])
     g.mirror(0, () => g.path(brow, color, { x: 0.46 * rx, y: -0.5 * ry, ...EDGE }))
-    g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: mouthY - 17, lw: 5 })
+    g.path(symmetric([0, -28], [4, -14, 10, 0], [6, 6, 0, 6]), color, { y: eyeY + 5, lw: 5 }) // clear of the nostrils
     return
   }
   g.path(symmetric([0, -24], [3, -12, 11, -9, 14, 0], [10, 7, 0, 7]), color, { y: mouthY - 62, lw: 5 })
