@@ -223,10 +223,17 @@ export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
     g.path(along([0, 0], lips), null, { x, y, rot, lw: 5 })
   }
 
+  if (open) {
+    const [tipX, tipY] = lips.slice(-2)
+    const gap = open * tipX
+    const throat = outline(
+      [0, 0], [0.92 * tipX, tipY], [0.8 * tipX, 0.5 * gap, 0.9 * tipX, 0.9 * gap + tipY + 6],
+      [0.4 * tipX, 0.4 * gap + 16],
+    )
+    g.path(throat, THROAT, { x, y, lw: 0 }) // its foot lies behind the lower jaw
+  }
   jaw(lower, lighter(color, 0.5), open)
   g.at(x, y, () => {
-    const [tipX, tipY] = lips.slice(-2)
-    if (open) g.poly([[0, 0], [0.8 * tipX, tipY], [0.78 * tipX, 0.78 * open * tipX + 2]], THROAT, BARE)
     for (const [x, y] of teeth) g.poly([[x - 7, y], [x + 7, y], [x, y + 14]], WHITE, { lw: 3 })
   })
   jaw(upper, color)
