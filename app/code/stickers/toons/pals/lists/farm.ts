@@ -92,7 +92,7 @@ const TURKEY: PalBase = {
 addPals('Farm', [
   // Pigs
   kin(PIG, 'pig', 'Pig'),
-  kin(PIG, 'pig-spotty', 'Spotty pig', pawsOnHips, {
+  kin(PIG, 'pig-spotty', 'Spotty pig', stance('low', 'hip'), {
     fur: '#ffc9b0', belly: '#ffe0d0', face: { eyeRim: 'right' },
     marks: [{ type: 'patch', color: '#5a4046' }, { type: 'spots', color: '#5a4046' }],
   }),
@@ -132,7 +132,7 @@ addPals('Farm', [
   kin(HORSE, 'horse-golden', 'Golden horse', stance('hip', 'low'), mane(CREAM), {
     fur: '#f0b95a', muzzle: horseNose('#ffe2b0'),
   }),
-  kin(HORSE, 'horse-grey', 'Grey horse', stance('hip', 'down'), mane('#5b6070'), {
+  kin(HORSE, 'horse-grey', 'Grey horse', stance('low', 'down'), mane('#5b6070'), {
     fur: '#aab0bd', marks: [{ type: 'spots', color: '#d5d9e2' }], muzzle: horseNose('#6f7488'),
   }),
   kin(HORSE, 'pony-patches', 'Patchy pony', pony, mane('#8a5230'), {

@@ -136,7 +136,7 @@ addPals('Dinosaurs and magic', [
       'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#6b4226', size: 98 }, { type: 'pal-ruff', color: '#9a6a48', size: 66 },
     ],
   }, shaggy('#6b4226')),
-  kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', {
+  kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', stance('low', 'down'), {
     fur: '#d9a05b', belly: CREAM, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
     extras: [{ type: 'pal-tusks', style: 'sabre' }],
   }),
@@ -159,7 +159,7 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
-  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', {
+  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', stance('low', 'low'), {
     marks: [{ type: 'scutes' }, { type: 'spots', color: '#ffe066' }],
   }),
   kin(dragon('#ff8a5a', '#fff0c9', GOLD), 'dragon-baby', 'Baby dragon', hatchling(GOLD), {
@@ -176,7 +176,7 @@ addPals('Dinosaurs and magic', [
   // Unicorns and other creatures of magic
   kin(unicorn(WHITE, RAINBOW), 'unicorn', 'Unicorn'),
   kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn', openArms),
-  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', pawsOnHips, {
+  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', stance('low', 'hip'), {
     muzzle: horseNose('#8a8fe0'), marks: [{ type: 'spots', color: '#ffe066' }],
   }),
   kin(unicorn('#d9f7ff', ['#ff8fc4', GOLD]), 'unicorn-baby', 'Baby unicorn', baby, foal),
