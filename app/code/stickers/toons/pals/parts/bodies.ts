@@ -16,17 +16,19 @@ export const SHELL = '#fff6e0'
 export const SPECKLE = '#d9c9a3'
 
 const BONY = '#ffe9c0'
+/** Lighter than the armour, or the spikes would be lost on it when small. */
+const SPIKE = '#b88a4c'
 
-/** An ankylosaurus's back: a high dome of bone in rows of knobs, with short blunt studs all along its edge. */
+/** An ankylosaurus's back: a high dome of bone in rows of knobs, with spikes all along its edge. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
   const [rx, ry, y] = [hipW + 46, 0.5 * torsoH + 22, 0.5 * torsoH - 26]
   const on = (angle: number, k: number): Point => [k * rx * Math.cos(angle), y + k * ry * Math.sin(angle)]
-  const stud = outline([-14, 8], [-9, -0.5 * size, -5, -size, 0, -size], [5, -size, 9, -0.5 * size, 14, 8])
+  const spike = outline([-15, 8], [-11, -0.6 * size, -6, -1.3 * size, 0, -1.3 * size], [6, -1.3 * size, 11, -0.6 * size, 15, 8])
   const sides = (angles: readonly number[], draw: (angle: number) => void) =>
     g.mirror(0, () => angles.forEach(draw))
 
   sides([-0.72, -0.38, -0.04, 0.3, 0.64], angle =>
-    g.at(...on(angle, 1), () => g.path(stud, color, { lw: 5 }), { rot: angle + Math.PI / 2 }))
+    g.at(...on(angle, 1), () => g.path(spike, SPIKE, { lw: 4.5 }), { rot: angle + Math.PI / 2 }))
   g.ellipse(0, y, rx, ry, color)
   sides([-0.9, -0.52, -0.14, 0.24, 0.62], angle =>
     g.at(...on(angle, 0.8), () => g.ellipse(0, 0, 12, 9, lighter(color, 0.2), { lw: 4 }), { rot: angle + Math.PI / 2 }))
