@@ -16,6 +16,7 @@ export const SHELL = '#fff6e0'
 export const SPECKLE = '#d9c9a3'
 
 const BONY = '#ffe9c0'
+
 /** Lighter than the armour, or the spikes would be lost on it when small. */
 const SPIKE = '#b88a4c'
 
