@@ -81,8 +81,7 @@ export const marks: Record<string, MarkPart> = {
         g.circle(x + a * rx, y + b * ry, r, markColor(spec, mark.color), FLAT)
     },
     body(g, m, spec, mark) {
-      // A long neck spreads over the two at the collar.
-      for (const [a, b, r] of m.neck < 0 ? BODY_SPOTS.slice(0, 4) : BODY_SPOTS)
+      for (const [a, b, r] of BODY_SPOTS)
         g.circle(m.cx + a * m.hipW, m.shoulderY + b * m.torsoH, r, markColor(spec, mark.color), FLAT)
     },
     limb: limbSpot,
@@ -132,13 +131,12 @@ const BROW_SPOTS = [
   [-0.1, -0.26, 4.5],
 ]
 
+/** None near the collar: a chin or a long neck would leave mere scraps of them. */
 const BODY_SPOTS = [
   [-0.98, 0.24, 9],
   [0.94, 0.5, 8],
   [-0.74, 0.7, 8],
   [0.62, 0.84, 8],
-  [-0.3, 0.06, 6],
-  [0.4, 0.1, 7],
 ]
 
 const RING = '#ffffff'
