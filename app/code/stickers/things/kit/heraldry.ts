@@ -89,8 +89,8 @@ function dragon(p: Pen, color = C.green, belly = '#d6f58a') {
   p.path(wing, lighter(color, 0.16))
   p.line([[104, -46], [30, -106], [86, -14]], INK, 0.5 * p.lw, { alpha: 0.45 })
 
-  const spike = () => p.poly([[-9, 3], [0, -17], [9, 3]], C.cream, thin(p))
-  for (const [x, y, rot] of [[-5, -56, 1.5], [-6, -36, 1.4], [2, -16, 1]]) p.at(x, y, spike, { rot })
+  const spike = () => p.poly([[-9, 3], [0, -19], [9, 3]], C.cream, thin(p))
+  for (const [x, y, rot] of [[-2, -62, 1.55], [-4, -43, 1.5], [-1, -24, 1.35]]) p.at(x, y, spike, { rot })
   p.poly([[-16, -90], [10, -114], [-4, -76]], C.cream, thin(p)) // horns
   p.poly([[-36, -92], [-22, -118], [-16, -90]], C.cream, thin(p))
   p.path('M-70 -64 Q-92 -70 -104 -54 L-94 -50 Q-104 -42 -104 -26 Q-76 -30 -64 -56 Z', C.orange, thin(p)) // fire

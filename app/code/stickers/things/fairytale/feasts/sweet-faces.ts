@@ -100,7 +100,7 @@ function doily(g: Pen) {
   puff(g, frill, C.white, { lw: 5 })
   g.ellipse(240, 372, 198, 34, C.white, FLAT)
   for (const angle of around(18, 0)) {
-    g.circle(240 + 172 * Math.cos(angle), 372 + 26 * Math.sin(angle), 4, '#e3dcf3', FLAT)
+    g.circle(240 + 188 * Math.cos(angle), 372 + 32 * Math.sin(angle), 5, '#cfc3ea', FLAT)
   }
 }
 

@@ -164,7 +164,7 @@ export function pocketWatch(g: Pen) {
 }
 
 function watchChain(g: Pen) {
-  const bends: Point[] = [[258, 44], [300, 30], [342, 36], [378, 56], [404, 88], [420, 126], [426, 168], [420, 208]]
+  const bends: Point[] = [[275, 41], [309, 29], [344, 36], [378, 56], [404, 88], [420, 126], [426, 168], [420, 208]]
   const links = curve(bends, 2)
 
   g.limb(bends, 4, C.goldDark, { lw: 3.5 })

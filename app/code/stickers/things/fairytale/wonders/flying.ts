@@ -59,10 +59,9 @@ export function flyingMortar(g: Pen) {
 
 /** The bristles point up from their binding, which is on the origin. */
 function broomHead(g: Pen) {
-  const bristles = 'M-14 0 Q-36 -30 -42 -76 L-27 -66 L-20 -84 L-8 -70 L2 -88 L11 -70 L23 -83 L28 -65 L42 -74 '
-    + 'Q36 -30 14 0 Z'
+  const bristles = 'M-14 0 Q-36 -30 -42 -76 L-23 -66 L-14 -87 L0 -70 L14 -87 L23 -66 L42 -76 Q36 -30 14 0 Z'
   shaped(g, bristles, C.straw, () => {
-    g.path('M-8 -10 L-27 -66 M-3 -10 L-8 -70 M3 -10 L11 -70 M8 -10 L28 -65', null, { lw: 4, ink: C.strawDark })
+    g.path('M-7 -10 L-23 -66 M0 -10 V-70 M7 -10 L23 -66', null, { lw: 4, ink: C.strawDark })
   }, { lw: 5.5 })
   g.rect(-19, -10, 38, 20, 6, C.red, { lw: 4.5 })
 }

@@ -100,7 +100,7 @@ function bearBed(g: Pen, color: string) {
   const hem = 'q-15 22 -30 0 '.repeat(3)
   shaped(g, `M-34 -104 Q-20 -156 16 -188 Q60 -202 100 -178 L56 -98 V-42 ${hem}Z`, color, () => {
     g.path('M-40 -96 Q20 -116 62 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
-    for (const [x, y] of [[64, -170], [32, -138], [68, -132], [8, -72], [40, -64]]) {
+    for (const [x, y] of [[68, -172], [44, -152], [20, -127], [5, -82], [24, -60]]) {
       g.ellipse(x, y, 11, y < -100 ? 9 : 11, lighter(color, 0.34), FLAT)
     }
     g.path('M-50 -98 Q-32 -170 20 -212 H52 Q6 -160 -8 -98 V0 H-50 Z', C.white, { lw: 4.5 }) // the sheet, folded back

@@ -1,7 +1,7 @@
 // The spinner's things: her wheel, the spindle that pricks, and straw that is spun into gold.
 import {
-  around, C, cut, darker, FLAT, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, traceMound,
-  tube, twinkles, wash,
+  around, C, cut, darker, FLAT, INK, type Pen, type Point, panel, polar, puff, seeded, shaped, sticks, TAU,
+  traceMound, tube, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { CREAM_SHADE } from './props'
@@ -19,7 +19,8 @@ export function spinningWheel(g: Pen) {
 
   g.circle(...HUB, 114, C.woodDark)
   g.circle(...HUB, 94, C.cream, { lw: 5 })
-  sticks(g, around(8, 0.2).map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
+  // The lowest two stand on either side of the post.
+  sticks(g, around(8, TAU / 16).map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
 
   g.limb([[308, 292], HUB], 15, C.wood)
   g.line([[330, 380], CRANK], INK, 6) // it turns the crank
@@ -49,8 +50,8 @@ export function spindle(g: Pen) {
     g.path('M-9 -60 L-7 -150 H7 L9 -60 Z', C.wood)
     shaped(g, 'M0 -98 C20 -92 52 10 46 90 Q0 114 -46 90 C-52 10 -20 -92 0 -98 Z', C.cream, () => {
       g.path('M10 -100 C34 -20 34 60 12 116 H80 V-100 Z', CREAM_SHADE, FLAT)
-      for (let y = -58; y <= 100; y += 26) {
-        g.path(`M-60 ${y - 16} Q0 ${y + 18} 60 ${y - 4}`, null, { lw: 5, ink: '#c9a873' })
+      for (let y = -79; y <= 64; y += 13) {
+        g.path(`M-60 ${y - 16} Q0 ${y + 18} 60 ${y - 4}`, null, { lw: 4, ink: '#c9a873' })
       }
     })
 

@@ -80,7 +80,7 @@ export function suitOfArmour(g: Pen) {
   g.circle(CX, 84, 54, C.metal)
   g.poly([[184, 78], [296, 78], [286, 122], [CX, 146], [194, 122]], C.metalLight)
   g.rect(202, 88, 76, 13, 6, HOLLOW, FLAT)
-  for (const x of [222, 240, 258]) g.circle(x, 118, 4.5, HOLLOW, FLAT)
+  for (const x of [228, 252]) g.circle(x, 118, 4.5, HOLLOW, FLAT)
   g.shine(216, 52, 16, 7, -0.5, 0.7)
 }
 
