@@ -16,9 +16,9 @@ export function royalRoast(g: Pen) {
     g.ellipse(CX, 390, 236, 40, C.goldDark, FLAT)
     g.ellipse(CX, 342, 180, 40, darker(C.gold, 0.06), { lw: 4.5 })
   })
-  for (let i = 0; i <= 12; i++) {
-    const angle = Math.PI * (0.08 + 0.07 * i)
-    g.circle(CX + 200 * Math.cos(angle), 352 + 57 * Math.sin(angle), 5, C.goldLight, { lw: 3 })
+  const beads = [0.08, 0.92, ...Array.from({ length: 11 }, (_, i) => 0.22 + 0.056 * i)] // clear of the leaves
+  for (const turn of beads) {
+    g.circle(CX + 200 * Math.cos(Math.PI * turn), 352 + 57 * Math.sin(Math.PI * turn), 5, C.goldLight, { lw: 3 })
   }
 
   rounded(g, [

@@ -39,10 +39,12 @@ export function drawGrandmothersHouse(g: Pen) {
     creases(g, 'M84 256 H396', 0.4, 4)
   })
 
-  for (const [x, color] of [[124, C.pink], [148, C.yellow], [332, C.blue], [356, C.pink]] as const) {
+  for (const [x, color, heart] of [
+    [124, C.pink, C.gold], [148, C.yellow, C.orange], [332, C.blue, C.gold], [356, C.pink, C.gold],
+  ] as const) {
     g.limb([[x, GROUND - 2], [x, 396]], 4, C.leafDark, { lw: 3 })
     g.circle(x, 392, 9, color, { lw: 3.5 })
-    g.circle(x, 392, 3.5, C.gold, FLAT)
+    g.circle(x, 392, 3.5, heart, FLAT)
   }
 }
 

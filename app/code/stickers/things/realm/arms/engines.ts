@@ -77,7 +77,7 @@ export function batteringRam(g: Pen) {
   // Under a roof, stones and arrows can't reach those who push.
   cut(g, [[44, 134], [CX, 24], [436, 134], [416, 166], [CX, 68], [64, 166]], C.woodLight, () => {
     g.poly([[CX, 20], [450, 140], [416, 170], [CX, 68]], INK, { lw: 0, alpha: 0.08 })
-    for (const out of [40, 80, 120, 160]) {
+    for (const out of [60, 118]) {
       g.mirror(CX, () => seam(g, [CX + out, 18 + 0.57 * out], [CX + out, 72 + 0.57 * out], 0.4, 4))
     }
   })

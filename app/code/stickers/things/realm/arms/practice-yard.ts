@@ -72,8 +72,8 @@ export function weaponsRack(g: Pen) {
   scaled(g, 60, 238, 0.7, p => uprightSpear(p, -150, 232), fine)
   for (const x of [110, 160]) knob(g, x, 174, 8, C.woodPale, 4.5) // the sword hangs by its guard
   scaled(g, 135, 156, 0.62, uprightSword, { ...fine, rot: Math.PI })
-  scaled(g, 274, 289, 0.72, uprightAxe, fine)
-  scaled(g, 396, 303, 0.64, uprightMace, fine)
+  scaled(g, 267, 297, 0.66, uprightAxe, fine)
+  scaled(g, 389, 309, 0.59, uprightMace, fine)
 
   plank(g, 18, 318, 444, 28, C.wood, { radius: 8 })
   for (const x of [14, 440]) {
