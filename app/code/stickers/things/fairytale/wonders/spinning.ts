@@ -8,6 +8,8 @@ import { CREAM_SHADE } from './props'
 
 const HUB: Point = [316, 176]
 const CRANK: Point = [342, 206]
+/** Their directions: the lowest two stand on either side of the wheel's post. */
+const SPOKES = around(8, TAU / 16)
 
 export function spinningWheel(g: Pen) {
   g.limb([[76, 404], [394, 406]], 8, C.woodDark, { lw: 5 }) // the bar that the treadle rocks on
@@ -19,8 +21,7 @@ export function spinningWheel(g: Pen) {
 
   g.circle(...HUB, 114, C.woodDark)
   g.circle(...HUB, 94, C.cream, { lw: 5 })
-  // The lowest two stand on either side of the post.
-  sticks(g, around(8, TAU / 16).map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
+  sticks(g, SPOKES.map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
 
   g.limb([[308, 292], HUB], 15, C.wood)
   g.line([[330, 380], CRANK], INK, 6) // it turns the crank
@@ -91,7 +92,7 @@ export function strawToGold(g: Pen) {
   g.limb([[288, 330], [314, 400]], 14, C.woodDark)
   g.circle(...hub, 140, C.woodDark)
   g.circle(...hub, 116, C.cream, { lw: 5 })
-  sticks(g, around(8, 0.2).map(angle => [hub, polar(...hub, 114, angle)]), C.wood, 8, 4.5)
+  sticks(g, SPOKES.map(angle => [hub, polar(...hub, 114, angle)]), C.wood, 8, 4.5)
   g.limb([hub, [212, 330]], 15, C.wood)
   g.circle(...hub, 20, C.gold)
   g.limb([[128, 342], [318, 322]], 24, C.wood)
