@@ -61,7 +61,9 @@ export function roses(g: Pen) {
   const tie: Point = [150, 318]
   const heads: Lump[] = [[300, 150, 52], [372, 200, 48], [322, 242, 50], [246, 196, 44], [392, 128, 42]]
 
-  for (const [x, y] of heads) g.limb([[80, 378], tie, [x - 20, y + 30]], 10, C.leafDark, { lw: 5 })
+  // They cross where they are tied, and spread again below.
+  const ends: Point[] = [[88, 387], [72, 368], [80, 378], [96, 397], [64, 359]]
+  for (const [i, [x, y]] of heads.entries()) g.limb([ends[i], tie, [x - 20, y + 30]], 10, C.leafDark, { lw: 5 })
   for (const [x, y, rot] of [[250, 280, 0.6], [196, 262, -1.9], [352, 264, 0.5], [226, 262, -0.5]]) {
     leaf(g, x, y, 52, rot, C.leaf, { lw: 4.5 })
   }
@@ -74,7 +76,7 @@ export function roses(g: Pen) {
     g.circle(0, 0, 13, C.gold, { lw: 5 })
   }, { rot: 0.4 })
 
-  for (const [x, y, rot] of [[72, 405, 0.3], [400, 340, -0.6], [300, 396, 1.2]]) {
+  for (const [x, y, rot] of [[54, 406, 0.3], [400, 340, -0.6], [300, 396, 1.2]]) {
     g.ellipse(x, y, 18, 11, C.red, { lw: 4.5, rot })
   }
   g.ellipse(CX, 410, 180, 6, INK, wash(0.08))

@@ -158,7 +158,7 @@ function footlight(g: Pen) {
   }, { lw: 4.5 })
   g.at(0, -108, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })
 
-  const ribs = Array.from({ length: 6 }, (_, i) => -Math.PI / 2 + 0.36 * (i - 2.5))
+  const ribs = Array.from({ length: 7 }, (_, i) => -Math.PI / 2 + 0.3 * (i - 3))
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')
   const rim = ribs.slice(1).map((a, i) => `Q${at(74, (ribs[i] + a) / 2)} ${at(60, a)}`)
   shaped(g, `M-12 4 L${at(60, ribs[0])} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {

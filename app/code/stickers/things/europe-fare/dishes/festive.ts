@@ -88,7 +88,7 @@ export function panettone(g: Pen) {
 
   const paperCase = `M104 246 ${'l17 17 l17 -17 '.repeat(8)} L366 400 Q364 416 348 416 H132 Q116 416 114 400 Z`
   shaped(g, paperCase, '#e0aa62', () => {
-    for (let x = 110; x <= 370; x += 52) g.rect(x, 236, 26, 184, 0, '#c98e48', FLAT)
+    for (let x = 112; x <= 352; x += 24) g.rect(x, 236, 12, 184, 0, '#c98e48', FLAT)
     shadow(g, 318, 236, 60, 184, 0.14)
   })
 
@@ -102,17 +102,18 @@ export function panettone(g: Pen) {
 function slicedOut(g: Pen) {
   const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
   const next = seeded(14)
+  let piece = 0
   const side = (crust: string, crumb: string, from: number, wide: number, holes: number, pieces: readonly Point[]) =>
     shaped(g, `${crust} H258 Z`, crumb, () => {
       for (let i = 0; i < holes; i++) {
         const hole: Point = [from + wide * next(), 110 + 140 * next()]
         g.ellipse(...hole, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
       }
-      for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[i % fruit.length], 3.5, 0.4 * i)
+      for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[piece++ % fruit.length], 3.5, 0.4 * i)
       g.path(crust, null, { lw: 26, ink: CRUST_DARK })
     }, { lw: 5.5 })
   side('M258 92 C214 112 188 200 190 300', '#f6cd6a', 206, 44, 6, [[236, 156], [220, 200], [242, 232]])
   side('M258 92 C336 88 382 184 378 300', '#ffe08a', 268, 90, 20, [
-    [284, 130], [318, 148], [288, 170], [338, 182], [308, 200], [276, 210], [352, 222], [312, 236],
+    [284, 130], [318, 150], [288, 174], [338, 186], [306, 210], [276, 222], [346, 224],
   ])
 }

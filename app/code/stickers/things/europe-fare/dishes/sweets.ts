@@ -101,21 +101,21 @@ function macaron(g: Pen, x: number, y: number, shell: string, filling: string) {
 
 export function chocolateBar(g: Pen) {
   const foil: Point[] = [
-    [-124, 20], [-124, -22], [-98, -54], [-74, -26], [-48, -60], [-22, -28], [2, -58], [28, -26], [54, -62],
-    [80, -28], [104, -52], [124, -20], [124, 20],
+    [-124, 20], [-124, -2], [-98, -32], [-74, -6], [-48, -38], [-22, -8], [2, -36], [28, -6], [54, -40],
+    [80, -8], [104, -30], [124, 0], [124, 20],
   ]
   g.at(CX, 224, () => {
     panel(g, -108, -180, 216, 300, 14, CHOCOLATE, () => {
-      for (const y of [-170, -104, -38]) {
+      for (const y of [-170, -118, -66]) {
         for (const x of [-98, -29, 40]) {
-          g.rect(x, y, 58, 56, 9, '#7d4526', { lw: 4, ink: '#3f1e0e' })
+          g.rect(x, y, 58, 44, 9, '#7d4526', { lw: 4, ink: '#3f1e0e' })
           g.rect(x + 8, y + 8, 30, 7, 3.5, '#a86c40', FLAT)
         }
       }
     })
 
     g.poly(foil, C.metalLight)
-    for (const x of [-74, -22, 28, 80]) g.line([[x, -22], [x - 6, 14]], C.metalDark, 3.5, { alpha: 0.6 })
+    for (const x of [-74, -22, 28, 80]) g.line([[x, -4], [x - 3, 14]], C.metalDark, 3.5, { alpha: 0.6 })
 
     panel(g, -120, 8, 240, 172, 8, C.navy, () => {
       g.rect(-120, 8, 240, 26, 0, C.gold, FLAT)

@@ -97,8 +97,8 @@ export function lute(g: Pen) {
   const pear = mirrored([[0, -74], [34, -62], [66, -28], [90, 20], [100, 70], [92, 118], [62, 154], [0, 172]])
   const carving = { lw: 3, ink: SPRUCE }
 
-  g.at(206, 254, () => {
-    rounded(g, pear.map(([x, y]): Point => [x + 10, y + 4]), MAPLE, () => {
+  g.at(204, 245, () => {
+    rounded(g, pear.map(([x, y]): Point => [x + 19, y + 8]), MAPLE, () => {
       for (const x of [40, 70, 96]) {
         g.line([[x - 30, -80], [x + 6, 60], [x - 20, 190]], darker(MAPLE, 0.18), 4, { smooth: true })
       }
@@ -128,7 +128,7 @@ export function lute(g: Pen) {
     }
     strings(g, row(-10, 4, 6), -214, 118, 2.4)
   }, { rot: 0.6 })
-  g.at(302, 121, () => ribbonBow(g, C.red))
+  g.at(300, 112, () => ribbonBow(g, C.red))
 }
 
 function ribbonBow(g: Pen, color: string) {

@@ -8,7 +8,8 @@ const ROYAL_BLUE = '#2b57c9'
 export function royalBalloon(g: Pen) {
   // Long ropes and a deep basket: without them it would be a painted egg on a stand.
   g.mirror(CX, () => {
-    for (const [from, to] of [[352, 324], [286, 292], [262, 264]]) g.line([[from, from > 300 ? 150 : 262], [to, 338]], INK, 5)
+    g.line([[352, 150], [324, 338]], INK, 5)
+    g.line([[286, 262], [292, 338]], INK, 5)
   })
   g.at(CX, 14, () => g.at(-CX, -22, () => {
     const bag = `M240 22 C328 22 372 82 370 150 C368 228 312 274 292 314 H188 C168 274 112 228 110 150

@@ -97,7 +97,7 @@ export function stagecoach(g: Pen) {
 
 function luggage(g: Pen) {
   panel(g, 128, 112, 74, 54, 9, BROWN, () => {
-    for (const x of [142, 178]) g.rect(x, 106, 10, 66, 0, C.woodDark, { lw: 3 })
+    for (const x of [142, 178]) g.rect(x, 106, 10, 66, 0, darker(C.woodDark, 0.25), { lw: 3 })
   }, { lw: 5.5 })
   g.rect(206, 128, 56, 38, 6, SLATE, { lw: 5.5 })
   g.rect(227, 132, 14, 10, 3, C.gold, { lw: 3 })

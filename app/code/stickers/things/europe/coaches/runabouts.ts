@@ -11,7 +11,7 @@ export function pennyFarthing(g: Pen) {
   wireWheel(g, ...hub, 150, { spokes: 28 })
   wireWheel(g, ...backAxle, 42, { spokes: 12 })
 
-  g.limb([[246, 108], [246, 86]], 7, C.metalDark, { lw: 4 }) // saddle post
+  g.limb([[246, 108], [246, 74]], 7, C.metalDark, { lw: 4 }) // saddle post
   g.limb([[268, 106], [196, 116], [122, 196], [92, 300], backAxle], 12, COACH_RED, { lw: 5 })
   g.circle(...backAxle, 8, C.metal, { lw: 4 })
   g.limb([hub, [270, 100]], 12, COACH_RED, { lw: 5 })
@@ -20,7 +20,7 @@ export function pennyFarthing(g: Pen) {
   g.rect(286, 305, 28, 13, 4, C.night, { lw: 4 })
   g.circle(...hub, 16, C.metal, { lw: 5 })
 
-  g.blob([[218, 72], [232, 68], [252, 75], [276, 78], [270, 87], [244, 92], [222, 87]], BROWN, { lw: 5 })
+  g.blob([[218, 58], [232, 54], [252, 61], [276, 64], [270, 73], [244, 78], [222, 73]], BROWN, { lw: 5 })
   g.limb([[272, 96], [308, 92], [322, 104]], 7, C.metalDark, { lw: 4.5 })
   g.limb([[316, 100], [326, 116]], 12, BROWN, { lw: 4.5 })
 }
@@ -53,6 +53,9 @@ export function firstMotorCar(g: Pen) {
     for (const x of [212, 244, 276]) g.line([[x, 230], [x, 284]], darker(leather, 0.2), 5)
     g.rect(186, 239, 108, 7, 3, C.white, wash(0.3))
   })
+  for (const [x, y] of [[181, 158], [181, 187], [234, 260], [260, 260], [290, 260]]) {
+    g.circle(x, y, 4.5, darker(leather, 0.2), { lw: 2.5 })
+  }
   g.path('M152 286 V216 Q158 196 178 202 Q210 208 216 244 Q222 268 246 286 Z', lighter(COACH_GREEN, 0.08))
   g.path('M164 280 V220 Q170 212 180 216 Q202 226 204 250 Q208 268 222 280', null, { lw: 4, ink: C.gold })
 
@@ -91,8 +94,8 @@ export function scooter(g: Pen) {
   g.rect(98, 200, 126, 30, 14, BROWN)
   gleam(g, [[116, 210], [180, 210]], 4)
 
-  g.limb([[322, 156], [380, 156]], 9, C.metalDark, { lw: 4.5 })
-  g.limb([[304, 157], [326, 156]], 13, C.night, { lw: 4.5 })
+  g.limb([[310, 156], [380, 156]], 9, C.metalDark, { lw: 4.5 })
+  g.limb([[286, 157], [308, 156]], 13, C.night, { lw: 4.5 })
   g.rect(336, 146, 48, 40, 14, mint)
   g.circle(392, 166, 15, LAMPLIGHT, { lw: 12 })
   g.circle(392, 166, 15, null, { lw: 4, ink: C.metalLight })

@@ -72,7 +72,7 @@ export function spanishWindmill(g: Pen) {
 
 function latticeSail(g: Pen) {
   const sides = [-21, 21].map((x): Point[] => [[x, -36], [x, -146]])
-  const bars = row(-36, -27.5, 5).map((y): Point[] => [[-21, y], [21, y]])
-  sticks(g, [...sides, ...bars], C.woodPale, 6, 3.5)
+  const bars = row(-36, -22, 6).map((y): Point[] => [[-21, y], [21, y]])
+  sticks(g, [...sides, ...bars], C.woodPale, 5, 3)
   g.rect(-5.5, -152, 11, 152, 4, C.woodDark, { lw: 4.5 })
 }
