@@ -14,8 +14,8 @@ export function gingerbreadHeart(g: Pen) {
     g.shine(148, 184, 34, 13, -0.6, 0.3)
   })
 
-  // With round caps, dashes of next to no length are dots of icing.
-  g.ctx.setLineDash([0.1, 27])
+  // With round caps, dashes of next to no length are dots of icing. Twenty-seven of them go evenly round.
+  g.ctx.setLineDash([0.1, 26.76])
   g.path(heart(265, 270.6), null, { lw: 17, ink: C.white })
   g.ctx.setLineDash([])
   g.path(heart(268, 198), null, { lw: 6, ink: C.rose })

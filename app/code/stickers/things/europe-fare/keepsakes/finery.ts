@@ -99,11 +99,14 @@ export function amberBeads(g: Pen) {
     return { place, r: 14 + 12 * fat }
   })
 
-  g.poly(places.map(({ place }) => place), null, { lw: 4, ink: C.goldDark })
-  g.rect(222, 73, 36, 22, 8, C.gold, { lw: 4 })
-  for (const [i, { place, r }] of places.entries()) {
-    if (i !== clasp) bead(g, ...place, r, AMBERS[i % 4])
-  }
+  // High enough for the front bead to be seen above the pendant.
+  g.at(0, -28, () => {
+    g.poly(places.map(({ place }) => place), null, { lw: 4, ink: C.goldDark })
+    g.rect(222, 73, 36, 22, 8, C.gold, { lw: 4 })
+    for (const [i, { place, r }] of places.entries()) {
+      if (i !== clasp) bead(g, ...place, r, AMBERS[i % 4])
+    }
+  })
 
   tube(g, ctx => ctx.arc(CX, 362, 11, 0, TAU), 5, C.gold, 4)
   // A drop of resin that ran down a tree long ago, with a gnat in it.
