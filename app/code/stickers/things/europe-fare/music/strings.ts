@@ -67,7 +67,7 @@ export function harp(g: Pen) {
     return 66 + 150 * t - 110 * t ** 2
   }
   const footAt = (x: number) => 394 - ((x - 146) * 282) / 246
-  const places = row(150, 15, 16)
+  const places = row(149, 13.2, 16)
   const neck = row(104, 20, 16).map((x): Point => [x, neckAt(x)])
   const sunlit = { smooth: true, alpha: 0.8 }
 
