@@ -143,7 +143,7 @@ const LOOSE_PUFFS: Lump[][] = [
 
 /** The rolling edge inside some billows: where its curl is, how large, and where that begins. */
 const CURLS: [x: number, y: number, r: number, from: number][] = [
-  [122, 234, 36, 3], [84, 350, 28, 2.6], [184, 350, 30, 3.4], [288, 340, 24, 3],
+  [122, 236, 38, 3], [184, 350, 32, 3.4], [80, 352, 14, 2.6], [292, 342, 13, 3],
 ]
 
 export function dustCloud(g: Pen, look: string) {

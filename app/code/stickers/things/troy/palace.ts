@@ -89,6 +89,6 @@ function footstool(g: Pen) {
     g.at(x, 418, () => lionPaw(g, 0, 0), { s: 0.65 })
   }
   g.rect(178, 366, 124, 34, 9, C.wood)
-  meander(g, 190, 374, 100, 14, 4, C.gold)
-  g.rect(184, 348, 112, 24, 11, PURPLE)
+  meander(g, 190, 376, 100, 14, 4, C.gold)
+  g.rect(184, 347, 112, 21, 10, PURPLE)
 }

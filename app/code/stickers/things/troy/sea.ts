@@ -49,7 +49,7 @@ export function island(g: Pen) {
 
   const surf: Point[] = [[36, 398], [62, 395], [92, 402], [280, 401], [330, 395], [360, 399], [440, 397]]
   g.line(surf, C.white, 6, { smooth: true })
-  const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [64, 392, 20, 13]]
+  const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [58, 395, 9, 6]]
   for (const [x, y, rx, ry] of boulders) g.ellipse(x, y, rx, ry, C.rock, { lw: 5 })
   g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 412 84 400 Z', SAND, { lw: 5 })
 }

@@ -2,8 +2,8 @@
 import { BRONZE, C, darker, FLAT, INK, leaf, lighter, oval, type Pen, type Point, polar, rounded } from '../../kit'
 
 export function coins(g: Pen) {
-  stack(g, 102, 380, 6, 74)
-  stack(g, 386, 384, 4, 70)
+  stack(g, 102, 389, 6, 74)
+  stack(g, 386, 393, 4, 70)
 
   // The great one stands on the ground between them, so low that the small ones prop it up.
   g.at(0, 66, () => {
@@ -12,19 +12,22 @@ export function coins(g: Pen) {
     g.shine(160, 98, 24, 9, -0.75, 0.6)
   })
 
-  stack(g, 250, 380, 1, 66, C.metalLight)
+  coin(g, 250, 380, 66, 9, C.metalLight)
   g.ellipse(250, 380, 46, 13, null, { lw: 4, ink: C.metal })
-  stack(g, 176, 394, 1, 46)
-  stack(g, 326, 396, 1, 40, BRONZE)
+  coin(g, 176, 394, 46, 9, C.gold)
+  coin(g, 326, 396, 40, 9, BRONZE)
 }
 
-function stack(g: Pen, x: number, base: number, count: number, r: number, color = C.gold) {
-  const top = base - 20 * (count - 1)
-  for (let y = base; y >= top; y -= 20) {
-    g.ellipse(x, y + 9, r, 0.34 * r, darker(color, 0.14), { lw: 5.5 })
-    g.ellipse(x, y, r, 0.34 * r, color, { lw: 5.5 })
-  }
-  g.ellipse(x, top, 0.66 * r, 0.2 * r, lighter(color, 0.12), FLAT)
+/** So thick, and each with one line below it, that a child can count them. */
+function stack(g: Pen, x: number, foot: number, count: number, r: number) {
+  for (let i = 1; i <= count; i++) coin(g, x, foot - 18 * i, r, 18, C.gold)
+}
+
+function coin(g: Pen, x: number, y: number, r: number, thick: number, color: string) {
+  g.ellipse(x, y + thick, r, 0.34 * r, darker(color, 0.14), { lw: 5.5 })
+  g.ellipse(x, y + thick - 9, r - 2, 0.34 * r, color, FLAT)
+  g.ellipse(x, y, r, 0.34 * r, color, { lw: 5.5 })
+  g.ellipse(x, y, 0.66 * r, 0.2 * r, lighter(color, 0.12), FLAT)
 }
 
 /** In profile, crowned with laurel whose ribbon hangs down behind. */

@@ -58,7 +58,7 @@ function supperTable(g: Pen) {
   g.circle(252, 282, 19, C.red, { lw: 5 })
   g.circle(288, 276, 20, C.orange, { lw: 5 })
   g.circle(318, 288, 16, '#9be22d', { lw: 5 })
-  for (const [x, y] of [[334, 304], [348, 294], [350, 314], [364, 306], [360, 326]]) {
+  for (const [x, y] of [[355, 289], [370, 298], [349, 306], [364, 312], [357, 326]]) {
     g.circle(x, y, 11, C.purple, { lw: 4 })
   }
   const bowl = 'M222 290 H340 Q334 334 300 340 V350 H262 V340 Q228 334 222 290 Z'

@@ -83,7 +83,7 @@ export function centurionHelmet(g: Pen) {
       g.shine(-62, -62, 13, 38, 0.6, 0.6)
     })
 
-    goldBar(g, -126, 16, 252)
+    goldBar(g, -131, 16, 262)
     g.circle(0, 32, 13, SCARLET, { lw: 4.5 })
     g.shine(-4, 28, 4, 3, -0.5, 0.7)
   })

@@ -71,10 +71,10 @@ export function horn(g: Pen) {
     g.line(sides[1], C.goldDark, 12, { smooth: true, alpha: 0.6 })
     g.line(coil.slice(3), C.goldLight, 4, { smooth: true })
   })
-  for (const at of [0.72, 1.1]) {
-    g.at(...polar(x, y, r, at * PI), () => g.rect(-20, -9, 40, 18, 7, C.goldDark, { lw: 5 }), { rot: at * PI })
+  // A collar where the bar is bound on, and one where the bell begins.
+  for (const [at, half] of [[0.72, 20], [1.5, 23]]) {
+    g.at(...polar(x, y, r, at * PI), () => g.rect(-half, -9, 2 * half, 18, 7, C.goldDark, { lw: 5 }), { rot: at * PI })
   }
-  g.at(...polar(x, y, r, 1.5 * PI), () => g.rect(-9, -23, 18, 46, 7, C.goldDark, { lw: 5 }))
 
   g.path('M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z', C.goldDark, { x: x + r + 4, y: y - 10 }) // mouthpiece
   g.ellipse(382, 122, 19, 58, C.goldDark, { rot: 0.16 })

@@ -17,7 +17,7 @@ export function thunderbolt(g: Pen) {
 export function goldenFleece(g: Pen) {
   g.limb([[34, 132], [150, 112], [330, 118], [446, 96]], 26, C.trunk)
   leaf(g, 410, 96, 54, -1)
-  leaf(g, 420, 108, 44, 0.9)
+  leaf(g, 420, 108, 24, 0.9)
   leaf(g, 74, 118, 50, -2.3)
 
   for (const [x, y, rot] of [[76, 246, 0.5], [128, 378, 0.5]]) {

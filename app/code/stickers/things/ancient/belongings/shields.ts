@@ -38,6 +38,7 @@ export function greekShield(g: Pen) {
   oval(g, CX, 222, 194, 194, BRONZE, () => {
     g.path(ctx => traceCrescent(ctx, CX, 222, 196, 216, 200, 196), BRONZE_DARK, wash(0.5))
   })
+  g.circle(CX, 222, 175, null, { lw: 5, ink: BRONZE_LIGHT })
   for (const angle of around(16)) g.circle(...polar(CX, 222, 175, angle), 7.5, BRONZE_LIGHT, { lw: 4 })
   // It bulges like a bowl.
   oval(g, CX, 222, 154, 154, C.navy, () => {

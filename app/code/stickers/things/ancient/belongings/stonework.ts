@@ -19,8 +19,8 @@ function marbleHead(g: Pen) {
   })
 
   g.mirror(0, () => {
-    for (const [x, y, rot] of [[66, -10, -1.75], [62, -34, -2.05], [50, -56, -2.45], [30, -72, -2.8]]) {
-      leaf(g, x, y, 38, rot, MARBLE, { lw: 0.6 * lw, vein: false })
+    for (const [x, y, rot] of [[67, -8, -1.8], [59, -39, -2.2], [38, -66, -2.65]]) {
+      leaf(g, x, y, 46, rot, MARBLE, { lw: 0.6 * lw, vein: false })
     }
     // Lowered lids look calm, where blank eyes would stare.
     g.path('M11 6 Q13 -9 27 -9 Q41 -8 43 7 Q27 13 11 6 Z', MARBLE_SHADE, FLAT)

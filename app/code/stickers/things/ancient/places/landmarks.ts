@@ -58,7 +58,7 @@ export function milestone(g: Pen) {
       }
     }
   })
-  for (const x of [132, 352]) tuft(g, x, 380)
+  for (const [x, s] of [[132, 1], [352, 1], [403, 0.7]]) tuft(g, x, 380, s)
   g.limb([[84, 376], [82, 342]], 4, C.leafDark, { lw: 3 }) // daisy
   posy(g, 82, 336, 15, C.white, { petals: 6, lw: 2.5 })
 }

@@ -53,7 +53,7 @@ function porch(g: Pen) {
 }
 
 function bayTree(g: Pen, x: number) {
-  puff(g, [[x, 336, 26], [x - 16, 350, 18], [x + 16, 350, 18]], C.leafDark, { lw: 5.5 })
+  puff(g, [[x, 336, 26], [x - 16, 350, 18], [x + 16, 350, 18], [x, 354, 14]], C.leafDark, { lw: 5.5 })
   g.poly([[x - 24, 366], [x + 24, 366], [x + 17, GROUND], [x - 17, GROUND]], C.clay, { lw: 5.5 })
   g.rect(x - 28, 362, 56, 12, 5, C.clayDark, { lw: 4.5 })
 }
@@ -92,7 +92,7 @@ export function shop(g: Pen) {
 
 /** A loaf and a jar, for customers who can't read. */
 function pictureSign(g: Pen) {
-  g.rect(168, 112, 144, 46, 8, C.woodLight)
+  g.rect(168, 110, 144, 48, 8, C.woodLight)
   roundLoaf(g, 212, 146, 25, 4)
   jar(g, 274, 152, 30, C.clay)
 }

@@ -8,8 +8,10 @@ import {
 /** The dark inside, before it is boarded over. */
 const UNBOARDED = '#4f3828'
 
-/** The curve of the neck's back, where the mane grows. */
+/** The curve of the neck's back. */
 const CREST = sweep([270, 170], [284, 66], [352, 54], 10)
+/** Where the mane grows on it: from the back upwards, so that all five spikes stand clear. */
+const ROOTS = sweep([281, 123], [302, 63], [352, 54], 9)
 const NECK: Tracer = ctx => traceLines(ctx, [...CREST, [380, 70], [372, 140], [368, 204], [288, 212]])
 const BODY: Tracer = ctx => traceBox(ctx, 98, 144, 270, 120, 56)
 
@@ -51,10 +53,9 @@ function tail(g: Pen) {
 }
 
 function mane(g: Pen) {
-  const roots = CREST.slice(1)
-  const spikes = roots.map(([x, y], i) => polar(x, y, i % 2 ? 14 : 42 - i, Math.PI + 0.1 + 0.13 * i))
+  const spikes = ROOTS.map(([x, y], i) => polar(x, y, i % 2 ? 14 : 42 - i, Math.PI + 0.1 + 0.13 * i))
   cut(g, [[280, 160], ...spikes, [360, 70]], C.straw, () => {
-    for (let i = 0; i < roots.length; i += 2) g.line([roots[i], spikes[i]], C.strawDark, 4)
+    for (let i = 0; i < ROOTS.length; i += 2) g.line([ROOTS[i], spikes[i]], C.strawDark, 4)
   }, { lw: 6 })
 }
 
