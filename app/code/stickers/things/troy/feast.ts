@@ -11,13 +11,13 @@ export function feastTable(g: Pen) {
   }
   g.rect(18, 232, 444, 30, 12, C.white)
 
-  goblet(g, 50, 248, 56)
+  goblet(g, 50, 241, 56)
   bowl(g, 114, 226, 42, pomegranates)
   honeyCakes(g)
   wineJar(g)
   bowl(g, 306, 226, 44, grapes)
   bowl(g, 372, 226, 40, figs)
-  goblet(g, 430, 248, 56)
+  goblet(g, 430, 241, 56)
 
   panel(g, 22, 252, 436, 112, [0, 0, 10, 10], C.white, () => {
     for (const x of [80, 150, 220, 290, 360, 430]) g.line([[x, 258], [x - 8, 330]], C.snowShade, 5)
@@ -43,7 +43,7 @@ function bowl(g: Pen, x: number, y: number, half: number, heap: (g: Pen) => void
 function pomegranates(g: Pen) {
   for (const [x, y] of [[96, 212], [132, 212], [114, 196]]) {
     g.circle(x, y, 17, '#d63a4c', { lw: 5 })
-    g.star(x, y - 17, 7, 3, 5, '#a8243a', { lw: 3 })
+    g.star(x, y - 17, 10, 5, 5, '#c22c46', { lw: 3 })
     g.shine(x - 6, y - 5, 5, 3, -0.5, 0.6)
   }
 }

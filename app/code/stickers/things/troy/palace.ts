@@ -1,6 +1,6 @@
 // The furniture of King Priam's hall: a fire bowl on three legs, and his throne.
 import {
-  around, BRONZE, BRONZE_DARK, C, CX, FLAT, flame, glow, INK, type Lump, lionPaw, meander, panel, type Pen, type Point,
+  around, BRONZE, BRONZE_DARK, C, CX, darker, FLAT, flame, glow, INK, type Lump, lionPaw, meander, panel, type Pen, type Point,
   polar, puff, roundShade, shaped, wash,
 } from '../kit'
 import { PURPLE, ringHandle } from './props'
@@ -25,7 +25,7 @@ export function fireBowl(g: Pen) {
   shaped(g, 'M116 196 Q122 264 240 266 Q358 264 364 196 Q240 236 116 196 Z', BRONZE, outline => {
     roundShade(g, outline, 46, BRONZE_DARK, 0.45)
     g.shine(150, 226, 8, 18, -0.4, 0.5)
-    meander(g, 150, 232, 180, 14, 7, BRONZE_DARK)
+    meander(g, 150, 232, 180, 14, 7, darker(BRONZE_DARK, 0.2))
   })
   for (const x of [136, 344]) ringHandle(g, x, 176, 20, 8)
 
@@ -72,7 +72,7 @@ function highBack(g: Pen) {
 
 function lionArm(g: Pen, x: number) {
   g.rect(x - 20, 222, 40, 96, 10, C.woodDark)
-  g.rect(x - 28, 208, 56, 24, 11, C.wood)
+  g.rect(x - 38, 207, 76, 26, 11, C.wood)
 
   const mane = around(9).map((a): Lump => [...polar(x, 214, 17, a), 9])
   puff(g, mane, C.goldDark, { lw: 4.5 })

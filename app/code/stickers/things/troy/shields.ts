@@ -35,7 +35,8 @@ export function achillesShield(g: Pen) {
 function heavens(g: Pen) {
   const stars = [[-46, 36, 8], [40, 46, 8], [54, -26, 6], [-12, 60, 6], [22, -58, 6], [-58, 2, 5]]
   oval(g, CX, MIDDLE, 80, 80, NIGHT_BLUE, () => {
-    for (const [dx, dy, r] of stars) g.star(CX + dx, MIDDLE + dy, r, 0.45 * r, 5, C.white, { lw: 2.5 })
+    // Against the night, a dark outline would swallow them.
+    for (const [dx, dy, r] of stars) g.star(CX + dx, MIDDLE + dy, r, 0.45 * r, 5, C.white, { lw: 2.5, ink: C.white })
   }, { lw: 5 })
 
   g.star(250, 218, 42, 29, 12, C.gold, { lw: 4 })

@@ -18,7 +18,7 @@ export function wreath(g: Pen, color: string, stem: string, ribbon: string) {
   })
 
   const streamer: Point[] = [[6, RADIUS - 6], [44, RADIUS + 34], [20, RADIUS + 30], [16, RADIUS + 46]]
-  g.mirror(0, () => g.poly(streamer, ribbon, { lw }))
+  g.mirror(0, () => g.poly(streamer, ribbon, { lw: Math.min(lw, 5.5) })) // on a banner, a full outline would blot it out
   g.circle(0, RADIUS, 2 * g.lw, ribbon, { lw })
 }
 

@@ -46,11 +46,11 @@ export function roundTemple(g: Pen) {
   g.circle(CX, 30, 14, C.gold)
   g.shine(236, 25, 4.5, 3.5, -0.5, 0.7)
 
-  g.path(ring(200, 386, 406), MARBLE_SHADE)
-  g.path(ring(182, 364, 388), MARBLE)
-  g.path(ring(164, 342, 366), MARBLE)
+  g.path(ring(206, 386, 406), MARBLE_SHADE)
+  g.path(ring(195, 364, 388), MARBLE)
+  g.path(ring(184, 342, 366), MARBLE)
 
-  shaped(g, ring(136, 180, 346, 12), INNER_WALL, () => g.rect(310, 180, 80, 190, 0, '#bdb19d', FLAT))
+  shaped(g, ring(140, 180, 346, 12), INNER_WALL, () => g.rect(310, 180, 80, 190, 0, '#bdb19d', FLAT))
   doubleDoor(g, 358, 62, 128, 304)
   for (const turn of [-1.36, 1.36, -0.82, 0.82, -0.27, 0.27]) {
     const x = CX + 162 * Math.sin(turn)
