@@ -234,12 +234,13 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
 function overTheBody(g: Pen, { spec, sk, torso, neck, neckColor }: Animal) {
   if (spec.shell) drawShell(g, sk, spec.shell)
   if (spec.spines?.coat) drawSpinyCoat(g, sk, spec.spines)
+  const extras = (spec.extras ?? []).filter(gear => gear !== 'udder')
+  // A mane falls over the collar.
+  for (const gear of extras) if (gear.type === 'collar') drawCollar(g, sk, sk.k, gear, [torso, ...neck], sk)
   if (spec.mane?.type === 'horse') horseMane(g, sk, spec, neckColor)
-  const covered = spec.extras?.some(gear => gear !== 'udder' && gear.type === 'cloth')
-  for (const gear of spec.extras ?? []) {
-    if (gear === 'udder') continue
+  const covered = extras.some(gear => gear.type === 'cloth')
+  for (const gear of extras) {
     if ((gear.type === 'saddle' || gear.type === 'baskets') && !covered) drawGirth(g, sk, gear)
-    if (gear.type === 'collar') drawCollar(g, sk, sk.k, gear, [torso, ...neck], sk)
     if (gear.type === 'cloth') drawCloth(g, sk, gear)
     if (gear.type === 'saddle') drawSaddle(g, sk, gear)
     if (gear.type === 'baskets') drawBasket(g, sk, gear, 'near')

@@ -349,7 +349,7 @@ export type CoatMark = { color?: string } & (
   | { type: 'rosettes'; seed?: number; step?: number; size?: number; fill?: string }
   | { type: 'patches'; seed?: number; n?: number; size?: number }
   | { type: 'paving'; seed?: number; step?: number }
-  | { type: 'stripes'; n?: number; width?: number; deep?: number; under?: boolean }
+  | { type: 'stripes'; n?: number; from?: number; to?: number; width?: number; deep?: number; under?: boolean }
   | { type: 'zebra'; width?: number; neck?: boolean }
   | { type: 'flecks'; seed?: number }
   | { type: 'folds' }

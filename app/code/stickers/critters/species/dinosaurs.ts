@@ -205,7 +205,7 @@ export const DINOS: readonly CritterSpec[] = [
     tail: { type: 'stub' },
     marks: [
       { type: 'belly', color: CREAM, depth: 0.25 },
-      { type: 'stripes', color: '#b5793c', n: 6, width: 5, under: false, deep: -0.3 },
+      { type: 'stripes', color: '#b5793c', n: 6, from: 0.2, to: 0.9, width: 5, under: false, deep: -0.3 },
     ],
   }),
   {

@@ -2,7 +2,7 @@
 import type { CritterSpec } from '../plans'
 import {
   BLACK, CAT, COW, CREAM, DARK_BROWN, DOG, DUCK, GOAT, HEN, HORSE, hair, INKY, LLAMA, make, PIG, SHEEP, TAN,
-  tabby, WHITE,
+  tabby, tabbyBack, WHITE,
 } from './families'
 
 // The castle's donkey, the golden ram and the golden goose are made from these three.
@@ -228,9 +228,6 @@ export const FARM: readonly CritterSpec[] = [
   make(CAT, 'barn-cat', 'Barn cat', tabby('#6b5846'), {
     fur: '#a08a70',
     legs: { sock: { color: WHITE, from: 0.4 } },
-    marks: [
-      { type: 'stripes', color: '#6b5846', n: 6, width: 5, under: false, deep: 0.05 },
-      { type: 'chest', color: WHITE },
-    ],
+    marks: [tabbyBack('#6b5846'), { type: 'chest', color: WHITE }],
   }),
 ]

@@ -2,7 +2,7 @@
 // adds only what is its own.
 import { type Change, mix } from '../../kit'
 import type { CritterSettings } from '../../plans'
-import type { Collar, QuadSettings } from '../../quad/settings'
+import type { CoatMark, Collar, QuadSettings } from '../../quad/settings'
 
 export * from './birds'
 export * from './coats'
@@ -21,9 +21,13 @@ export function make<Settings extends CritterSettings>(
 /** The `extras` of a pet. */
 export const collar = (color: string): Collar[] => [{ type: 'collar', color }]
 
+/** A cat's stripes on the body, clear of its head and collar. */
+export const tabbyBack = (color: string): CoatMark =>
+  ({ type: 'stripes', color, n: 6, from: 0.3, to: 0.94, width: 5, under: false, deep: 0.05 })
+
 /** A cat's stripes on body, head and tail. */
 export const tabby = (color: string): QuadSettings => ({
-  marks: [{ type: 'stripes', color, n: 6, width: 5, under: false, deep: 0.05 }],
+  marks: [tabbyBack(color)],
   head: { marks: [{ type: 'stripes', color }] },
   tail: { rings: { color, n: 4 } },
 })
