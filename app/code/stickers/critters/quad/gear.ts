@@ -44,7 +44,7 @@ export function drawCollar(
 
   const hook = round(throat)
   if (chain) snappedChain(g, hook, k, collar.links ?? 4, colorOr(chain, STEEL))
-  else if (barrel) keg(g, hook, (collar.size ?? 1) * k, colorOr(barrel, '#b5793c'))
+  else if (barrel) keg(g, hook, (collar.size ?? 1) * k, colorOr(barrel, '#b5793c'), neck.HC[0] + neck.R)
   else g.circle(...plus(hook, [-2, 5], k), 5.5 * k, tag, { lw: 3.5 })
 }
 
@@ -64,8 +64,11 @@ function tornLink(g: Pen, [x, y]: Point, k: number, color: string) {
   g.path(bent, null, { lw: 4 * k, ink: color })
 }
 
-function keg(g: Pen, [x, y]: Point, s: number, color: string) {
-  g.at(x - 3 * s, Math.min(y + 15 * s, GROUND - 16 * s), () => {
+/** A dog that lies down has it on the ground, where its head would hide it: there it rolls out `behind` that. */
+function keg(g: Pen, [x, y]: Point, s: number, color: string, behind: number) {
+  const [hangs, ground] = [y + 15 * s, GROUND - 16 * s]
+  const at: Point = hangs < ground ? [x - 3 * s, hangs] : [behind + 19 * s, ground]
+  g.at(...at, () => {
     g.rect(-17, -13, 34, 26, 9, color, { lw: 5 })
     for (const hoop of [-7, 7]) g.line([[hoop, -12], [hoop, 12]], '#5a3d2b', 3.6)
     g.circle(0, 0, 2.4, INK, FLAT)
