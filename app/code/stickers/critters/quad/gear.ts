@@ -43,17 +43,21 @@ export function drawCollar(
   if (studs) for (const t of [0.2, 0.5, 0.8]) g.circle(...round(lerp(-side, throat, t)), 2.8 * k, studs, FLAT)
 
   const hook = round(throat)
-  if (chain) snappedChain(g, hook, k, collar.links ?? 4, colorOr(chain, STEEL))
+  if (chain) snappedChain(g, hook, k, collar.links ?? 4, colorOr(chain, STEEL), neck.HC[0] + neck.R)
   else if (barrel) keg(g, hook, (collar.size ?? 1) * k, colorOr(barrel, '#b5793c'), neck.HC[0] + neck.R)
   else g.circle(...plus(hook, [-2, 5], k), 5.5 * k, tag, { lw: 3.5 })
 }
 
-function snappedChain(g: Pen, hook: Point, k: number, links: number, color: string) {
+/** It hangs to the ground and lies along it, out `behind` a head that rests there. */
+function snappedChain(g: Pen, [x, y]: Point, k: number, links: number, color: string, behind: number) {
+  const floor = GROUND - 9 * k
+  const start = y + 9 * k > floor ? Math.max(x, behind + 10 * k) : x
   for (let i = 0; i < links; i++) {
-    const link = plus(hook, [-2, 9 + 13 * i], k)
-    if (link[1] > GROUND - 9 * k) return
+    const down = y + (9 + 13 * i) * k
+    const link: Point = [start - 2 * k + Math.max(0, down - floor), Math.min(down, floor)]
     if (i === links - 1) return tornLink(g, link, k, color)
-    metalRing(g, link, [(i % 2 ? 3 : 5.5) * k, 8.5 * k], color, [7.5 * k, 3.4 * k])
+    const [across, along] = [(i % 2 ? 3 : 5.5) * k, 8.5 * k]
+    metalRing(g, link, down > floor ? [along, across] : [across, along], color, [7.5 * k, 3.4 * k])
   }
 }
 
