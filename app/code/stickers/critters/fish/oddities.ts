@@ -24,7 +24,7 @@ export function drawTusk(g: Pen, { fish: { tusk }, k, P }: FishFrame) {
   const along = (share: number) => plus(P(0.03, -0.12), [-1, -0.14], share * len)
   paintMerged(g, [taper([along(0), along(1)], [6 * k, 1.2], tusk.color || '#f6ecd0')], { lw: 5 })
   for (let twist = 1; twist <= 5; twist++)
-    g.line([plus(along(0.14 * twist), [-3, -5]), plus(along(0.14 * twist), [3, 4])], INK, 2.4, { alpha: 0.4 })
+    g.line([[-3, -5], [3, 4]].map(([x, y]) => plus(along(0.14 + 0.13 * twist), [x, y])), INK, 2.4, { alpha: 0.4 })
 }
 
 export function drawSpikes(g: Pen, { fish: { spikes, fur }, k, outline, P }: FishFrame) {
@@ -41,7 +41,7 @@ export function drawSpikes(g: Pen, { fish: { spikes, fur }, k, outline, P }: Fis
 
 export function drawGrooves(g: Pen, { P }: FishFrame) {
   for (let i = 0; i < 4; i++) {
-    const groove = [P(0.02, 0.46 + 0.17 * i), P(0.24, 0.56 + 0.15 * i), P(0.46, 0.5 + 0.16 * i)]
+    const groove = [P(0.02, 0.47 + 0.13 * i), P(0.24, 0.5 + 0.13 * i), P(0.46, 0.46 + 0.13 * i)]
     g.line(groove, INK, 2.6, { smooth: true, alpha: 0.3 })
   }
 }

@@ -194,6 +194,7 @@ function streak(g: Pen, root: Point, point: Point, half: number, bow: number, co
   }, color, FLAT)
 }
 
+/** They run from `from` to `to`, so that neither a big head nor the rump's bend hides one. */
 function stripes(g: Pen, sk: QuadSkeleton, mark: Mark<'stripes'>) {
   const { n = 7, from = 0, to = 1, width = 7, deep = 0.25, under = true, color = INK } = mark
   const { r, k } = sk

@@ -24,7 +24,7 @@ export const HUSKY = make(DOG, 'husky', 'Husky', {
 const BROWN_GUINEA_PIG = make(MOUSE, 'guinea-pig-brown', 'Brown guinea pig', {
   fur: '#a8683a',
   body: { len: 76, front: 46, back: 50 },
-  legs: { len: 8, w: 15 },
+  legs: { len: 14, w: 15 },
   neck: { len: 38, ang: 6, w0: 42, w1: 36 },
   head: { r: 36, muzzle: { len: 26, drop: 6, r0: 0.86, r1: 0.5 }, marks: [{ type: 'blaze' }] },
   ears: { size: 0.7 },
@@ -255,7 +255,7 @@ export const PETS: readonly CritterSpec[] = [
   make(MOUSE, 'hamster', 'Hamster', {
     fur: '#e9b56a',
     body: { len: 44, front: 44, back: 48 },
-    legs: { len: 8, w: 14 },
+    legs: { len: 14, w: 14 },
     neck: { len: 34, ang: 10, w0: 42, w1: 34 },
     head: { r: 34, muzzle: { len: 24, drop: 8, r0: 0.82, r1: 0.4 }, marks: [{ type: 'cheek', color: WHITE }] },
     ears: { size: 0.75 },

@@ -32,7 +32,10 @@ const TIGER = make(BIG_CAT, 'tiger', 'Tiger', {
   },
   ears: { inner: WHITE },
   tail: { type: 'cat', fat: 1.4, rings: { color: INKY, n: 5 } },
-  marks: [{ type: 'belly', color: WHITE, depth: 0.3 }, { type: 'stripes', color: INKY, n: 8, width: 6 }],
+  marks: [
+    { type: 'belly', color: WHITE, depth: 0.3 },
+    { type: 'stripes', color: INKY, from: 0.1, n: 8, width: 6 },
+  ],
 })
 
 const LEOPARD = make(BIG_CAT, 'leopard', 'Leopard', {
@@ -91,7 +94,10 @@ export const PLAINS: readonly CritterSpec[] = [
   TIGER,
   make(TIGER, 'tiger-cub', 'Tiger cub', CUB, {
     tail: { rings: { n: 4 } },
-    marks: [{ type: 'belly', color: WHITE, depth: 0.3 }, { type: 'stripes', color: INKY, n: 6, width: 4.5 }],
+    marks: [
+      { type: 'belly', color: WHITE, depth: 0.3 },
+      { type: 'stripes', color: INKY, from: 0.19, to: 0.95, n: 6, width: 4.5 },
+    ],
   }),
   make(TIGER, 'tiger-white', 'White tiger', {
     fur: WHITE,
@@ -99,7 +105,7 @@ export const PLAINS: readonly CritterSpec[] = [
     head: { eye: { color: '#2f7fd0' }, marks: [{ type: 'stripes', color: '#5a5868' }] },
     ears: { inner: '#ffb3cf' },
     tail: { rings: { color: '#5a5868' } },
-    marks: [{ type: 'stripes', color: '#5a5868', n: 8, width: 6 }],
+    marks: [{ type: 'stripes', color: '#5a5868', from: 0.1, n: 8, width: 6 }],
   }),
   LEOPARD,
   make(BIG_CAT, 'cheetah', 'Cheetah', {
@@ -198,6 +204,7 @@ export const PLAINS: readonly CritterSpec[] = [
   make(DEER, 'antelope', 'Antelope', {
     fur: '#c8894a',
     head: { r: 23, marks: [{ type: 'blaze', color: DARK_BROWN }] },
+    ears: { far: false },
     horns: { type: 'antelope', size: 1.4, color: HOOF },
     marks: [{ type: 'belly', color: WHITE, depth: 0.36 }],
   }),

@@ -116,7 +116,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(MOUSE, 'hedgehog', 'Hedgehog', {
     fur: '#e9d2b0',
     body: { len: 60, front: 40, back: 46 },
-    legs: { len: 10, w: 14, color: '#d9b88f' },
+    legs: { len: 15, w: 14, color: '#d9b88f' },
     neck: { len: 40, ang: 4, w0: 34, w1: 24 },
     head: { r: 26, muzzle: { len: 36, r1: 0.2 }, nose: 'dot', whiskers: false },
     ears: { size: 0.85 },
