@@ -78,6 +78,8 @@ export function frog(g: Pen, spec: OddSettings<'frog'>, pose: CritterPose, m: Bo
     const [x, y] = mid(leg[0], leg[1])
     inside(g, nearLeg, () => spots(g, dark, [[x - 16, y - 10, 6], [x + 12, y - 12, 5], [x + 2, y + 8, 7]]))
   }
+  // In front, or the legs would hide it at every hop.
+  if (spec.pad) g.at(0, 18, () => lily(g))
   if (m.asleep) drawZzz(g, crown ? 30 : -10, -190)
 }
 
@@ -122,7 +124,9 @@ function lilyPad(g: Pen) {
   }
   g.path(notchedLeaf, '#3fa85a')
   g.ellipse(-30, -18, 110, 12, '#5fc870', FLAT)
+}
 
+function lily(g: Pen) {
   for (const rot of [-0.9, -0.3, 0.3, 0.9])
     g.ellipse(132 + 18 * Math.sin(rot), -36 - 12 * Math.cos(rot), 10, 20, '#ff9ac8', { lw: 4.5, rot })
   g.circle(132, -30, 9, GOLD, { lw: 4 })

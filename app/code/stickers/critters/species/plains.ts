@@ -115,7 +115,8 @@ export const PLAINS: readonly CritterSpec[] = [
     neck: { len: 46, ang: 40, w0: 26, w1: 22 },
     head: { r: 27, muzzle: { len: 22, color: WHITE, from: 0.3 }, marks: [{ type: 'tear', color: INKY }] },
     ears: { size: 0.6 },
-    tail: { type: 'cat', fat: 1.2, tip: { color: INKY, from: 0.86 }, rings: { color: INKY, n: 5 } },
+    // The sixth ring is lost in the tip.
+    tail: { type: 'cat', fat: 1.2, tip: { color: INKY, from: 0.86 }, rings: { color: INKY, n: 6 } },
     marks: [
       { type: 'belly', color: WHITE, depth: 0.25 }, { type: 'spots', color: INKY, step: 18, size: [3, 4.5] },
     ],
