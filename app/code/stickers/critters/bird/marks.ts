@@ -27,9 +27,9 @@ export const MARKS: Record<BirdMark['type'], (g: Pen, L: number, D: number, mark
   rump(g, L, D, { color = WHITE }) {
     g.ellipse(0.5 * L, 0, 0.3 * L, 0.7 * D, color, FLAT)
   },
-  speckles(g, L, D, { color = INK, seed, step }) {
+  speckles(g, L, D, { color = INK, seed, step, top = -0.2 }) {
     const speckle = (x: number, y: number) => g.ellipse(x, y, 3.2, 4.4, color, FLAT)
-    scatter(seed || 5, [-0.48 * L, -0.2 * D, 0.1 * L, 0.46 * D], step || 17, speckle)
+    scatter(seed || 5, [-0.48 * L, top * D, 0.1 * L, 0.46 * D], step || 17, speckle)
   },
 }
 

@@ -123,6 +123,8 @@ export interface BirdMark {
   /** Of speckles. */
   seed?: number
   step?: number
+  /** Where they begin, below a neck of another colour: a share of the body's depth from its middle. */
+  top?: number
 }
 
 export interface BirdHeadMark {

@@ -220,7 +220,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     wing: { color: '#6a5a4a', tip: '#54463a', size: 0.8 },
     tail: { type: 'stub', len: 34, ang: 30, color: '#6a5a4a' },
     legs: { len: 104, color: '#7a7484' },
-    marks: [{ type: 'speckles', color: '#54463a', step: 19 }],
+    marks: [{ type: 'speckles', color: '#54463a', step: 19, top: 0.02 }],
   }),
   make(PARROT, 'toucan', 'Toucan', {
     fur: INKY,

@@ -327,7 +327,7 @@ export const WOODS: readonly CritterSpec[] = [
     wing: { color: '#a8602a' },
     tail: { type: 'long', len: 150, ang: -8, color: '#c89a5a', bars: '#6b4426' },
     legs: { len: 40, color: '#8a8894', thigh: false },
-    marks: [{ type: 'speckles', color: '#6b3a1a' }],
+    marks: [{ type: 'speckles', color: '#6b3a1a', top: 0.02 }],
   }),
 
   { id: 'bat', name: 'Bat', plan: 'odd', body: 'bat' },
