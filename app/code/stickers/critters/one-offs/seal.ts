@@ -62,9 +62,10 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
 
   if (gapes(pose)) sideMouth(g, ...on(tusks ? -20 : -34, 28), 1.1 * k, pose.mouth)
   if (tusks)
-    for (const x of [-22, -38]) {
+    // Asleep, the far one lies higher, or the near one would hide it.
+    for (const [x, higher] of [[-22, 11], [-38, 0]]) {
       const tusk = m.asleep
-        ? [on(x, 16), on(x - 22, 24), on(x - 50, 26)]
+        ? [on(x, 16), on(x - 22, 24 - higher), on(x - 50, 26 - higher)]
         : [on(x, 18), on(x - 4, 48), on(x - 2, 70)]
       paintMerged(g, [taper(tusk, [6.5 * k, 2], '#f6ecd0')], { lw: 5 })
     }
