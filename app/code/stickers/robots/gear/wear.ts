@@ -44,11 +44,13 @@ function apron(g: Pen, { job, w, h, split }: Wearer) {
 const SPLASHES = [[PINK, -0.5, 0.3, 11], [BLUE, 0.46, 0.5, 13], [YELLOW, -0.2, 0.74, 10], [GREEN, 0.5, 0.2, 8]] as const
 
 function splats(g: Pen, { w, h, shoulder }: Wearer) {
-  // The upper ones move in with narrow shoulders, or the arms would hide them.
+  // The upper ones move in with narrow shoulders, and the drops of those on the right fall inwards: the arms would
+  // hide them.
+  const narrow = shoulder < 0.8 * w
   for (const [color, across, down, r] of SPLASHES)
     g.at(across * (down < 0.4 ? shoulder : w), down * h, () => {
       g.blob([[-1, -0.4], [-0.2, -1], [1, -0.5], [0.6, 0.7], [-0.5, 0.9]], color, FLAT)
-      g.circle(1.1, 0.9, 0.26, color, FLAT)
+      g.circle(narrow && across > 0 ? -1.1 : 1.1, 0.9, 0.26, color, FLAT)
     }, { s: r })
 }
 

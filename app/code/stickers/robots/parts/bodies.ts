@@ -1,8 +1,9 @@
 // The body of a robot or an alien, with all that is painted, stuck or rusted on it.
+import { clamp } from '../../../core/numbers'
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, Scheme } from '../spec'
+import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, RowType, Scheme } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
@@ -13,8 +14,15 @@ type Deco = (g: Pen, B: BodyBox, C: RobotColors, body: Body, ink: string, neckli
 /** How far down a toy's chequered hem begins. */
 const CHECKS_FROM = 0.83
 
+/** How far down the lower one of two bands begins. */
+const HEM = 0.87
+
 /** How far down a giant's stripes begin: below its row of small things. */
 const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
+
+/** A seam's lower rivets are at the hem where one of these would hide them. */
+const CROWDED_SEAM = new Set<RowType>(['label', 'vents', 'buttons'])
+const SEAM_HEM = 0.925
 
 /** The upper one of two bands: it slips out from under the neckline. */
 function upperBand({ top, h }: BodyBox, neckline: number): [y: number, height: number] {
@@ -33,23 +41,25 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     band(g, x, ...upperBand(B, neckline), C.accent2, 3.6)
     // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
     // and its edge clear of that.
-    const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : 0.87
+    const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : HEM
     band(g, x, top + Math.min(hem * h, h - 10.5), h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
   collar: (g, { x, top, h }, C, _, __, neckline) =>
     band(g, x, top - 12, 12 + (neckline > top + 0.1 * h ? neckline - top + 6 : 0.15 * h), C.accent),
   seam(g, B, _, body, ink, neckline) {
-    const { x, top, bottom, h } = B
+    const { x, top, bottom, w, h } = B
     g.line([[x, top], [x, bottom]], ink, 3, { alpha: 0.45 })
-    // Where chin or collar and the chest's drawing leave no room, the upper rivets stand beside it; a label sends
-    // the lower ones down to the hem.
+    // Where chin or collar and the chest's drawing leave no room, the upper rivets stand beside it.
     const [upper, [middle, half]] = [top + 0.14 * h, chestPlace(body, B, neckline)]
     const crowded = neckline > top && body.chest.main !== 'none' && middle - half < upper + 4
     const beside = neckline > upper || crowded
+    // In a pelvis there is room only at both ends of the row.
+    const { shape, chest: { row } } = body
+    const low = shape === 'segmented' && row !== 'none' ? [0.58 * w, 0.86] : [9, CROWDED_SEAM.has(row) ? SEAM_HEM : 0.86]
     for (const side of SIDES) {
       rivet(g, x + side * (beside ? half + 8 : 9), beside ? neckline + 6 : upper, ink)
-      rivet(g, x + side * 9, top + (body.chest.row === 'label' ? 0.925 : 0.86) * h, ink)
+      rivet(g, x + side * low[0], top + low[1] * h, ink)
     }
   },
   hazard(g, { x, top, w, h }, _, body) {
@@ -126,10 +136,28 @@ function chestPlace(
   return [middle + 0.7 * hidden, size - 0.3 * hidden]
 }
 
+/** Half the height of three vents. */
+const VENTS = 10.6
+
+/** Where three vents are clear of a line or of rivets, from the body's top. */
+const VENT_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number, to: number]>> = {
+  twoTone: h => [0.66 * h + 5.5, h - 7],
+  bands: h => [0, Math.min(HEM * h, h - 10.5) - 5],
+  seam: h => [0, SEAM_HEM * h - 4],
+}
+
 /** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
 function rowPlace(body: Body, { top, h }: BodyBox): [y: number, scale: number] {
   const { shape, deco, chest: { row } } = body
   const y = top + BODY_INFO[shape].row[0] * h
+  if (row === 'vents' && shape !== 'segmented') {
+    const room = VENT_ROOM[deco]?.(h)
+    if (room) {
+      const [from, to] = [Math.max(top + room[0], y - VENTS), top + room[1]]
+      const s = Math.min(1, (to - from) / (2 * VENTS))
+      return [clamp(y, from + s * VENTS, to - s * VENTS), s]
+    }
+  }
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
   return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
 }
@@ -179,6 +207,9 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
   if (wear === 'belt') lower = 0.7 * h - 8
   else if (deco === 'hazard') lower = stripesFrom(body) * h - 8
   else if (wear === 'dungarees') [lowerOut, lower] = [out, 0.5 * h]
+  // Under the line between two colours vents leave room only at their ends.
+  else if (deco === 'twoTone' && chest.row === 'vents' && shape !== 'segmented')
+    [lowerOut, lower] = [0.8 * BODY_INFO[shape].row[1] * w + 8, 0.82 * h]
 
   for (const side of SIDES) {
     rivet(g, x + side * out, top + upper, ink)

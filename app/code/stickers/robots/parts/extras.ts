@@ -12,10 +12,12 @@ import { dome, panel, ring, rivet, roundedPoly, taper, WHITE, wire } from './pie
 
 type Drawer = (g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) => void
 
-const key: Drawer = (g, { colors: C }, { B, H }) => {
+const key: Drawer = (g, { colors: C, ears }, { B, H }) => {
   if (!B) return
   const root: Point = [B.x + 0.4 * B.w, B.top + 20]
-  const tip: Point = [B.x + Math.max(B.w + 18, H.rx + 24), B.top - 10]
+  // Over a short neck big ears would hide half of it.
+  const ear = B.top - H.y < 50 && (ears.type === 'handles' || ears.type === 'cups') ? 16 : 0
+  const tip: Point = [B.x + Math.max(B.w + 18, H.rx + 24 + ear), B.top - 10]
   wire(g, [root, tip], C.trim, 6)
   g.at(...tip, () => {
     for (const side of SIDES) ring(g, 9, side * 13, 13, 5.5, C.accent2, 4.6)

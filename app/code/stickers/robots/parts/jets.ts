@@ -1,4 +1,5 @@
 // The bases that fly, and the flame that jetpacks and saucers burn too.
+import { hexToRgb, isPale, rgbToHex } from '../../../core/colors'
 import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
@@ -40,9 +41,16 @@ export function rings(g: Pen, { h }: Base<'rings'>, C: RobotColors, { cx, hipY, 
   }
 }
 
+/** The colour of a cone of light: a pale one is deeper there, or it would not be seen on paper. */
+function beam(glow: string): string {
+  if (!isPale(glow)) return glow
+  const [r, g, b] = hexToRgb(glow === WHITE ? CREAM : glow).map(v => 255 - 2.4 * (255 - v))
+  return rgbToHex(r, g, b)
+}
+
 export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
   const [w, y] = [Math.max(aw + 50, 104), hipY + 5] // Its edge shows beyond the hands.
-  if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), C.glow, wash(P.step === 2 ? 0.26 : 0.36))
+  if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), beam(C.glow), wash(P.step === 2 ? 0.26 : 0.36))
   g.ellipse(cx, y, w, 16, C.accent)
   g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), FLAT)
   for (let i = -2; i <= 2; i++) {
