@@ -78,23 +78,32 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   },
 }
 
+type Spots = readonly (readonly [out: number, down: number])[]
+
 /** Where rust gathers, as fractions of the body's half width and height: around the chest's drawing and its row. */
-function rustSpots({ body: { shape }, extras, job }: Bodied): [out: number, down: number][] {
+function rustSpots({ body: { shape, chest }, extras, job }: Bodied): Spots {
+  if (job?.wear === 'apron') return [[-0.24, 0.17], [0.22, 0.2], [-0.78, 0.66], [0.78, 0.62]]
   const { shoulder: [wide], hip } = BODY_INFO[shape]
-  const upper: [number, number][] = [[0.36 - wide, 0.24], [wide - 0.4, 0.3]]
-  if (job?.wear === 'apron') return [...upper, [-0.78, 0.66], [0.78, 0.62]]
-  if (shape === 'segmented') return [...upper, [-0.5, 0.82], [0.5, 0.86]]
-  return [...upper, [0.34 - hip, 0.66], [hip - 0.3, extras.includes('sticker') ? 0.86 : 0.7]]
+  const lower: Spots = [[0.34 - hip, 0.66], [hip - 0.3, extras.includes('sticker') ? 0.86 : 0.7]]
+  // A slim one has no room beside its chest's drawing, and one with narrow shoulders only above it.
+  if (shape === 'slim' && chest.main !== 'none') return [[-0.42, 0.9], [0.3, 0.9], ...lower]
+  const below = extras.includes('pads') && chest.row === 'none' ? 0.34 : 0.24
+  const upper: Spots = [[0.36 - wide, below], [wide - 0.4, wide < 0.65 && chest.main !== 'none' ? 0.2 : 0.3]]
+  return [...upper, ...(shape === 'segmented' ? ([[-0.5, 0.82], [0.5, 0.86]] as const) : lower)]
 }
+
+/** The paints on which rust would be lost: there it is darker. */
+const BROWNS = new Set(['#b5653a', '#99684a'])
 
 /** Four patches, which `v` alone shifts and sizes. */
 function rust(g: Pen, spec: Bodied, { x, top, w, h }: BodyBox, v: number) {
+  const [patch, pit] = BROWNS.has(spec.colors.body) ? ['#74351a', '#4e2310'] : ['#9a5230', '#6f3a24']
   for (const [i, [out, down]] of rustSpots(spec).entries()) {
     const a = 9 * v + 2.4 * i
     const r = (7 + ((31 * v + 5 * i) % 7)) * Math.min(1, w / 46) // a tiny bot would be all rust
     g.at(x + (out + 0.05 * Math.cos(a)) * w, top + (down + 0.05 * Math.sin(1.3 * a)) * h, () => {
-      g.blob([[-1, -0.5], [-0.2, -1], [1, -0.4], [0.7, 0.7], [-0.4, 0.6]], '#9a5230', wash(0.82))
-      g.circle(0.1, 0, 0.28, '#6f3a24', wash(0.7))
+      g.blob([[-1, -0.5], [-0.2, -1], [1, -0.4], [0.7, 0.7], [-0.4, 0.6]], patch, wash(0.82))
+      g.circle(0.1, 0, 0.28, pit, wash(0.7))
     }, { s: r })
   }
 }
