@@ -141,6 +141,18 @@ test('all four rivets of a body show beside arms, pads, chins and clothes', () =
   expect(seen.filter(([, count]) => count !== 4)).toEqual([['scientist-29', 0]])
 })
 
+test.each(['walker-249', 'walker-396', 'roller-188', 'toy-153'])(
+  'the three vents of %s are clear of the line above or below them',
+  ref => {
+    const { B } = measure(robotSpec(ref) as RobotSpec)
+    const picture = full(ctx => paintRobot(ctx, ref))
+    const [from, height] = [B!.top + 0.63 * B!.h, 0.37 * B!.h - 6]
+    const column = picture.getContext('2d')!.getImageData(CENTRE - 12, from, 1, height).data
+    const dark = Array.from({ length: column.length / 4 }, (_, i) => column[4 * i + 1] < 90)
+    expect(dark.filter((ink, i) => ink && !dark[i - 1]).length).toBe(4)
+  },
+)
+
 test('no head comes off its neck, upright or nodding', () => {
   for (let seed = 0; seed < 40; seed++)
     for (const ref of [`walker-${seed}`, `space-${seed}`]) {

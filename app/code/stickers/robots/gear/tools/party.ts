@@ -33,13 +33,14 @@ export function wand(g: Pen) {
   g.star(2, -70, 6, 2.2, 4, WHITE, { lw: 2.6 })
 }
 
+/** Fanned out so far that each shows its sign. */
 export function cards(g: Pen) {
   for (const i of [-1, 0, 1])
     g.at(2, 8, () => {
       g.rect(-12, -56, 24, 38, 4, WHITE, { lw: 3.8 })
       if (i) g.poly([[0, -46], [6, -37], [0, -28], [-6, -37]], i < 0 ? NAVY : RED, FLAT)
       else g.heart(0, -37, 13, RED, FLAT)
-    }, { rot: 0.44 * i + 0.12 })
+    }, { rot: 0.58 * i + 0.12 })
 }
 
 /** It drifts aside rather than float in front of the face. */
