@@ -30,6 +30,9 @@ function upperBand({ top, h }: BodyBox, neckline: number): [y: number, height: n
   return [neckline > y + height / 2 ? neckline : y, height]
 }
 
+/** Enough of it shows below a chin. */
+const collarHeight = ({ top, h }: BodyBox, neckline: number) => Math.max(0.15 * h, neckline - top + 9)
+
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   panel(g, { x, top, w, h }, C, { shape }) {
     const half = w * (BODY_INFO[shape].chest[1] + 0.1)
@@ -45,8 +48,7 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     band(g, x, top + Math.min(hem * h, h - 10.5), h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
-  collar: (g, { x, top, h }, C, _, __, neckline) =>
-    band(g, x, top - 12, 12 + (neckline > top + 0.1 * h ? neckline - top + 6 : 0.15 * h), C.accent),
+  collar: (g, B, C, _, __, neckline) => band(g, B.x, B.top - 12, 12 + collarHeight(B, neckline), C.accent),
   seam(g, B, _, body, ink, neckline) {
     const { x, top, bottom, w, h } = B
     g.line([[x, top], [x, bottom]], ink, 3, { alpha: 0.45 })
@@ -202,6 +204,7 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
     extras.includes('scarf') ? 50 : 0,
     extras.includes('bubble') || extras.includes('bowtie') ? neckline - top + 6 : 0,
     deco === 'bands' ? bandTop + bandHeight - top + 6 : 0,
+    deco === 'collar' ? collarHeight(B, neckline) + 6 : 0,
   )
   let out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
   if (chest.main !== 'none') {
