@@ -3,7 +3,7 @@ import { clamp } from '../../../core/numbers'
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, RowType, Scheme } from '../spec'
+import type { Body, BodyDeco, BodySticker, RobotColors, RobotSpec, RowType, Scheme } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
@@ -127,8 +127,10 @@ export const STICKERS: Record<BodySticker, (g: Pen) => void> = {
 }
 
 /** Between arm, chest and row, in fractions of the body's half width and height. */
-function stickerSpot(shape: BodyShape): readonly [out: number, down: number] {
+function stickerSpot({ shape, chest: { main, row } }: Body): readonly [out: number, down: number] {
   if (shape === 'segmented') return [0.68, 0.42]
+  // Beside them it would hide the last slider or the little gear.
+  if (row === 'none' && (main === 'sliders' || main === 'gears')) return [0.34, 0.76]
   if (BODY_INFO[shape].shoulder[0] < 0.7) return [0.5, 0.62]
   return [shape === 'vee' ? 0.48 : 0.62, 0.6]
 }
@@ -246,7 +248,7 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
     drawChest(g, body, C, B, P, neckline)
     if (extras.includes('rivets')) rivets(g, spec, B, neckline, ink)
     inside?.()
-    const [out, down] = stickerSpot(shape)
+    const [out, down] = stickerSpot(body)
     const lower = extras.includes('scarf') ? 0.08 : 0 // There is a rivet between its end and the sticker.
     if (extras.includes('sticker')) g.at(x + out * w, top + (down + lower) * h, () => STICKERS[sticker](g), { rot: 0.3 })
     g.shine(x - 0.5 * wide * w, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
