@@ -12,11 +12,13 @@ const STRUT = { lw: 5 }
 function wheel(g: Pen, x: number, y: number, r: number, C: RobotColors, turn: number, spokes: number) {
   g.circle(x, y, r, C.tyre)
   if (r < 13) return g.circle(x, y, 0.4 * r, C.trim, { lw: 3 })
-  const hub = 0.56 * r
-  g.circle(x, y, hub, C.trim, { lw: 4.5 })
+  // A small one has finer lines, or there would be no room for its spokes.
+  const small = r < 22
+  const hub = (small ? 0.6 : 0.56) * r
+  g.circle(x, y, hub, C.trim, { lw: small ? 2.8 : 4.5 })
   for (const angle of around(spokes, (turn / spokes) * TAU))
-    g.line([[x, y], polar(x, y, 0.8 * hub, angle)], INK, 2.8, { alpha: 0.6 })
-  g.circle(x, y, Math.max(3.2, 0.17 * r), C.accent, { lw: 3.2 })
+    g.line([[x, y], polar(x, y, (small ? 0.9 : 0.8) * hub, angle)], INK, small ? 1.8 : 2.8, { alpha: 0.6 })
+  g.circle(x, y, small ? 2.6 : Math.max(3.2, 0.17 * r), C.accent, { lw: small ? 2 : 3.2 })
 }
 
 export function wheels2(g: Pen, { r, out, spokes }: Base<'wheels2'>, C: RobotColors, L: LegLine, P: RobotPose) {
