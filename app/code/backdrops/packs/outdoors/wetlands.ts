@@ -136,16 +136,16 @@ export function rainyDay(s: ScenePainter) {
   land(s, rolling(400, 60, { bumps: 2.3, p1: 1.8, p2: 0.4 }), '#a9c9b5', { line: 0 })
   const hill = land(s, ridge([[-20, 434], [220, 418], [620, 446], [1040, 420], [1300, 436]]), '#86c98a')
   overCrest(s, hill, () =>
-    band(s, [[646, 510], [671, 490], [685, 470], [656, 452], [610, 440]], [[722, 510], [724, 490], [722, 466], [684, 446], [626, 434]], PATH, { line: 3, edge: s.edge(PATH, 0.14) }))
+    band(s, [[646, 510], [671, 490], [685, 470], [656, 452], [610, 440]], [[722, 510], [724, 490], [722, 466], [684, 446], [626, 434]], PATH, { line: 4, edge: s.edge(PATH, 0.14) }))
   for (const [x, h] of [[330, 88], [412, 66], [900, 86]])
     farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
+  for (const [x, size] of [[170, 0.85], [1070, 0.74]]) {
+    shadow(s, x + 8, heightAt(hill, x) + 12, 100 * size, 11 * size)
+    s.tree(x, heightAt(hill, x) + 10, size, 'round', { leaf: '#4a9f57' })
+  }
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
   for (const [x0, x1] of [[0, 390], [850, 1280]]) s.grass(20, '#4fa55a', { x0, x1, y0: 510, y1: 714 })
-  for (const [x, y, size] of [[112, 566, 1.25], [1106, 540, 1]]) {
-    shadow(s, x + 10, y + 2, 100 * size, 11 * size)
-    s.tree(x, y, size, 'round', { leaf: '#4a9f57' })
-  }
   overCrest(s, field, () => s.path(PATH, { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
   fade(s, '#2f6f4f', 590, 720, 0, 0.14)
   for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])

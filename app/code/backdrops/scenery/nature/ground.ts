@@ -156,7 +156,7 @@ export const onLand = (s: ScenePainter, top: TopLine, draw: () => void, bottom =
 export const overCrest = (s: ScenePainter, top: TopLine, draw: () => void) =>
   onLand(
     s,
-    top.map(([x, y]): Point => [x, y - 3]),
+    top.map(([x, y]): Point => [x, y - 3.5]),
     draw,
   )
 
