@@ -7,11 +7,12 @@ export function coralReef(s: ScenePainter) {
   s.sky('#86e6f0', '#3fbfe0', '#2a8fd0', '#1f6fb5')
   lightShafts(s, [[160, 90], [400, 60], [660, 110], [930, 70], [1120, 90]], { y1: 620, slant: 0.2, alpha: 0.22 })
 
-  const reef = land(s, ridge([[-20, 520], [200, 470], [420, 512], [640, 492], [900, 522], [1100, 470], [1300, 502]]), '#3f9bdc', { line: 0 })
+  const reef = ridge([[-20, 520], [200, 470], [420, 512], [640, 492], [900, 522], [1100, 470], [1300, 502]])
   for (const [x, size, kind] of [
     [150, 0.8, 'branch'], [330, 0.6, 'fan'], [560, 0.7, 'tubes'], [820, 0.6, 'branch'], [1060, 0.9, 'fan'], [1220, 0.7, 'brain'],
   ] as const)
     coral(s, x, heightAt(reef, x) + 8, size, '#62b0e8', kind, { seed: x, line: 0 })
+  land(s, reef, '#3f9bdc', { line: 0 })
   shoal(s, [[520, 250, 0.9], [570, 232, 0.7], [600, 262, 0.8], [640, 240, 0.6], [556, 280, 0.7], [470, 270, 0.6]], '#bfeaf5', 1)
   shoal(s, [[900, 360, 0.8], [950, 340, 0.6], [860, 344, 0.6]], '#ffe08a', -1)
 
@@ -26,7 +27,7 @@ export function coralReef(s: ScenePainter) {
     rootedWeed(s, x, y, h, color, { phase })
   colony(s, 150, heightAt(bed, 150) + 14, 1.5, '#ff7f9f', 'branch', { seed: 3 })
   colony(s, 1120, heightAt(bed, 1120) + 14, 1.4, CORAL, 'fan')
-  for (const [x, y, w, h] of [[176, 690, 190, 100], [40, 740, 330, 166], [1090, 694, 180, 104], [1236, 744, 320, 172]]) s.rock(x, y, w, h, '#7f9ccb')
+  for (const [x, y, w, h] of [[186, 668, 180, 84], [34, 692, 310, 122], [1082, 672, 170, 86], [1242, 696, 310, 128]]) s.rock(x, y, w, h, '#7f9ccb')
   colony(s, 286, heightAt(bed, 286) + 14, 1, '#ffb03d', 'brain')
   colony(s, 60, 700, 1.1, '#b98cff', 'tubes')
   colony(s, 380, 700, 0.8, '#ff9fd6', 'fan')
