@@ -192,7 +192,9 @@ export function snowyPines(s: ScenePainter) {
   s.sky('#a79ae8', '#eebbdc', '#ffe9e2')
   s.sun(940, 250, 60, '#fff3d6')
   for (let i = 0; i < 16; i++) farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(190, 270), haze, { kind: 'pine', trunk: haze, line: 0 })
-  s.rect(0, 430, s.W, 60, haze)
+  // Between their lowest boughs the sky sinks into the haze.
+  fade(s, haze, 392, 432, 0, 1)
+  s.rect(0, 431, s.W, 60, haze)
   mist(s, 430, 46, '#ffe9f2', 0.6)
 
   const back = land(s, ridge([[-20, 448], [300, 436], [660, 456], [1000, 438], [1300, 450]]), '#e9e6fa', { line: 0 })
