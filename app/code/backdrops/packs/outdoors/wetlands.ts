@@ -198,7 +198,8 @@ export function foggyMorning(s: ScenePainter) {
       const x = (s.W * (i + s.range(0.15, 0.85))) / count
       farTree(s, x, y, s.range(low, high), color, { kind: i % 3 === 1 ? 'round' : 'pine', trunk: color, line: 0 })
     }
-    s.rect(0, y - 4, s.W, 90, color)
+    fade(s, color, y - 36, y + 12, 0, 1)
+    s.rect(0, y + 11, s.W, 75, color)
     mist(s, y - 6, 50, FOG, 0.75)
   }
 
