@@ -76,7 +76,7 @@ export function frozenLake(s: ScenePainter) {
   craggyPeak(s, 900, 446, 680, 246, '#aebfe2')
 
   const bank = land(s, ridge([[-20, 440], [300, 424], [640, 442], [980, 422], [1300, 438]]), '#f1f6fd', { line: 4, edge: SNOW_EDGE })
-  for (const [x, size] of [[182, 0.5], [320, 0.32], [260, 0.42], [112, 0.62], [24, 0.78], [880, 0.3], [1092, 0.52], [960, 0.4], [1164, 0.68], [1256, 0.82]])
+  for (const [x, size] of [[322, 0.34], [234, 0.46], [136, 0.62], [34, 0.8], [860, 0.32], [960, 0.44], [1084, 0.6], [1244, 0.8]])
     snowPine(s, x, heightAt(bank, x) + 10, size, { line: 3 })
 
   land(s, ridge([[-20, 478], [300, 468], [640, 482], [980, 466], [1300, 476]]), blendDown(s, 466, 600, ['#9fd3ef', '#b9e1f4']), { line: 4, edge: '#a3cbe6' })
