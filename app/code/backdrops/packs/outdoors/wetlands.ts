@@ -139,7 +139,7 @@ export function rainyDay(s: ScenePainter) {
     band(s, [[646, 510], [671, 490], [685, 470], [656, 452], [610, 440]], [[722, 510], [724, 490], [722, 466], [684, 446], [626, 434]], PATH, { line: 4, edge: s.edge(PATH, 0.14) }))
   for (const [x, h] of [[330, 88], [412, 66], [900, 86]])
     farTree(s, x, heightAt(hill, x) + 4, h, x % 4 ? '#6fb97a' : '#62ad72')
-  for (const [x, size] of [[170, 0.85], [1070, 0.74]]) {
+  for (const [x, size] of [[156, 1], [1092, 0.86]]) {
     shadow(s, x + 8, heightAt(hill, x) + 12, 100 * size, 11 * size)
     s.tree(x, heightAt(hill, x) + 10, size, 'round', { leaf: '#4a9f57' })
   }
