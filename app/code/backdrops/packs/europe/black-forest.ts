@@ -1,7 +1,7 @@
 // A clearing with a timbered house, ringed by fir-clad hills that grow darker as they come nearer.
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/points'
-import { firRow } from '../../scenery/buildings'
+import { boughLine, firRow } from '../../scenery/buildings'
 import { timbered } from '../../scenery/europe'
 import { band, land, mist, puff, railFence, ridge, shadow, toadstool } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -21,7 +21,7 @@ export function blackForest(s: ScenePainter) {
   for (const { through, color, size, misty } of HILLS) {
     const top = ridge(through)
     firRow(s, top, [0.85 * size, 1.15 * size], color, { x1: W + 39, gap: 96 * size, sink: 14 })
-    land(s, top, color, { line: 0 })
+    land(s, boughLine(top, size), color, { line: 0 })
     if (misty) mist(s, misty, 24, '#ffffff', 0.4)
   }
   // The wood comes right down to the clearing.

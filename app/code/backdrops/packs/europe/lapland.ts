@@ -1,6 +1,6 @@
 // Night in the far north: the northern lights over pale fells, and a log cabin with its windows aglow.
 import { lowered, type Point } from '../../../core/points'
-import { block, firRow, from, pool, SIDES, smoke, solid, spike, stud, plankDoor } from '../../scenery/buildings'
+import { block, boughLine, firRow, from, pool, SIDES, smoke, solid, spike, stud, plankDoor } from '../../scenery/buildings'
 import { aurora, land, mist, ridge, shadow, snowPine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foreground, gableEnd, glazed, SHADE } from './props'
@@ -21,8 +21,7 @@ export function laplandNight(s: ScenePainter) {
   mist(s, 410, 26, '#cfe0f5', 0.4)
   const woods = ridge([[-20, 456], [300, 446], [640, 458], [980, 442], [1300, 452]])
   firRow(s, woods, [0.16, 0.26], '#3a557f', { gap: 20, sink: 10 })
-  // Their lowest boughs close up, or the pale fell shows between them in scraps.
-  land(s, lowered(woods, -12), '#3a557f', { line: 0 })
+  land(s, boughLine(woods, 0.21), '#3a557f', { line: 0 })
   land(s, woods, '#c6d5ee', { line: 0 })
 
   foreground(s, [[-20, 520], [360, 508], [760, 524], [1300, 502]], '#e3ecfa', { line: 4, edge: '#b9cbe8', patch: [SNOW, 660, 628], deepen: ['#3a4f8a', 600, 0.16] })

@@ -1,7 +1,6 @@
 // A little red train crosses a valley on seven stone arches, towards a tunnel in the cliff.
 import type { Ctx } from '../../../core/canvas'
-import { lowered } from '../../../core/points'
-import { block, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
+import { block, boughLine, box, firRow, from, path, polygon, solid, strokes, stud, times } from '../../scenery/buildings'
 import { craggyPeak, heightAt, land, mist, puff, ridge, shadow, groundedRock } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
@@ -24,8 +23,7 @@ export function mountainViaduct(s: ScenePainter) {
 
   const sides = ridge([[-20, 360], [220, 380], [460, 440], [660, 470], [880, 440], [1100, 380], [1300, 350]])
   firRow(s, sides, [0.18, 0.26], '#7fae96', { gap: 26, sink: 12 })
-  // Up to their lowest boughs, or the pale valley shows between them in scraps.
-  land(s, lowered(sides, -14), '#7fae96', { line: 0 })
+  land(s, boughLine(sides, 0.22), '#7fae96', { line: 0 })
   mist(s, 520, 40, '#ffffff', 0.3)
 
   viaduct(s, 160, 1010, 330, 580, 7)
@@ -36,7 +34,7 @@ export function mountainViaduct(s: ScenePainter) {
   cliff(s)
 
   const woods = ridge([[-20, 560], [300, 548], [640, 560], [980, 546], [1300, 556]])
-  land(s, lowered(woods, -14), '#3f8a66', { line: 0 })
+  land(s, boughLine(woods, 0.26), '#3f8a66', { line: 0 })
   firRow(s, woods, [0.24, 0.34], ['#3f8a66', '#48946c'], { shift: 8, sink: 14 })
   land(s, woods, '#58a474', { line: 0 })
 

@@ -1,5 +1,6 @@
 // Rows of firs along the foot of a sky or the crest of a hill.
 import { W } from '../../../core/config'
+import { lowered } from '../../../core/points'
 import { clump, farTree, heightAt, type Lump, type TopLine } from '../nature'
 import type { ScenePainter } from '../../painter'
 import { times } from './blocks'
@@ -45,6 +46,9 @@ export const underwood = (s: ScenePainter, y: number, color: string) =>
 
 /** A row of `firShadow`s, which are 250 tall at size 1. */
 export const firRow = rowOf(firShadow)
+
+/** The line where the lowest boughs of a row of firs meet. Filled up to it, a wood has no bright scraps between its trees. */
+export const boughLine = (ground: TopLine, size: number) => lowered(ground, -58 * size)
 
 /** A row of `farTree` pines in one flat colour each; their size is their height. */
 export const farPines = rowOf((s, x, y, h, color) => farTree(s, x, y, h, color, { kind: 'pine', trunk: color, line: 0 }))

@@ -11,7 +11,7 @@ export {
 } from './castles'
 export { curtain, curtainPair, rug, valance } from './cloths'
 export { type CottageOptions, cottage } from './cottages'
-export { farPines, firRow, underwood } from './firs'
+export { boughLine, farPines, firRow, underwood } from './firs'
 export {
   boards,
   cobble,
