@@ -224,7 +224,7 @@ addPals('Dinosaurs and magic', [
   }),
   kin(TEDDY, 'teddy-old', 'Old teddy', scarf('#3fb8a8'), {
     fur: '#a8845a', belly: '#d9c4a0', ears: { type: 'round', inner: '#d9c4a0' },
-    marks: [{ type: 'patch', color: '#e07a2e', sewn: true }, { type: 'stitches', color: '#5fa8e0' }],
+    marks: [{ type: 'patch', color: '#c9722e', sewn: true }, { type: 'stitches', color: '#5fa8e0' }],
   }),
   kin('rabbit-lop', 'toy-rabbit', 'Toy rabbit', bowtie('#ff8fc4'), {
     fur: '#a8d8ff', belly: WHITE, blush: true, ears: { type: 'lop', inner: WHITE },

@@ -3,8 +3,10 @@ import { INK } from '../../../../kit'
 import { BLACK, C, GOLD, RED, SILVER, WHITE } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
-export const sash: Deco = (g, m, _spec, { color }) =>
-  strap(g, [[m.cx + m.torsoW + 6, m.shoulderY - 6], [m.cx - m.hipW - 6, m.hipY + 6]], 17, color || GOLD, 4)
+export const sash: Deco = (g, m, spec, { color }) => {
+  const hip = spec.outfit?.skirt?.open ? m.hipY - 12 : m.hipY + 6 // above the tails of a coat
+  strap(g, [[m.cx + m.torsoW + 6, m.shoulderY - 6], [m.cx - m.hipW - 6, hip]], 17, color || GOLD, 4)
+}
 
 export const obi: Deco = (g, m, _spec, { color }) => {
   const cloth = color || BLACK

@@ -178,10 +178,12 @@ export const trim: Deco = (g, m, _spec, { color }) => {
 }
 
 /** A child's helmet reaches over the emblem, unless it sits further `down`. */
-export const tabard: Deco = (g, m, _spec, choice) => {
+export const tabard: Deco = (g, m, spec, choice) => {
   const { color, emblem, ink, down } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD, down: 0 })
   const half = Math.min(27, 0.54 * m.torsoW)
-  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, m.torsoH + 40, 0, color, { lw: 4 })
+  // In an open coat it is a waistcoat, which ends where the tails part.
+  const foot = spec.outfit?.skirt?.open ? m.hipY + 6 : m.hipY + 30
+  g.rect(m.cx - half, m.shoulderY - 10, 2 * half, foot - m.shoulderY + 10, 0, color, { lw: 4 })
   if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH + down, 15, ink, 3.5)
 }
 

@@ -48,13 +48,10 @@ export function flowerCrown(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function laurel(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: '#58b947' })
-  // Two sprigs, with their leaves in pairs, grow up from the ears and don't quite meet.
+  // Two sprigs of four leaves grow up from the ears and don't quite meet.
+  bandOver(g, head, darker(color, 0.3), { width: 4, from: 196, to: 344, grow: -5 })
   g.mirror(0, () => {
-    for (const degrees of [298, 315, 332, 349]) {
-      const [x, y] = headEdge(head, degrees, -1)
-      leaf(g, x, y, 27, darker(color, 0.1), rad(degrees - 128))
-      leaf(g, x, y, 28, color, rad(degrees - 62))
-    }
+    for (const degrees of [300, 317, 334, 351]) leaf(g, ...headEdge(head, degrees, -6), 38, color, rad(degrees - 66))
   })
 }
 
