@@ -197,7 +197,7 @@ addPals('Fairy-tale animals', [
   kin(HORSE, 'unicorn-royal', 'Royal unicorn', {
     fur: WHITE, paw: GOLD, muzzle: horseNose('#ffe3ee'), tail: { type: 'horse', color: GOLD },
     extras: [
-      { type: 'cape', color: '#5b3bd6' }, { type: 'pal-mane', colors: [GOLD, '#fff3a8'] },
+      { type: 'cape', color: '#5b3bd6' }, { type: 'pal-mane', colors: [GOLD, '#fff3a8'], parted: true },
       { type: 'pal-unicorn', color: GOLD }, { type: 'pal-collar', color: GOLD, tagColor: RED },
     ],
   }),

@@ -54,7 +54,7 @@ export const hatchling = (wings: string): Change => ({
 /** Its hooves and its tail take the first colour of its mane. */
 const unicorn = (fur: string, colors: readonly string[], horn = GOLD): PalBase => ({
   ...HORSE, fur, paw: colors[0], muzzle: horseNose(PINK), tail: { type: 'horse', color: colors[0] },
-  extras: [{ type: 'pal-mane', colors }, { type: 'pal-unicorn', color: horn }],
+  extras: [{ type: 'pal-mane', colors, parted: true }, { type: 'pal-unicorn', color: horn }],
 })
 
 const RAINBOW = ['#ff4f9f', GOLD, '#3fb8ff', '#8f5bff']

@@ -157,14 +157,22 @@ export function forelock(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
   const topknot = TOPKNOTS.get(String(choice.style))
   if (topknot) return topknot(g, head, color)
 
-  const lock = outline(
-    [22, -4], [16, -22, -22, -20, -26, 6], [-27, 16, -28, 22, -34, 26], [-22, 29, -14, 22], [-12, 32, -16, 37],
-    [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
-  )
+  const lock = choice.parted ? PARTED_LOCK : LOCK
   g.at(0, -ry, () =>
     patterned(g, lock, color, () => streak(g, [[4, -6], [-8, 0, -11, 14]], strandColor(color)), { lw: 5.5 }),
     { s: ry / 76 }) // it ends above the brows, on a foal's small head too
 }
+
+const LOCK = outline(
+  [22, -4], [16, -22, -22, -20, -26, 6], [-27, 16, -28, 22, -34, 26], [-22, 29, -14, 22], [-12, 32, -16, 37],
+  [2, 36, 8, 20], [12, 26, 20, 27], [26, 12, 22, -4],
+)
+
+/** It falls to both sides of a horn. */
+const PARTED_LOCK = outline(
+  [32, 0], [26, -24, -24, -24, -32, 4], [-32, 18, -39, 29], [-32, 33, -25, 29], [-26, 36, -32, 41],
+  [-10, 42, 0, 28], [12, 41, 31, 38], [27, 35, 27, 28], [33, 32, 39, 27], [32, 16, 32, 0],
+)
 
 export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
   const { color, size } = chosen(choice, { color: WHITE, size: 1 })
