@@ -173,7 +173,7 @@ addPals('Jungle and plains', [
   kin(MONKEY, 'chimp', 'Chimp', { hands: { l: 'low', r: 'low' } }, {
     fur: DARK, belly: '#5a5266', shape: { armLen: 80 }, ears: { type: 'monkey', size: 1.25 }, tail: undefined,
   }),
-  kin(MONKEY, 'gorilla', 'Gorilla', pawsOnHips, {
+  kin(MONKEY, 'gorilla', 'Gorilla', stance('low', 'low'), {
     fur: BLACK, belly: '#6a6378', paw: DARK, build: 'big',
     shape: { armLen: 86, torsoW: 56, hipW: 50, legH: 46, limb: 31, hand: 17, neck: 30 },
     ears: { type: 'monkey', size: 0.8, inner: '#7d7790' }, muzzle: { type: 'monkey', color: '#8a8299' },

@@ -47,7 +47,7 @@ const SPRINKLE: Point[] = [
   [-0.62, 0.4], [0.08, 0.3], [0.68, 0.46], [-0.24, 0.62], [0.4, 0.72], [-0.74, 0.84], [0.04, 0.9], [0.8, 0.88],
 ]
 
-const PATCHES = [[0.68, 0.87, -0.2], [-0.82, 0.76, 0.15], [0.9, 0.5, 0.1], [-0.06, 0.9, -0.08]]
+const PATCHES = [[0.74, 0.87, -0.2], [-0.82, 0.76, 0.15], [0.9, 0.5, 0.1], [-0.06, 0.9, -0.08]]
 
 const spot = ({ top, bottom, x }: Cloth, u: number, v: number): Point => [x(u, v), lerp(top, bottom, v)]
 
@@ -80,7 +80,8 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
 
   for (const [i, color] of patches.entries()) {
     const [u, v, rot] = PATCHES[i % PATCHES.length]
-    if (color) patchAt(g, ...spot(cloth, u, v), color, rot)
+    const [x, y] = spot(cloth, u, v)
+    if (color) patchAt(g, x, Math.min(y, cloth.bottom - 14 - 4 * u * u), color, rot) // whole above the hem
   }
 
   const lowestBand = lace ? 20 : 9 // above the lace
