@@ -329,7 +329,7 @@ const balls: Underside = (g, m, spec, choice, sway) => {
   const sink = 138 - hipsOf(m) - m.torsoH
   for (const [i, [across, up, r]] of [...CATERPILLAR.entries()].reverse()) {
     // It creeps by humping its back.
-    const [x, y] = [across, up + (i < 3 ? sink : -Math.abs(90 * sway) * Math.sin(0.5 * (i - 2)))]
+    const [x, y] = [across, up + (i < 3 ? sink : -Math.abs(90 * sway) * Math.sin(0.36 * (i - 2)))]
     const feet = i < 3 ? [[-r + 1, 8], [r - 1, 8]] : [[-0.4 * r, r - 1], [0.4 * r, r - 1]]
     for (const [dx, dy] of feet) g.ellipse(x + dx, y + dy, 8, 7, '#ff8a3d', { lw: 4 })
     g.circle(x, y, r, i % 2 ? color2 : color, { lw: 6 })
