@@ -337,7 +337,7 @@ function drawEdge(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   g.clip(ctx => ctx.rect(0, m.hipY - 16, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
 }
 
-/** A shirt is tucked in. A dress or a coat has a seam at most. */
+/** A shirt is tucked in. A dress or a coat has a seam at most, and none beside an apron, whose strings are tied above it. */
 function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
   const high = waistRise(spec)
   const [half, y] = [m.hipW, m.hipY + 1 - high]
@@ -345,9 +345,13 @@ function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
   const waist = `M${CX - half - beyond} ${y} h${beyond} q${half} ${WAIST_SAG} ${2 * half} 0 h${beyond}`
   g.clip(ctx => traceSkirt(ctx, m, skirt), () => {
     g.path(`${waist} v${13 + high} h${-2 * (half + beyond)}Z`, skirt.color, { lw: 0 })
-    g.path(waist, null, { lw: SEAM, ink: hasWaistline(spec.outfit ?? {}, skirt) ? INK : darker(skirt.color, 0.24) })
+    if (hasWaistline(spec.outfit ?? {}, skirt)) g.path(waist, null, { lw: SEAM })
+    else if (!wearsApron(spec)) g.path(waist, null, { lw: SEAM, ink: darker(skirt.color, 0.24) })
   })
 }
+
+const wearsApron = ({ extras = [] }: Pick<ToonSpec, 'extras'>) =>
+  extras.some(part => PARTS.extra.get(partName(part))?.tied)
 
 /**
  * How far above the hips the shirt ends. Down there, a short skirt would look like the hem of a dress, and a scrap of the
@@ -356,7 +360,7 @@ function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
 function waistRise({ outfit = {}, extras = [] }: Pick<ToonSpec, 'outfit' | 'extras'>) {
   const { skirt } = outfit
   if (!skirt || skirt.open || !hasWaistline(outfit, skirt)) return 0
-  if (extras.some(part => PARTS.extra.get(partName(part))?.tied)) return 19
+  if (wearsApron({ extras })) return 19
   return (skirt.len ?? 0.5) < 0.45 ? 13 : 0
 }
 
