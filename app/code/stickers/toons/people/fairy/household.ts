@@ -108,16 +108,18 @@ export function firewood(g: Pen, item: PartChoice) {
   g.rect(-20, -15, 40, 8, 3, tie, { lw: 3 })
 }
 
-function matchstick(g: Pen, long: number, rot = 0) {
+function matchstick(g: Pen, long: number, rot = 0, foot = 13) {
   g.at(0, 0, () => {
-    g.rect(-3, -long, 6, long + 13, 1.5, PAPER, { lw: 2.5 })
+    g.rect(-3, -long, 6, long + foot, 1.5, PAPER, { lw: 2.5 })
     g.ellipse(0, -long, 4.6, 6, RED, { lw: 2.5 })
   }, { rot })
 }
 
 export function match(g: Pen, { kind }: PartChoice) {
   if (kind === 'bundle') {
-    for (const rot of [-0.39, 0.39, -0.13, 0.13]) matchstick(g, 40, rot)
+    for (const rot of [-0.39, 0.39, -0.13, 0.13]) matchstick(g, 40, rot, -13)
+    g.rect(-9, -14, 18, 28, 1.5, PAPER, { lw: 2.5 }) // all four, side by side
+    grooves(g, 'M-4.5 -10 V12 M0 -10 V12 M4.5 -10 V12', 1.8)
     return g.rect(-11, -18, 22, 7, 2.5, WICKER, { lw: 2.5 })
   }
   lightAround(g, 0, -47, 34)
