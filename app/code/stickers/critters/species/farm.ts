@@ -90,7 +90,7 @@ export const FARM: readonly CritterSpec[] = [
     fur: '#c8752e',
     shag: { size: 14 },
     legs: { len: 60, w: 21 },
-    head: { forelock: '#e09040', tuft: { size: 1.1, color: '#e09040' }, muzzle: { tip: '#e8c9a0' } },
+    head: { forelock: '#e09040', muzzle: { tip: '#e8c9a0' } },
     horns: { type: 'yak', size: 1.2 },
     tail: { tip: { color: '#e09040' } },
   }),

@@ -104,7 +104,10 @@ const scarf: Drawer = (g, { colors: C }, { B }) => {
   if (!B) return
   const w = Math.min(0.8 * B.w, 40)
   g.at(B.x, B.top + 4, () => {
-    g.limb([[0.74 * w, 4], [0.92 * w, 36]], 14, C.accent, { lw: 5, cap: 'butt' })
+    g.at(0.74 * w, 4, () => {
+      g.rect(-9, 0, 18, 30, 2, C.accent, { lw: 5 })
+      for (const x of [-2.6, 2.6]) g.line([[x, 21], [x, 27]], INK, 2, { alpha: 0.5 })
+    }, { rot: -0.22 })
     g.limb([[-w, 0], [0, 12], [w, 0]], 16, C.accent, { lw: 5 })
   })
 }
