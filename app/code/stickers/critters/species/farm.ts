@@ -91,7 +91,7 @@ export const FARM: readonly CritterSpec[] = [
     shag: { size: 14 },
     legs: { len: 60, w: 21 },
     head: { forelock: '#e09040', muzzle: { tip: '#e8c9a0' } },
-    horns: { type: 'yak', size: 1.2 },
+    horns: { type: 'yak', size: 1.2, at: 7 },
     tail: { tip: { color: '#e09040' } },
   }),
   make(COW, 'bull', 'Bull', {
