@@ -125,12 +125,12 @@ export function noseRing(g: Pen, { P, r1, ks }: HeadFrame, ring: string | true) 
   metalRing(g, P(1.06 * r1, 0.1 * r1), [7 * ks, 7 * ks], colorOr(ring, BRASS), [7, 3.2])
 }
 
-/** Where a beard hangs from: it goes down with the jaw. */
-const chinOf = ({ P, r1 }: HeadFrame, { back, rc, open, J }: Mouth) =>
-  open ? J(0.5 * back, 0.8 * rc) : P(-0.4 * back, 0.5 * (r1 + rc))
+/** Where a beard hangs from while the mouth is shut. */
+const chinOf = ({ P, r1 }: HeadFrame, { back, rc }: Mouth) => P(-0.4 * back, 0.5 * (r1 + rc))
 
+/** It goes down with the end of the jaw. */
 export function drawBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mouth) {
-  const chin = chinOf(H, mouth)
+  const chin = mouth.open ? mouth.J(0.86 * mouth.length, 0.6 * H.r1) : chinOf(H, mouth)
   const r = Math.min(0.5 * H.r1, 9)
   const tuft = lock(plus(chin, [0, 0.5 * r]), r, 3.2 * r, Math.PI / 2, colorOr(beard || true, H.fur), -0.15)
   growing(g, [tuft], oval(...H.P(0, -r, chin), 1.7 * r, 1.7 * r))
@@ -138,7 +138,7 @@ export function drawBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mout
 
 /** A curtain of hair from the chin to the throat. It comes out from under the jaw: over it, it would be stuck on. */
 export function shaggyBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mouth, { gait }: CritterPose) {
-  const chin = chinOf(H, mouth)
+  const chin = mouth.open ? mouth.J(0.5 * mouth.back, 0.8 * mouth.rc) : chinOf(H, mouth)
   const r = Math.min(0.5 * H.r1, 9)
   const fall = gait === 'lie' ? 0.62 * r : r // or it would hang into the ground
   const locks = [4.2, 6.4, 7, 9, 8.6].map((long, i) => {
