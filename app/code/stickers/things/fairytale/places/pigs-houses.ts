@@ -57,11 +57,13 @@ export function drawStrawHouse(g: Pen, look: string) {
 
 function heapOfStraw(g: Pen) {
   const heap: Point[] = [[34, GROUND], [62, 380], [130, 346], [214, 334], [300, 346], [372, 374], [420, GROUND]]
+  const loose: Spot[] = [[112, 362, -1.7], [216, 346, -1.2], [286, 354, -0.9], [352, 374, -0.5]]
+  flying(g, loose, () => g.limb([[0, 0], [48, 0]], 6, C.straw, { lw: 3.5 }))
   // Its top is ruffled into wisps that all lean away from the wind.
-  const wisps = spaced(heap, 33, 24).flatMap(([x, y, heading], i): Point[] => [
+  const wisps = spaced(heap, 44, 24).flatMap(([x, y, heading], i): Point[] => [
     [x, y],
-    polar(x, y, i % 2 ? 26 : 34, heading - 0.6),
-    polar(x, y, 17, heading),
+    polar(x, y, i % 2 ? 42 : 50, heading - 0.52),
+    polar(x, y, 40, heading),
   ])
   cut(g, [heap[0], ...wisps.slice(0, -3), [432, GROUND]], C.straw, () => {
     g.ellipse(230, 430, 200, 40, C.strawDark, wash(0.5))
