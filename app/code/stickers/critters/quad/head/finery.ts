@@ -130,7 +130,7 @@ const chinOf = ({ P, r1 }: HeadFrame, { back, rc }: Mouth) => P(-0.4 * back, 0.5
 
 /** It goes down with the end of the jaw. */
 export function drawBeard(g: Pen, H: HeadFrame, { beard }: QuadHead, mouth: Mouth) {
-  const chin = mouth.open ? mouth.J(0.86 * mouth.length, 0.6 * H.r1) : chinOf(H, mouth)
+  const chin = mouth.open ? mouth.J(0.94 * mouth.length, 0.4 * H.r1) : chinOf(H, mouth)
   const r = Math.min(0.5 * H.r1, 9)
   const tuft = lock(plus(chin, [0, 0.5 * r]), r, 3.2 * r, Math.PI / 2, colorOr(beard || true, H.fur), -0.15)
   growing(g, [tuft], oval(...H.P(0, -r, chin), 1.7 * r, 1.7 * r))
