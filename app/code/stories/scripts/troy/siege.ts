@@ -255,10 +255,10 @@ export const TEN_LONG_YEARS: StoryScene[] = [
         do: [
           { who: 'cloud', hide: true },
           { who: 'greekA', show: [540, G] },
-          // The road is free for him, and nobody's face is behind his horses.
-          { who: 'trojanA', show: [1010, ROADSIDE], size: 0.8, look: 'cheer' },
-          { who: 'trojanB', show: [1105, ROADSIDE], size: 0.8 },
-          { who: 'archerT', show: [1200, ROADSIDE], size: 0.8 },
+          // The road is free for him, and nobody's face is behind his horses or a neighbour's shield.
+          { who: 'trojanA', show: [965, ROADSIDE], size: 0.8, look: 'cheer' },
+          { who: 'trojanB', show: [1065, ROADSIDE], size: 0.8 },
+          { who: 'archerT', show: [1208, ROADSIDE], size: 0.8 },
           { who: 'trojanB', look: 'cheer' },
           { who: 'archerT', look: 'cheer' },
           { who: 'greekA', look: 'scared+aside' },
