@@ -242,15 +242,15 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'eris', exit: 'right', dance: 'run', flip: false, from: 0.1, to: 0.26 },
           { who: 'zeus', look: 'angry+cheer' },
           // He takes the apple away from them, and gives it to Hermes.
-          { who: 'apple', move: [816, 537], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
+          { who: 'apple', move: [790, 573], size: 0.32, arc: 160, from: 0.16, to: 0.32 },
           { who: 'zeus', look: 'angry+point', flip: false, from: 0.18 },
-          { who: 'hermes', look: 'happy+point+aside', from: 0.3 },
+          { who: 'hermes', look: 'happy+point+aside+empty', from: 0.3 },
           // One man has one apple, and there are three of them: so Hermes imagines it.
           { who: 'dust', show: [872, 392], size: 1.12, look: 'judge', dance: 'still', from: 0.42 },
           ...['hera', 'athena', 'aphrodite'].map(who => ({ who, look: 'think+aside', from: 0.5 })),
           // Off they fly.
           { who: 'dust', hide: true, from: 1 },
-          { who: 'apple', ride: 'hermes', by: [-62, -98], from: 1, to: 1.4 },
+          { who: 'apple', ride: 'hermes', by: [-68, -62], from: 1, to: 1.4 },
           { who: 'hermes', exit: 'top', from: 1, to: 1.16 },
           ...['aphrodite', 'athena', 'hera'].map((who, i) => ({ who, exit: 'top', from: 1.05 + 0.03 * i, to: 1.2 + 0.03 * i }) as const),
         ],
@@ -290,8 +290,8 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
         do: [
           { who: 'hermes', enter: 'top', at: [405, G - 10], flip: true, from: 0.1, to: 0.5 },
           { who: 'apple', show: [371, -100], size: 0.32, from: 0.1 },
-          { who: 'apple', ride: 'hermes', by: [-62, -98], from: 0.1, to: 1.5 },
-          { who: 'hermes', look: 'happy+point+aside' },
+          { who: 'apple', ride: 'hermes', by: [-68, -62], from: 0.1, to: 1.5 },
+          { who: 'hermes', look: 'happy+point+aside+empty' },
           { who: 'hera', enter: 'top', at: [HERA, G], flip: true, from: 0.35, to: 0.7 },
           { who: 'athena', enter: 'top', at: [ATHENA, G], flip: true, from: 0.45, to: 0.82 },
           { who: 'aphrodite', enter: 'top', at: [APHRODITE, G], flip: true, from: 0.55, to: 0.94 },
@@ -305,7 +305,7 @@ export const THE_JUDGEMENT_OF_PARIS: StoryScene[] = [
       {
         say: '“Hello!” said Hermes. “Please give this apple to the most beautiful goddess.”',
         do: [
-          { who: 'hermes', look: 'happy+point+aside' },
+          { who: 'hermes', look: 'happy+point+aside+empty' },
           { who: 'hermes', talk: true },
           // The crook changes hands, to leave the one on this side free.
           { who: 'paris', look: '+aside', flip: true, from: 0.2 },

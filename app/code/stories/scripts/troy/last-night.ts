@@ -73,7 +73,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { sfx: 'tiptoe', at: 0.1, gain: 0.4 },
           ...climbsDown('odysseus', 0, [762, G + 12]),
           { who: 'odysseus', look: '+aside', flip: true, from: 0.48 },
-          ...climbsDown('greekA', 0.36, [190, G + 6]),
+          ...climbsDown('greekA', 0.36, [168, G + 6]),
           { who: 'greekA', look: '+aside', from: 0.84 },
           // Still on the ladder when the words are over.
           { who: 'greekB', show: [617, 484], size: 0.5, from: 0.68 },
@@ -88,7 +88,7 @@ export const THE_LAST_NIGHT: StoryScene[] = [
           { who: 'odysseus', look: '+call+aside', flip: true },
           { who: 'odysseus', look: 'point+aside', flip: true, from: 0.4 },
           { who: 'greekB', move: [608, 627], size: 0.77, to: 0.14 },
-          { who: 'greekB', move: [290, G + 8], size: 0.9, from: 0.14, to: 0.42 },
+          { who: 'greekB', move: [264, G + 8], size: 0.9, from: 0.14, to: 0.42 },
           // To the great gate, by which the horse came in.
           { who: 'greekB', move: [162, 508], size: 0.5, dance: 'run', flip: true, from: 0.52, to: 0.95 },
           { who: 'greekA', move: [72, 508], size: 0.5, dance: 'run', flip: true, from: 0.5, to: 0.9 },

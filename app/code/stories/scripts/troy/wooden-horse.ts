@@ -316,10 +316,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
     set: {
       horse: { at: [640, 640], size: 0.9 * HORSE },
       // These three get away later.
-      anchises: { at: [58, G - 6], size: 0.82, look: 'happy+aside' },
-      aeneas: { at: [142, G - 6], size: 0.82, look: 'happy+bareheaded+empty' },
-      ascanius: { at: [226, G], size: 0.82, look: 'happy+aside', flip: true },
-      boy: { at: [312, G], size: 0.84, look: 'happy+empty' },
+      anchises: { at: [52, G - 6], size: 0.82, look: 'happy+aside' },
+      aeneas: { at: [130, G - 6], size: 0.82, look: 'happy+bareheaded+empty' },
+      ascanius: { at: [234, G], size: 0.82, look: 'happy+aside', flip: true },
+      boy: { at: [318, G], size: 0.84, look: 'happy+empty' },
       girl: { at: [400, G], size: 0.84, look: 'happy' },
       trojanA: { at: [911, G + 5], size: 0.9, look: 'happy' },
       priam: { at: [1201, G], size: 0.9, look: 'happy' },
@@ -333,9 +333,9 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { sfx: 'cityFeast', gain: 0.35 },
           { who: 'anchises', dance: 'nod', to: 0.76 },
-          ...dancesOut('aeneas', 208, 142),
-          ...dancesOut('ascanius', 322, 226),
-          ...dancesOut('boy', 430, 312),
+          ...dancesOut('aeneas', 208, 130),
+          ...dancesOut('ascanius', 322, 234),
+          ...dancesOut('boy', 430, 318),
           ...dancesOut('girl', 540, 400),
           ...dancesOut('trojanA', 660, 911),
           ...dancesOut('trojanB', 790, 1055),
