@@ -131,18 +131,26 @@ test('the tree goes through the seasons with the plain around it', () => {
   expect(looks).toEqual([...year, ...year])
 })
 
-/** With half the width of the tree's crown, or of a head. */
+/** With half the width of the tree's crown, or of a face. */
 test.each([
-  [45, 'greekA', 'tools', 170],
-  [75, 'greekA', 'odysseus', 45],
-  [90, 'trojanA', 'trojanB', 40],
-])('in line %i, the letters of %s, who sleeps, end before %s', (line, sleeper, neighbour, reach) => {
-  const t = moment(line, 0.95)
-  const { look, x, sx } = poseOf(sleeper, t)
-  const { w, dx } = spriteOf(actorOf(sleeper), look)!
-  const lettersEnd = x + (dx + w / 2) * sx
-  expect(lettersEnd).toBeLessThan(poseOf(neighbour, t).x - reach)
-})
+  [42, 0.95, 'trojanB', 'archerT', 24],
+  [45, 0.95, 'greekA', 'tools', 170],
+  [75, 0.95, 'greekA', 'odysseus', 45],
+  [89, 0.95, 'ascanius', 'aeneas', 24],
+  [90, 0.95, 'trojanA', 'trojanB', 40],
+  [92, 0.47, 'greekB', 'girl', 24],
+])(
+  'in line %i, at %d, %s ends before %s, shield, letters of sleep and all',
+  (line, u, key, neighbour, reach) => {
+    const t = moment(line, u)
+    const { look, x, sx } = poseOf(key, t)
+    const { w, dx } = spriteOf(actorOf(key), look)!
+    const other = poseOf(neighbour, t).x
+    const side = Math.sign(other - x)
+    const end = x + dx * sx + (side * w * Math.abs(sx)) / 2
+    expect(side * (other - end)).toBeGreaterThan(reach)
+  },
+)
 
 test('nobody thinks of nothing, not even for a blink', () => {
   const cloud = actorOf('dust')
