@@ -58,12 +58,14 @@ function openDoor(s: ScenePainter) {
   s.shape([[hinge, 488], [far, 502], [far + 14, 492], [far + 10, 128], [far, 118]], INK, { alpha: 0.16 })
   solid(s, polygon([[hinge, 138], [far, 118], [far, 502], [hinge, 488]]), '#d9483b', () =>
     strokes(s, times(4, i => [hinge + 26.4 * (i + 1), 110, hinge + 26.4 * (i + 1), 510]), '#b23a30', 2.5), { line: 5, edge: '#5e2a22' })
-  for (const brace of [
-    [[hinge + 14, 460], [far - 14, 148]],
-    [[hinge + 9, 157], [far - 14, 140]], [[hinge + 9, 467], [far - 14, 480]],
-  ] satisfies Point[][]) pole(s, brace, CREAM, 12, { edge: '#a85a42' })
-  for (const [y, end] of [[159, 152], [466, 470]]) s.shape([[hinge - 4, y - 4], [hinge + 34, end], [hinge - 4, y + 4]], IRON, { line: 1.5 })
-  stud(s, far - 16, 141, 3, IRON, 1)
+  // Broad boards: the slanting one ends under the other two.
+  const [near, out] = [hinge + 5, far - 5]
+  for (const board of [
+    [[near + 2, 420], [near + 22, 446], [out - 2, 186], [out - 22, 160]],
+    [[near, 168], [out, 151], [out, 177], [near, 192]],
+    [[near, 434], [out, 445], [out, 471], [near, 458]],
+  ] satisfies Point[][]) s.shape(board, CREAM, { line: 3, edge: '#a85a42' })
+  for (const [x, y] of [[near + 14, 178], [out - 22, 166], [near + 14, 447], [out - 22, 456]]) stud(s, x, y, 3, IRON, 1)
 }
 
 function hayLoft(s: ScenePainter) {
