@@ -42,18 +42,21 @@ const GLOWING: [x: number, y: number, k: number, cap: string][] = [
   [406, 516, 0.42, TEAL_CAP], [1076, 516, 0.42, TEAL_CAP],
 ]
 
-/** They stand where neither the great trees nor the moon's gap is. */
-const FAR_TRUNKS = [160, 212, 264, 396, 450, 512, 568, 634, 688, 754, 816, 1058, 1114]
+/** From the depth of the wood forwards: paler, slimmer trees first. They leave the moon its gap. */
+const FAR_TRUNKS: [color: string, girth: number, ...places: number[]][] = [
+  ['#27656c', 0.42, 220, 482, 588, 748, 1112],
+  ['#2a6c72', 0.72, 262, 540, 702, 1066],
+  ['#2f777b', 1.1, 172, 420, 638, 808],
+]
 
 export function enchantedForest(s: ScenePainter) {
   s.sky('#123a4a', '#1f5a66', '#2f7a78')
   s.stars(40, { y1: 240, color: '#d9fff0' })
   s.moon(900, 120, 46, '#eafff4', { craters: false })
 
-  for (let i = 0; i < 13; i++) {
-    const [shift, w] = [s.range(-26, 26), s.range(24, 42)]
-    farTrunk(s, FAR_TRUNKS[i] + 0.2 * shift, 0.7 * w, i)
-  }
+  let n = 0
+  for (const [color, girth, ...places] of FAR_TRUNKS)
+    for (const place of places) farTrunk(s, place + 0.2 * s.range(-26, 26), girth * s.range(28, 38), n++, color)
   mist(s, 385, 115, '#a0ffe6', 0.22)
 
   const floor = s.hills(478, 26, '#1f6058', { line: 4 })
@@ -82,14 +85,13 @@ export function enchantedForest(s: ScenePainter) {
 }
 
 /** The n-th tree in the mist: each bends and forks its own way. */
-function farTrunk(s: ScenePainter, x: number, w: number, n: number) {
-  const color = '#2b6f74'
+function farTrunk(s: ScenePainter, x: number, w: number, n: number, color: string) {
   const [bend, side, fork] = [9 * Math.sin(2.4 * n), n % 2 ? 1 : -1, 270 + 60 * Math.sin(1.7 * n)]
   s.blob([
     [x - 0.36 * w, -30], [x - 0.42 * w + bend, 220], [x - 0.5 * w, 420], [x - 0.9 * w, 490],
     [x + 0.9 * w, 490], [x + 0.5 * w, 420], [x + 0.42 * w + bend, 220], [x + 0.36 * w, -30],
   ], color)
-  s.line([[x + bend, fork], [x + 34 * side, fork - 70], [x + 46 * side, 20]], color, 0.3 * w, { smooth: true })
+  if (w > 18) s.line([[x + bend, fork], [x + 34 * side, fork - 70], [x + 46 * side, 20]], color, 0.3 * w, { smooth: true })
 }
 
 function greatTrunk(s: ScenePainter, x: number, w: number) {
