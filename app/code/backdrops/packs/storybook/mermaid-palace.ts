@@ -107,11 +107,16 @@ function oyster(s: ScenePainter, x: number, y: number) {
 }
 
 const BRANCHES: [width: number, ...course: Point[]][] = [
-  [15, [0, 0], [3, -70], [-2, -148]],
-  [13, [0, -34], [-40, -62], [-58, -92], [-82, -112]],
-  [13, [2, -50], [42, -74], [58, -108], [84, -132]],
-  [11, [0, -84], [-26, -112], [-46, -156]],
-  [11, [0, -96], [22, -128], [42, -172]],
+  [18, [0, 0], [2, -60], [0, -132]],
+  [14, [0, -38], [-44, -72], [-58, -96], [-84, -118]],
+  [14, [0, -54], [40, -76], [64, -104], [80, -140]],
+  [12, [0, -92], [-18, -124], [-40, -160]],
+  [12, [0, -100], [24, -130], [30, -172]],
+]
+/** Short knobs that sprout from the branches. */
+const BUDS: [width: number, ...course: Point[]][] = [
+  [11, [-46, -74], [-66, -70]], [10, [-62, -100], [-60, -120]], [11, [40, -78], [60, -76]], [10, [66, -108], [52, -124]],
+  [9, [-26, -136], [-42, -134]], [9, [27, -144], [42, -150]], [11, [0, -22], [18, -32]],
 ]
 
 function coral(s: ScenePainter, x: number, y: number, k: number, color: string) {
@@ -119,7 +124,7 @@ function coral(s: ScenePainter, x: number, y: number, k: number, color: string) 
   s.placed(x, y, { size: k }, () => {
     // All rims first, so that the branches grow together.
     for (const [paint, rim] of [[s.edge(color), 6], [color, 0]] as const)
-      for (const [width, ...course] of BRANCHES) s.line(course, paint, width + rim, { smooth: true })
+      for (const [width, ...course] of [...BUDS, ...BRANCHES]) s.line(course, paint, width + rim, { smooth: true })
     for (const [width, ...course] of BRANCHES)
       s.line(course.map(([dx, dy]) => [dx - 0.12 * width, dy]), s.shade(color, 0.5), 0.36 * width, { smooth: true, dash: [0, 13] })
   })

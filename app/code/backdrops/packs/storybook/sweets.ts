@@ -115,20 +115,21 @@ function scoop(s: ScenePainter, x: number, r: number, color: string, edge = s.ed
 
 /** The lower edge of the sauce from right to left: where each curve is drawn to, and where it ends. */
 const DRIPS = [
-  [836, 406, 806, 318], [788, 290, 770, 324], [738, 452, 708, 328], [690, 288, 672, 328], [642, 410, 610, 328],
-  [592, 288, 574, 328], [544, 436, 512, 324], [494, 290, 476, 318], [446, 390, 414, 304],
+  [888, 408, 846, 320], [826, 284, 802, 324], [764, 446, 728, 328], [704, 286, 680, 328], [640, 412, 600, 328],
+  [576, 286, 552, 326], [516, 436, 478, 322], [456, 284, 434, 318], [392, 396, 350, 344],
 ] as const
 
 function chocolateSauce(s: ScenePainter) {
   path(s, ctx => {
     ctx.moveTo(360, 140)
     ctx.lineTo(920, 140)
-    ctx.lineTo(866, 304)
+    // The outer two drips run down over the hill's edge.
+    ctx.lineTo(930, 344)
     for (const [cx, cy, x, y] of DRIPS) ctx.quadraticCurveTo(cx, cy, x, y)
     ctx.closePath()
   }, '#8a5a3c', { line: 4 })
   s.line([[500, 286], [540, 262], [590, 249]], '#b98662', 9, { smooth: true })
-  for (const [x, y] of [[534, 340], [632, 338], [728, 348]]) s.line([[x, y], [x + 4, y + 14]], '#b98662', 5)
+  for (const [x, y] of [[506, 340], [630, 338], [754, 346]]) s.line([[x, y], [x + 4, y + 14]], '#b98662', 5)
 }
 
 function cherry(s: ScenePainter, x: number, y: number, k: number, color = CHERRY, line = 4) {
