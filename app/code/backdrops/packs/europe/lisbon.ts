@@ -177,9 +177,9 @@ function attic(s: ScenePainter, x: number, y: number, k: number, wall: string) {
 }
 
 function balcony(s: ScenePainter, x: number, y: number, k: number, line: number) {
-  path(s, box(x - 22 * k, y - 18 * k, 44 * k, 18 * k), null, { line: 0.6 * line, edge: IRON })
-  strokes(s, [-11, 0, 11].map(dx => [x + dx * k, y - 18 * k, x + dx * k, y]), IRON, Math.max(1.5, 2 * k))
-  s.rect(x - 24 * k, y, 48 * k, 5 * k, IRON)
+  path(s, box(x - 18 * k, y - 18 * k, 36 * k, 18 * k), null, { line: 0.6 * line, edge: IRON })
+  strokes(s, [-9, 0, 9].map(dx => [x + dx * k, y - 18 * k, x + dx * k, y]), IRON, Math.max(1.5, 2 * k))
+  s.rect(x - 20 * k, y, 40 * k, 5 * k, IRON)
 }
 
 /** A tram head on, 160 by 190 at size 1, standing on the rails at (x, y). */

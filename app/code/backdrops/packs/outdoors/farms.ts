@@ -63,8 +63,8 @@ export function vineyard(s: ScenePainter) {
 function rowOfVines(s: ScenePainter, foot: number) {
   const bushes: [x: number, y: number, r: number][] = []
   // Above y 270 the hill has ended, and nothing of a row would show.
-  for (let t = 0, r = 22; 548 - 528 * t > 270; t += (0.95 * r) / 528) {
-    r = 20 * (1 - t) + 2
+  for (let t = 0, r = 18.5; 548 - 528 * t > 270; t += (0.95 * r) / 528) {
+    r = 16.5 * (1 - t) + 2
     bushes.push([lerp(foot, 700, t), 548 - 528 * t, r])
   }
   clump(s, bushes.map(([x, y, r]): Lump => [x + 0.5 * r, y + 0.3 * r, r]), '#d6c074', { line: 0 })

@@ -191,9 +191,14 @@ export function snowyPines(s: ScenePainter) {
   const [haze, edge] = ['#cfc3ea', '#cfd3f0']
   s.sky('#a79ae8', '#eebbdc', '#ffe9e2')
   s.sun(940, 250, 60, '#fff3d6')
-  for (let i = 0; i < 16; i++) farTree(s, 10 + 84 * i + s.range(-18, 18), 470, s.range(190, 270), haze, { kind: 'pine', trunk: haze, line: 0 })
-  // Between their lowest boughs the sky sinks into the haze.
-  fade(s, haze, 392, 432, 0, 1)
+  // The wood goes on in the haze behind them.
+  fade(s, '#dccbec', 290, 390, 0, 1)
+  s.rect(0, 389, s.W, 80, '#dccbec')
+  for (let i = 0; i < 16; i++) {
+    const [x, h] = [10 + 84 * i + s.range(-18, 18), s.range(200, 284)]
+    // Their lowest boughs lie on the snow.
+    farTree(s, x, 444 + 0.2 * h, h, haze, { kind: 'pine', trunk: haze, line: 0 })
+  }
   s.rect(0, 431, s.W, 60, haze)
   mist(s, 430, 46, '#ffe9f2', 0.6)
 
