@@ -1,6 +1,6 @@
 // The senate's hall: cushioned benches in a half round, under tall windows and bronze doors.
 import { H, W } from '../../../../core/config'
-import { TAU } from '../../../../core/numbers'
+import { lerp, TAU } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { archPath, brazier, MARBLE, meander, pillar } from '../../../scenery/ancient'
 import { block, SIDES, solid, strokes, stud, times } from '../../../scenery/buildings'
@@ -75,8 +75,11 @@ function bench(s: ScenePainter, tier: number) {
   below(s, lowered(top, 22), 7, SHADE, { alpha: 0.2 })
   below(s, top, 22, '#fbf5ea', { line: 2, edge: DARK })
   // Sixteen cushions on the first and third bench, fifteen on the others, none of them cut by the picture's edge.
-  const [nearest, apart] = odd ? [108, 72] : [96, 74]
-  const seats = SIDES.flatMap(side => times(odd && side < 0 ? 7 : 8, i => 640 + side * (nearest + apart * i)))
+  const nearest = odd ? 108 : 96
+  const seats = SIDES.flatMap(side => {
+    const count = odd && side < 0 ? 7 : 8
+    return times(count, i => 640 + side * lerp(nearest, 612, i / (count - 1)))
+  })
   strokes(s, seats.map(x => [x - 37, top(x - 37) + 26, x - 37, foot(x - 37) - 4]), '#b8a27c', 2, 0.7)
 
   const red = odd ? '#a83a48' : ROMAN_RED
