@@ -103,10 +103,10 @@ function houseRow(s: ScenePainter, x0: number, x1: number, color: string) {
     const half = 0.075 * (to - from)
     s.shape(piece(from, to, 0, 1), wall, { line: 3, edge: s.edge(color) })
     s.shape(piece(from, to, 0.385, 0.4), s.edge(wall, 0.1))
-    for (const top of [0.14, 0.47]) {
-      s.shape(piece(door - 2.5 * half, door + 2.5 * half, top, top + 0.17), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
-      s.shape(piece(door - 1.3 * half, door + 1.3 * half, top, top + 0.17), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
-      s.shape(piece(door - 2.7 * half, door + 2.7 * half, top + 0.175, top + 0.195), CANVAS)
+    for (const top of [0.1, 0.44]) {
+      s.shape(piece(door - 2.6 * half, door + 2.6 * half, top, top + 0.22), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
+      s.shape(piece(door - 1.25 * half, door + 1.25 * half, top, top + 0.22), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
+      s.shape(piece(door - 2.8 * half, door + 2.8 * half, top + 0.225, top + 0.245), CANVAS)
     }
     s.shape(piece(door - 1.5 * half, door + 1.5 * half, 0.73, 1), CANVAS, { line: 1.5, edge: s.edge(color) })
     s.shape(piece(door - half, door + half, 0.75, 1), '#a0684a')
