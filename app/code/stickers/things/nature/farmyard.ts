@@ -74,20 +74,31 @@ function openGate(g: Pen) {
 }
 
 export function well(g: Pen) {
-  shaped(g, 'M106 300 V398 Q240 442 374 398 V300 Z', C.stone, () => {
-    const colors = [C.stone, C.rockLight, C.rock, C.rockLight]
-    for (let course = 0; course < 5; course++) {
-      for (let i = 0; i < 6; i++) {
-        const x = 100 + 62 * i - 31 * (course % 2)
-        g.rect(x, 315 + 22 * course, 62, 22, 6, colors[(6 * course + i) % 4], { lw: 3.5 })
-      }
-    }
-    shadow(g, 330, 300, 50, 130, 0.14)
+  shaped(g, 'M106 268 V398 Q240 442 374 398 V268 Z', INK, () => {
+    for (let course = 0; course < 5; course++) courseOfStones(g, course)
+    shadow(g, 330, 260, 50, 170, 0.14)
   })
 
-  g.ellipse(CX, 300, 138, 30, C.rockLight)
-  oval(g, CX, 300, 104, 18, HOLLOW, () => g.ellipse(CX, 316, 84, 12, C.navy, FLAT), { lw: 5 })
+  g.ellipse(CX, 268, 138, 27, C.rockLight)
+  oval(g, CX, 268, 104, 16, HOLLOW, () => g.ellipse(CX, 283, 84, 11, C.navy, FLAT), { lw: 5 })
+  g.at(0, -32, () => windingGear(g))
+}
 
+/** It bends round the well like the foot of the wall, and its stones narrow towards the sides. */
+function courseOfStones(g: Pen, course: number) {
+  const colors = [C.stone, C.rockLight, C.rock, C.rockLight]
+  const around = (turn: number, y: number): Point => [CX + 134 * Math.sin(turn), 268 + 26 * course + y + 22 * Math.cos(turn) ** 2]
+  for (let i = 0; i < 7; i++) {
+    const from = ((i - 3.5 + (course % 2) / 2) * Math.PI) / 6
+    const [left, right] = [Math.max(from, -Math.PI / 2) + 0.06, Math.min(from + Math.PI / 6, Math.PI / 2) - 0.06]
+    if (right <= left) continue
+    const [color, middle] = [colors[(6 * course + i) % 4], (left + right) / 2]
+    g.poly([...[left, middle, right].map(turn => around(turn, 7)), ...[right, middle, left].map(turn => around(turn, 19))], color, { lw: 10, ink: color })
+  }
+}
+
+/** The posts, the bar with its crank, the bucket on its rope, and the roof. */
+function windingGear(g: Pen) {
   g.limb([[124, 196], [356, 196]], 11, C.wood, { lw: 5 })
   strip(g, [[360, 196], [394, 196], [394, 232]], 7, IRON, 4.5)
   for (const x of [124, 356]) plank(g, x - 11, 150, 22, 152, C.woodDark, { radius: 5 })

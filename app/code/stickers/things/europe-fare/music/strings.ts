@@ -63,24 +63,24 @@ function violinBow(g: Pen) {
 
 export function harp(g: Pen) {
   const neckAt = (x: number) => {
-    const t = (x - 110) / 284
+    const t = (x - 110) / 314
     return 66 + 150 * t - 110 * t ** 2
   }
-  const footAt = (x: number) => 394 - ((x - 146) * 282) / 246
-  const places = row(149, 13.2, 16)
-  const neck = row(104, 20, 16).map((x): Point => [x, neckAt(x)])
+  const footAt = (x: number) => 394 - ((x - 146) * 282) / 274
+  const places = row(150, 15, 16)
+  const neck = row(104, 22, 16).map((x): Point => [x, neckAt(x)])
   const sunlit = { smooth: true, alpha: 0.8 }
 
   for (const [i, x] of places.entries()) {
     g.limb([[x, neckAt(x) + 8], [x, footAt(x) + 6]], 3.5, i % 4 === 1 ? C.red : IVORY, { lw: 1.75 })
   }
 
-  cut(g, [[134, 402], [386, 104], [414, 122], [226, 414]], C.wood, () => {
-    g.line([[160, 412], [404, 124]], C.woodDark, 34, { alpha: 0.5 })
-    g.line([[150, 398], [394, 110]], C.woodLight, 10)
-    g.line([[142, 406], [394, 108]], C.yellow, 5)
+  cut(g, [[134, 402], [414, 104], [442, 122], [226, 414]], C.wood, () => {
+    g.line([[160, 412], [432, 124]], C.woodDark, 34, { alpha: 0.5 })
+    g.line([[150, 398], [422, 110]], C.woodLight, 10)
+    g.line([[142, 406], [422, 108]], C.yellow, 5)
   })
-  for (const [x, y] of [[224, 362], [274, 294], [326, 226]]) g.ellipse(x, y, 7, 13, DARK_WOOD, { lw: 3, rot: 0.7 })
+  for (const [x, y] of [[228, 362], [286, 294], [346, 226]]) g.ellipse(x, y, 7, 13, DARK_WOOD, { lw: 3, rot: 0.7 })
 
   g.limb([[120, 400], [96, 240], [114, 70]], 26, C.wood)
   g.line([[112, 380], [101, 240], [106, 96]], C.woodLight, 6, sunlit)
