@@ -63,13 +63,13 @@ function hungCloak(g: Pen, dark: string) {
   clasp(g, 142)
 }
 
-/** The golden button at the neck, with a tassel on each end of its cord. */
+/** The golden button at the neck. Its cord falls over the cloth on both sides and ends in tassels. */
 function clasp(g: Pen, y: number) {
   g.mirror(CX, () => {
-    g.limb([[CX + 5, y + 12], [CX + 16, y + 34], [CX + 16, y + 54]], 4, C.gold, { lw: 3.5 })
-    g.path('M-5 0 H5 L11 36 H-11 Z', C.gold, { x: CX + 16, y: y + 60, lw: 4 })
-    g.path('M-3 12 L-4 33 M4 12 L5 33', null, { x: CX + 16, y: y + 60, lw: 2.5, alpha: 0.5 })
-    g.circle(CX + 16, y + 58, 7, C.gold, { lw: 4 })
+    g.limb([[CX + 10, y + 4], [CX + 50, y + 16], [CX + 72, y + 60]], 5, C.gold, { lw: 3.5 })
+    g.path('M-7 0 H7 L15 40 H-15 Z', C.gold, { x: CX + 72, y: y + 68, lw: 4.5 })
+    g.path('M-4 14 L-6 36 M4 14 L6 36', null, { x: CX + 72, y: y + 68, lw: 3, alpha: 0.5 })
+    g.circle(CX + 72, y + 66, 9, C.gold, { lw: 4.5 })
   })
   g.circle(CX, y, 20, C.gold, { lw: 5 })
   g.shine(CX - 6, y - 6, 6, 7, -0.5, 0.7)

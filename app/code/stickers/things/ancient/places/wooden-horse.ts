@@ -54,7 +54,7 @@ function tail(g: Pen) {
 
 function mane(g: Pen) {
   const spikes = ROOTS.map(([x, y], i) => polar(x, y, i % 2 ? 14 : 42 - i, Math.PI + 0.1 + 0.13 * i))
-  cut(g, [[280, 160], ...spikes, [360, 70]], C.straw, () => {
+  cut(g, [[278, 144], ...spikes, [360, 70]], C.straw, () => {
     for (let i = 0; i < ROOTS.length; i += 2) g.line([ROOTS[i], spikes[i]], C.strawDark, 4)
   }, { lw: 6 })
 }
