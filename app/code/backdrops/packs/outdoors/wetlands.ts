@@ -41,8 +41,8 @@ export function swamp(s: ScenePainter) {
       s.rect(x + dx * h - 2, 434 - 0.66 * h, 4, long * h, haze, { radius: 2 }) // moss
   }
   mist(s, 420, 60, '#f3f4d2', 0.7)
-  // Islets lie between the haze and the near trees; what grows there leaves every pale trunk in sight.
-  for (const [x, h] of [[398, 96], [450, 74], [700, 80], [748, 94], [866, 72], [982, 86]])
+  // Islets lie between the haze and the near trees. Their thickets leave every pale trunk in sight.
+  for (const [x, h] of [[384, 88], [460, 94], [420, 130], [688, 96], [764, 88], [727, 138], [974, 88], [1012, 112]])
     farTree(s, x, 430, h, '#9cbd7c', { trunk: '#8f9f6c', line: 0 })
   for (const [x, rx] of [[360, 150], [830, 190]]) {
     clump(s, times(7, (i): Lump => [x + rx * (i / 3 - 1), 430, 34, 17 + 5 * Math.sin(2 * i)]), '#8fb36f', { line: 0 })
