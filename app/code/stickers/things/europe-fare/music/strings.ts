@@ -72,7 +72,7 @@ export function harp(g: Pen) {
   const sunlit = { smooth: true, alpha: 0.8 }
 
   for (const [i, x] of places.entries()) {
-    g.limb([[x, neckAt(x) + 8], [x, footAt(x) + 6]], 3.5, i % 4 === 1 ? C.red : IVORY, { lw: 1.75 })
+    g.limb([[x, neckAt(x) + 8], [x, footAt(x) + 6]], 3.5, i % 4 === 1 ? C.red : IVORY, { lw: 1.25 })
   }
 
   cut(g, [[134, 402], [414, 104], [442, 122], [226, 414]], C.wood, () => {
