@@ -42,11 +42,11 @@ const GLOWING: [x: number, y: number, k: number, cap: string][] = [
   [406, 516, 0.42, TEAL_CAP], [1076, 516, 0.42, TEAL_CAP],
 ]
 
-/** From the depth of the wood forwards: paler, slimmer trees first. They leave the moon its gap. */
+/** From the depth of the wood forwards: slim trees that melt into the dusk first. They leave the moon its gap. */
 const FAR_TRUNKS: [color: string, girth: number, ...places: number[]][] = [
-  ['#27656c', 0.42, 220, 482, 588, 748, 1112],
-  ['#2a6c72', 0.72, 262, 540, 702, 1066],
-  ['#2f777b', 1.1, 172, 420, 638, 808],
+  ['#25606a', 0.46, 220, 482, 588, 748, 1112],
+  ['#27666d', 0.74, 262, 540, 702, 1066],
+  ['#2f767a', 1.12, 172, 420, 638, 808],
 ]
 
 export function enchantedForest(s: ScenePainter) {
