@@ -106,6 +106,8 @@ function houseRow(s: ScenePainter, x0: number, x1: number, color: string) {
     for (const top of [0.1, 0.44]) {
       s.shape(piece(door - 2.6 * half, door + 2.6 * half, top, top + 0.22), '#6f9f82', { line: 1.5, edge: '#4c7f64' })
       s.shape(piece(door - 1.25 * half, door + 1.25 * half, top, top + 0.22), '#6f5f72', { line: 1.5, edge: '#4c7f64' })
+      s.shape(piece(door - 0.1 * half, door + 0.1 * half, top, top + 0.22), CANVAS)
+      s.shape(piece(door - 1.25 * half, door + 1.25 * half, top + 0.07, top + 0.078), CANVAS)
       s.shape(piece(door - 2.8 * half, door + 2.8 * half, top + 0.225, top + 0.245), CANVAS)
     }
     s.shape(piece(door - 1.5 * half, door + 1.5 * half, 0.73, 1), CANVAS, { line: 1.5, edge: s.edge(color) })
