@@ -34,7 +34,7 @@ import {
   toadstool,
 } from '../../scenery/nature'
 import { path, solid } from '../../scenery/buildings/outline'
-import type { ScenePainter } from '../../painter'
+import { rgba, type ScenePainter } from '../../painter'
 import { foliage } from '../../painter/foliage'
 import { clayPot, UNDER, wiltedFlower } from './props'
 import { sunlight, WARM_SHADOW } from '../../scenery/light'
@@ -398,11 +398,18 @@ function valley(s: ScenePainter) {
   s.shape([[808, 341], [820, 314], [832, 341]], '#e86a5a', { line: 1.5 })
 }
 
+/** A disc of hot air round the sun. Its rim is soft, or it would look pasted on the sky. */
+function hotHalo(s: ScenePainter, x: number, y: number, r: number, alpha: number) {
+  const air = s.ctx.createRadialGradient(x, y, 0.9 * r, x, y, 1.05 * r)
+  air.addColorStop(0, rgba('#fff2b0', alpha))
+  air.addColorStop(1, rgba('#fff2b0', 0))
+  s.circle(x, y, 1.05 * r, air)
+}
+
 export function dryGarden(s: ScenePainter) {
   s.sky('#ff9838', '#ffc259', '#ffeaa8')
-  // Two halos of heat without a rim, or they would be discs pasted on the sky.
-  shine(s, 900, 150, 400, '#fff2b0', 0.5)
-  shine(s, 900, 150, 240, '#fff2b0', 0.5)
+  hotHalo(s, 900, 150, 260, 0.28)
+  hotHalo(s, 900, 150, 180, 0.32)
   s.sun(900, 150, 86, '#fffbe2', { rays: 20 })
   land(s, ridge([[-20, 400], [300, 372], [640, 404], [960, 366], [1300, 392]]), '#f2cd8c', { line: 0 })
   const hill = land(s, ridge([[-20, 446], [360, 428], [760, 448], [1300, 424]]), '#e8c07e', { line: 4 })
@@ -420,7 +427,7 @@ export function dryGarden(s: ScenePainter) {
 
   shadow(s, 150, 604, 170, 16, 0.14, WARM_SHADOW)
   wiltedFlower(s, 70, 590, 250)
-  wiltedFlower(s, 168, 610, 210, -1)
+  wiltedFlower(s, 196, 610, 176, -1)
   wiltedFlower(s, 250, 596, 170)
 
   shadow(s, 1150, 640, 150, 14, 0.14, WARM_SHADOW)
