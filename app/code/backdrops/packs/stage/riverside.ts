@@ -10,6 +10,7 @@ import { INK, underShade } from '../../scenery/light'
 
 const MIDDLE = 660
 const GRASS = '#8cbf6c'
+const REED = '#6f9a4a'
 
 const TOWN: [x: number, w: number, h: number, wall: string][] = [
   [18, 50, 46, '#e9e3ef'], [67, 44, 60, '#f1ebf2'], [119, 56, 40, '#e4dfee'], [172, 46, 56, '#efe9f3'],
@@ -54,7 +55,11 @@ export function globeByTheRiver(s: ScenePainter) {
     s.speckle(60, '#d4bd8a', { x0: 360, x1: 960, y0: 520, y1: 716, size: [1.5, 3.5], alpha: 0.8 })
   }, { line: 3, edge: '#d4bd8a' })
 
-  for (const x of [40, 230, 1060, 1230]) bulrushes(s, x, heightAt(bank, x) + 6, 0.55, { count: 3, leaf: '#6f9a4a', head: '#8a5a35' })
+  for (const x of [40, 230, 1060, 1230]) {
+    const y = heightAt(bank, x) + 6
+    strokes(s, [[x - 4, y, x - 15, y - 48], [x + 4, y, x + 17, y - 42]], REED, 3.5)
+    bulrushes(s, x, y, 0.65, { count: 1, leaf: REED, head: '#8a5a35' })
+  }
   for (const [x0, x1] of [[0, 300], [1000, 1280]]) s.grass(30, GRASS, { x0, x1, y0: 540, y1: 716 })
   for (const [x0, x1] of [[30, 240], [1060, 1250]]) s.flowers(6, { x0, x1, y0: 650, y1: 712, colors: ['#ffffff', '#ffd23f', '#ff9fc6'] })
 }
