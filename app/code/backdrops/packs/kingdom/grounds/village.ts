@@ -30,7 +30,7 @@ export function villageSquare(s: ScenePainter) {
   timberHouse(s, 176, 456, 160, 196, { roof: '#6a8ab9', plaster: ochre, stone: '#d9cfc0', sign: 'star', signColor: RED })
   timberHouse(s, 942, 456, 160, 200, { roof: '#7a9a5a', plaster: '#fff8ea', gable: false, doorAt: 0.4 })
   timberHouse(s, 1140, 470, 210, 256, { roof: tiles, plaster: ochre, doorAt: 0.36 })
-  bunting(s, 300, 240, 980, 240, { sag: 24, size: 22 })
+  bunting(s, 304, 240, 944, 240, { sag: 24, size: 22 })
 
   for (const [x, y, rx] of [[260, 656, 76], [1000, 560, 35], [1072, 572, 34], [1130, 600, 35], [160, 470, 16]]) footShadow(s, x, y, rx)
   roundWell(s, 260, 658, 0.82)
