@@ -42,8 +42,8 @@ export function oldTownSquare(s: ScenePainter) {
 
   shadow(s, 294, 650, 44, 6)
   lampPost(s, 288, 650, 210, { color: '#3f4658' })
-  shadow(s, 1196, 704, 70, 9)
-  lampPost(s, 1196, 704, 250, { color: '#3f4658' })
+  shadow(s, 1220, 704, 60, 9)
+  lampPost(s, 1214, 704, 250, { color: '#3f4658' })
   flowerTub(s, 1060, 700, 1.3)
   flowerTub(s, 70, 708, 1.5, PINK)
 }

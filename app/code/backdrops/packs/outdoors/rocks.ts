@@ -147,6 +147,7 @@ function cliff(
     s.line([[x0, y0 + 5], [x1, y1 + 5]], s.shade(rock, 0.3), 9)
     for (const [share, deep, long] of [[0.28, 8, 62], [0.55, 96, 54], [0.2, 180, 70]]) {
       const [x, head] = [near + share * w, y + deep]
+      if (head + long > foot) continue
       s.shape(CLEFT.map(([dx, along]): Point => [x + dx, head + along * long]), dark)
     }
   }

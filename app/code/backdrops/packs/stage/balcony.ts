@@ -22,7 +22,7 @@ export function moonlitBalcony(s: ScenePainter) {
   for (const [x, h] of [[632, 48], [656, 66], [990, 58], [1016, 54], [1168, 76]])
     cypress(s, x, heightAt(hills, x) + 4, h, '#232c60', { trunk: '#232c60', line: 0 })
   for (const [x, h] of [[520, 270], [590, 200], [1120, 300], [1212, 236]]) cypress(s, x, 410, h, '#2f5a68', { trunk: '#5f5068' })
-  umbrellaPine(s, 712, 412, 0.78, { leaf: '#3a6070', trunk: '#5f5068' })
+  umbrellaPine(s, 712, 412, 0.8, { leaf: '#3a6070', trunk: '#5f5068' })
 
   solid(s, box(410, 404, 900, 78), '#7d78ae', () => {
     courses(s, 410, 1310, [410, 434, 458, 482], '#7d78ae', { long: 120, first: 470, mortar: '#6f6aa0' })

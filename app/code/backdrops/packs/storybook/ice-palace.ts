@@ -75,7 +75,10 @@ function palace(s: ScenePainter) {
   solid(s, box(468, 372, 344, 82, [12, 12, 0, 0]), '#dff4ff', () => {
     s.rect(468, 372, 344, 82, blendDown(s, 372, 454, ['#b9def5', '#dff4ff', '#dff4ff']))
     strokes(s, times(6, i => [500 + 50 * i, 378, 500 + 50 * i, 450] as const), '#c3e4f5', 3)
-    for (let i = 0; i < 19; i++) spike(s, 478 + 18 * i, 374, 15, 22 + 9 * Math.sin(2.4 * i), '#f8fcff', 1, { line: 1.5, edge: ICE_EDGE })
+    for (let i = 0; i < 19; i++) {
+      if (i > 6 && i < 12) continue // the door's arch would leave scraps of these
+      spike(s, 478 + 18 * i, 374, 15, 22 + 9 * Math.sin(2.4 * i), '#f8fcff', 1, { line: 1.5, edge: ICE_EDGE })
+    }
   }, { edge: ICE_EDGE })
   snowOn(s, 462, 376, 356, 10)
   pool(s, 640, 440, 90, 70, '255,243,196', 0.7)
