@@ -74,7 +74,8 @@ function caveRoof(s: ScenePainter) {
 function caveSide(s: ScenePainter, outline: readonly Point[], dir: number) {
   solid(s, ctx => traceSpline(ctx, outline, true), '#6c5880', () => {
     s.blob(outline.map(([x, y]): Point => [x - 20 * dir, y + 8]), DARK_ROCK)
-    for (const [x, y] of outline.slice(1, 5))
+    // Not so low that they would peep out between the crystals.
+    for (const [x, y] of outline.slice(1, 4))
       s.line([[x - 30 * dir, y + 10], [x - 70 * dir, y + 30], [x - 84 * dir, y + 62], [x - 130 * dir, y + 76]], ROCK_EDGE, 4)
   }, { line: 5, edge: ROCK_EDGE })
 }

@@ -127,6 +127,7 @@ export function parkPond(s: ScenePainter) {
   // The town's end of the park is one long wood in the haze.
   const wood = times(22, (i): Lump => [64 * i - 20, 396 - 10 * Math.sin(2.1 * i), 46 + 9 * Math.sin(1.3 * i), 40])
   clump(s, wood, '#a9dcb4', { line: 0 })
+  s.rect(0, 400, s.W, 40, '#a9dcb4') // between the lowest boughs
   const back = land(s, ridge([[-20, 430], [320, 418], [700, 434], [1000, 416], [1300, 428]]), '#9bdc7a')
   for (const [x, h] of [[520, 66], [566, 88], [690, 60], [742, 78]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   // Two groves leave the view across the pond open.

@@ -84,7 +84,7 @@ export function cosyInn(s: ScenePainter) {
 
 function timberFrame(s: ScenePainter) {
   for (const x of [400, 880]) for (const side of SIDES) pole(s, [[x, 104], [x + side * 76, 28]], BEAM, 12)
-  for (const x of [0, 400, 880, 1280]) timber(s, x - 14, 0, 28, 478, BEAM)
+  for (const x of [0, 400, 880, 1280]) timber(s, x - 14, 0, 28, 470, BEAM)
   underShade(s, 0, 138, 1280, 20, 0.12)
   timber(s, -10, 120, 1300, 18, BEAM)
   ceilingBeam(s, 34)
