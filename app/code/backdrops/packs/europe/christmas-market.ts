@@ -24,7 +24,8 @@ export function christmasMarket(s: ScenePainter) {
   s.sky('#141c4a', '#24346e', '#4a4f8f')
   s.stars(50, { y1: 250, big: 0.15 }) // down to where no roof cuts a star
   s.tint('#2a2850', 1, 290, 484)
-  for (const [x, w, h, wall] of HOUSES)
+  // The lowest last: their eaves lie over the taller walls, and no scrap of snow shows between two roofs.
+  for (const [x, w, h, wall] of HOUSES.toSorted((a, b) => b[2] - a[2]))
     timbered(s, x, 480, w, h, { wall, beam: '#54405a', roof: '#4a4060', lit: 0.75, glass: '#5a6aa8', snow: true, boxes: false, door: '' })
   s.tint('#2a3490', 0.1, 0, 484)
   fairyLights(s, -10, 300, 640, 196, { sag: 60 })

@@ -38,9 +38,9 @@ export function desert(s: ScenePainter) {
   prickles(s, 1120, 578, 1.15, [...ON_COLUMN, ...ON_LEFT_ARM])
   for (const [x, y, w] of [[134, 615, 46], [102, 618, 24], [1148, 584, 36]]) s.rock(x, y, w, 0.5 * w, '#dba987')
   groundedRock(s, 330, 656, 110, 56, '#dba987')
-  shadow(s, 1014, 666, 70, 9, 0.16, WARM_SHADOW)
-  pricklyPear(s, 1010, 664, 0.9)
-  prickles(s, 1010, 664, 0.9, ON_PADS)
+  shadow(s, 980, 666, 70, 9, 0.16, WARM_SHADOW)
+  pricklyPear(s, 976, 664, 0.9)
+  prickles(s, 976, 664, 0.9, ON_PADS)
   groundedRock(s, 1236, 700, 130, 70, '#dba987')
 }
 
