@@ -210,8 +210,8 @@ export const NEIGHBOURS: ToonSpec[] = [
   },
   {
     id: 'rome-gaul-chief', name: 'Gaulish chieftain', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.sandy },
-    hat: { type: 'rome-celt-helmet', color: '#b8c0cc', trim: BRONZE, lift: 9 },
+    hair: { style: 'long', color: HAIR.sandy, low: 0.24 },
+    hat: { type: 'rome-celt-helmet', color: '#b8c0cc', trim: BRONZE, lift: 4 },
     outfit: {
       top: C.maroon, sleeves: 'long', bottom: C.brown, shoes: C.bark,
       deco: [{ type: 'checks', color: C.navy }, 'belt'],

@@ -38,8 +38,8 @@ export const ROYALS: ToonSpec[] = [
   },
   {
     id: 'court-empress', name: 'Empress', build: 'adult', skin: S3,
-    hair: { style: 'longcurly', color: HAIR.dark, low: 0.07 },
-    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 10 },
+    hair: { style: 'longcurly', color: HAIR.dark, low: 0.12 },
+    hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 4 },
     outfit: {
       ...gown(C.white, 30, C.gold), sleeveColor: C.gold, shoes: C.gold,
       deco: [{ type: 'stars', color: C.gold, from: 0.5 }, belt(C.gold, C.pink)],
@@ -105,18 +105,18 @@ export const COURTIERS: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.brown, tie: C.gold, before: true, low: 0.08 }, hat: { type: 'circlet', gem: C.teal },
     outfit: {
       ...gown(C.teal, 22, C.white), sleeveColor: C.mint, shoes: C.white,
-      deco: [{ type: 'ruffles', down: 27 }, belt(C.gold, C.white)],
+      deco: [{ type: 'ruffles', down: 22 }, belt(C.gold, C.white)],
     },
-    extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal }],
+    extras: ['lashes', { type: 'necklace', color: C.white, pendant: C.teal, drop: 13 }],
     held: {
       r: { type: 'fan', color: C.white, scale: 1.4 },
-      l: { type: 'pet', kind: 'dog', color: C.cream, aside: 27, scale: 1.2 },
+      l: { type: 'pet', kind: 'dog', color: C.cream, aside: 33, scale: 1.2 },
     },
     hands: { l: 'hug', r: 'fwd' },
   },
   {
     id: 'court-page', name: 'Page with the crown', skin: S1,
-    hair: { style: 'bob', color: HAIR.flaxen }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white, lift: 11 },
+    hair: { style: 'bob', color: HAIR.flaxen, low: 0.17 }, hat: { type: 'court-velvet-cap', color: C.royal, feather: C.white, lift: 4 },
     outfit: {
       ...shirt(C.royal), bottom: C.white, shoes: C.royal, deco: [{ type: 'half', color: C.white }, belt(C.gold)],
     },
@@ -125,7 +125,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-trumpeter', name: 'Royal trumpeter', build: 'adult', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'court-velvet-cap', color: C.blue, feather: C.yellow, lift: 11 },
+    hair: { style: 'bob', color: HAIR.dark, low: 0.17 }, hat: { type: 'court-velvet-cap', color: C.blue, feather: C.yellow, lift: 4 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, shoes: C.bark,
       deco: [surcoatOf({ color: C.blue, split: 'quarters', color2: C.gold }), 'belt'],
@@ -179,7 +179,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 24, torsoW: 48, hipW: 54 },
-    hair: { style: 'short', color: HAIR.red }, hat: { type: 'chef-hat', lift: 7 }, marks: [{ type: 'rosy' }],
+    hair: { style: 'short', color: HAIR.red, low: 0.2 }, hat: { type: 'chef-hat', lift: 4 }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.red }, { type: 'apron', color: C.cream }],
     held: { r: 'court-roast', l: { type: 'spoon', color: C.wood } },
@@ -216,7 +216,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-gardener', name: 'Royal gardener', build: 'adult', skin: S5,
-    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink, before: true }, hat: { type: 'straw-hat', band: C.pink, lift: 10 },
+    hair: { style: 'plaits', color: HAIR.sandy, tie: C.pink, before: true, low: 0.17 }, hat: { type: 'straw-hat', band: C.pink, lift: 4 },
     outfit: { ...shirt(C.lime), skirt: { color: C.forest, len: 0.8, flare: 18 }, shoes: C.bark },
     extras: [{ type: 'apron', kind: 'waist', color: C.tan }],
     held: { r: { type: 'watering-can', color: C.green }, l: { type: 'basket', full: 'flowers' } },

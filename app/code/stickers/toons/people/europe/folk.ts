@@ -26,7 +26,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-dutch-girl', name: 'Dutch girl with tulips', skin: S1,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.red }, hat: { type: 'folk-lace-cap', lift: 8 },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, low: 0.17 }, hat: { type: 'folk-lace-cap', lift: 4 },
     outfit: {
       top: C.blue, skirt: { color: C.blue, len: 0.62, flare: 22 }, socks: C.white, shoes: CLOG_YELLOW, deco: ['collar'],
     },
@@ -179,7 +179,7 @@ const WEST: ToonSpec[] = [
   },
   {
     id: 'folk-morris-dancer', name: 'Morris dancer', build: 'adult', skin: S2,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'straw-hat', band: C.green, flower: C.red, lift: 16 },
+    hair: { style: 'curly', color: HAIR.sandy, low: 0.12 }, hat: { type: 'straw-hat', band: C.green, flower: C.red, lift: 12 },
     outfit: { top: C.white, sleeves: 'long', bottom: C.white, shoes: C.black, deco: ['folk-cross-sashes'] },
     extras: ['short-beard', { type: 'folk-shoes', kind: 'bells' }],
     held: { r: 'folk-hanky', l: 'folk-hanky' },
@@ -303,7 +303,7 @@ const ALPS: ToonSpec[] = [
   },
   {
     id: 'folk-black-forest-girl', name: 'Black Forest girl', build: 'slim', skin: S1,
-    hair: { style: 'braids', color: HAIR.brown, tie: C.black }, hat: { type: 'folk-pompom-hat', lift: 12 },
+    hair: { style: 'braids', color: HAIR.brown, tie: C.black, low: 0.26 }, hat: { type: 'folk-pompom-hat', lift: 4 },
     outfit: {
       top: C.black, sleeveColor: C.white, skirt: { color: C.black, len: 0.72, flare: 22 },
       socks: C.white, shoes: C.black, deco: [{ type: 'folk-bodice', laces: C.red }],
@@ -313,7 +313,7 @@ const ALPS: ToonSpec[] = [
   },
   {
     id: 'folk-chimney-sweep', name: 'Lucky chimney sweep', build: 'slim', skin: S2,
-    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: { type: 'tophat', band: C.slate, lift: 12 },
+    hair: { style: 'messy', color: HAIR.sandy, pressed: true, low: 0.14 }, hat: { type: 'tophat', band: C.slate, lift: 4 },
     marks: [{ type: 'rosy' }],
     outfit: {
       top: C.black, sleeves: 'long', bottom: C.black, shoes: C.black,

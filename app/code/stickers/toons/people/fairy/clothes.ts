@@ -40,14 +40,20 @@ export const shawl: ExtraPart = {
     const w = m.torsoW + 24
     // Folded arms gather it up, or they would hide its fringe.
     const folded = pose.arms.includes('play')
-    const point = folded ? 52 : Math.min(78, 0.74 * m.torsoH)
-    const corner = folded ? 20 : 36
+    const point = folded ? 56 : Math.min(78, 0.74 * m.torsoH)
+    const corner = folded ? 23 : 36
 
+    // In those folds the threads lie side by side, and end in one soft line.
+    const long = folded ? 12 : 14
+    const short = folded ? 12 : 5
     const threads = Array.from({ length: 19 }, (_, i): Point => {
       const u = i / 9 - 1
-      return [u * w, lerp(point, corner, Math.abs(u)) + (i % 2 ? 14 : 5)]
+      return [u * w, lerp(point, corner, Math.abs(u)) + (i % 2 ? long : short)]
     })
-    g.at(m.cx, m.shoulderY, () => g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 }))
+    g.at(m.cx, m.shoulderY, () => {
+      g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 })
+      if (folded) for (const [x, y] of threads) g.line([[x, y - 12], [x, y - 2]], darker(fringe, 0.25), 2)
+    })
 
     const cloth = `M0 ${point} L${w} ${corner} Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26
       Q-18 16 -22 -6 H${8 - m.torsoW} Q${2 - w} -6 ${-w} ${corner}Z`

@@ -259,7 +259,7 @@ export const OLD_TALES: ToonSpec[] = [
   // Red Riding Hood, who is on the Storybook page herself
   {
     id: 'fairy-grandmother', name: 'Grandmother', build: 'adult', skin: S5, shape: { legH: 100 },
-    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'fairy-mob-cap', ribbon: C.rose, lift: 9 },
+    hair: { style: 'curls', color: HAIR.white, low: 0.03 }, hat: { type: 'fairy-mob-cap', ribbon: C.rose, lift: 7 },
     outfit: {
       ...gown('#ffd9ec', { len: 1, flare: 16, trim: C.white }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
@@ -302,7 +302,7 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-giants-wife', name: "Giant's wife", build: 'big', skin: S3,
     shape: { torsoH: 116, legH: 76, armLen: 90 },
-    hair: { style: 'curls', color: HAIR.auburn }, hat: { type: 'fairy-mob-cap', ribbon: C.red, lift: 9 },
+    hair: { style: 'curls', color: HAIR.auburn, low: 0.14 }, hat: { type: 'fairy-mob-cap', ribbon: C.red, lift: 4 },
     outfit: { ...gown(C.orange, { len: 0.9, flare: 14 }), shoes: C.bark },
     extras: [{ type: 'apron', color: C.cream }],
     held: { r: 'spoon', l: 'pan' },
@@ -342,7 +342,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-marquis', name: 'Marquis of Carabas', build: 'slim', skin: S3,
-    hair: { style: 'long', color: HAIR.brown }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white, lift: 8 },
+    hair: { style: 'long', color: HAIR.brown, low: 0.28 }, hat: { type: 'plume-hat', color: C.maroon, plume: C.white, lift: 4 },
     outfit: {
       top: C.yellow, sleeves: 'long', bottom: C.maroon, shorts: true, socks: C.white, shoes: C.black,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.maroon, deep: 0.48, wide: 1.5 }, 'ruffles'],

@@ -25,7 +25,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   {
     id: 'fairy-emperor', name: 'Emperor in his underwear', build: 'adult', skin: S6,
     shape: { belly: 16, torsoW: 46, hipW: 46 },
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'king-crown', lift: 11 },
+    hair: { style: 'curly', color: HAIR.brown, low: 0.12 }, hat: { type: 'king-crown', lift: 10 },
     marks: [{ type: 'rosy' }],
     outfit: { top: C.white, sleeves: 'none', deco: [{ type: 'hearts', color: C.red }, 'fairy-drawers'] },
     extras: ['fairy-drawers', { type: 'moustache', curly: true }],
@@ -203,7 +203,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-knave-of-hearts', name: 'Knave of Hearts', build: 'slim', skin: S6,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.red, lift: 6 },
+    hair: { style: 'bob', color: HAIR.sandy, low: 0.17 }, hat: { type: 'beret', color: C.red, lift: 4 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black,
       deco: [{ type: 'tabard', color: C.white, emblem: 'heart', ink: C.red }, 'belt'],
@@ -357,7 +357,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   // An old English tale
   {
     id: 'fairy-boy-with-cat', name: 'Boy with his cat', skin: S5,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white, lift: 11 },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { type: 'robin-hat', color: C.maroon, feather: C.white, lift: 4 },
     outfit: { ...gown(C.sky, { len: 0.3, flare: 8 }), bottom: C.tan, ...BOOTS, deco: ['belt'] },
     held: { r: { type: 'fairy-bundle', color: C.blue }, l: { type: 'pet', kind: 'cat', aside: 27 } },
     hands: { l: 'hug' },

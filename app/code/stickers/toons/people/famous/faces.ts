@@ -167,7 +167,7 @@ const MAKERS: ToonSpec[] = [
   },
   {
     id: 'famous-traveller', name: 'Traveller with a map', build: 'adult', skin: S4,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'famous-fur-cap', color: C.maroon, lift: 9 },
+    hair: { style: 'bob', color: HAIR.dark, low: 0.17 }, hat: { type: 'famous-fur-cap', color: C.maroon, lift: 4 },
     outfit: {
       top: C.teal, sleeves: 'long', skirt: { color: C.teal, len: 0.4, flare: 10 },
       bottom: C.brown, socks: C.bark, shoes: C.bark, deco: ['belt'],

@@ -138,7 +138,7 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-will-scarlet', name: 'Will Scarlet', build: 'adult', skin: S1,
-    hair: { style: 'bob', color: HAIR.blond }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white, lift: 11 },
+    hair: { style: 'bob', color: HAIR.blond, low: 0.17 }, hat: { type: 'court-velvet-cap', color: C.red, feather: C.white, lift: 4 },
     outfit: { ...shirt(C.red), bottom: C.red, ...BOOTS, deco: [{ type: 'half', color: VELVET }, DARK_BELT] },
     extras: [{ type: 'scabbard', empty: true }],
     held: 'court-blade',
@@ -171,7 +171,7 @@ const RAPIER = { type: 'court-blade', kind: 'rapier' }
 export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-william-tell', name: 'William Tell', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.brown, low: 0.04 },
+    hair: { style: 'curly', color: HAIR.brown, low: 0.12 },
     hat: { type: 'court-wide-hat', color: C.olive, feather: C.red, lift: 13 },
     outfit: {
       ...shirt(C.white), bottom: C.brown, ...BOOTS,
@@ -230,7 +230,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-athos', name: 'Athos', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.dark }, hat: { type: 'plume-hat', color: C.black, plume: C.white, lift: 8 },
+    hair: { style: 'long', color: HAIR.dark, low: 0.28 }, hat: { type: 'plume-hat', color: C.black, plume: C.white, lift: 4 },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
     extras: ['moustache', { type: 'cape', color: C.navy }, { type: 'scabbard', empty: true }],
     held: { r: RAPIER },
@@ -239,7 +239,7 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
-    hair: { style: 'curls', color: HAIR.auburn, pressed: true }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red, lift: 9 },
+    hair: { style: 'curls', color: HAIR.auburn, pressed: true, low: 0.14 }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red, lift: 4 },
     outfit: { ...MUSKETEER, deco: [{ ...KINGS_TABARD, size: 12, down: 20, aside: 13 }, DARK_BELT, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue, down: 9 }],
     held: { r: RAPIER },
@@ -247,7 +247,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-aramis', name: 'Aramis', build: 'adult', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.blond, pressed: true }, hat: { type: 'plume-hat', color: C.royal, plume: C.rose, lift: 11 },
+    hair: { style: 'longcurly', color: HAIR.blond, pressed: true, low: 0.17 }, hat: { type: 'plume-hat', color: C.royal, plume: C.rose, lift: 4 },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.sky }],
     held: { r: RAPIER, l: { type: 'flower', color: C.red } },
@@ -255,7 +255,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-guard-in-red', name: 'Guard in red', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.black }, hat: { type: 'plume-hat', color: C.black, plume: C.red, lift: 8 },
+    hair: { style: 'long', color: HAIR.black, low: 0.24 }, hat: { type: 'plume-hat', color: C.black, plume: C.red, lift: 4 },
     outfit: { ...MUSKETEER, deco: [tabardOf({ color: C.red, charge: 'tower', ink: C.gold, down: 12 }), belt(C.black)] },
     extras: [
       'short-beard', { type: 'moustache', color: ON_BLACK }, { type: 'cape', color: C.red, down: 9 },

@@ -24,7 +24,7 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-odin', name: 'Odin', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.grey }, hat: { type: 'court-wide-hat', color: STORM_BLUE, droop: true, lift: 9 },
+    hair: { style: 'long', color: HAIR.grey, low: 0.24 }, hat: { type: 'court-wide-hat', color: STORM_BLUE, droop: true, lift: 4 },
     outfit: { ...tunic('#7d93c9', 0.9, 12), shoes: C.bark, deco: [BUCKLED] },
     extras: [
       { type: 'beard', color: HAIR.grey, long: true }, 'eye-patch', { type: 'cape', color: STORM_BLUE },
@@ -48,7 +48,7 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.gold, before: true }, hat: { type: 'legend-winged-helm', lift: 10 },
+    hair: { style: 'braids', color: HAIR.blond, tie: C.gold, before: true, low: 0.33 }, hat: { type: 'legend-winged-helm', lift: 4 },
     outfit: {
       ...MAIL, skirt: { color: C.white, len: 0.6, flare: 14, trim: C.gold },
       deco: ['chainmail', { type: 'armor', color: '#f2cf5c' }, 'belt'],
@@ -129,7 +129,7 @@ export const LITTLE_FOLK: ToonSpec[] = [
   },
   {
     id: 'legend-pixie', name: 'Pixie', build: 'tiny', skin: S1, ears: { type: 'elf' },
-    hair: { style: 'bob', color: HAIR.flaxen, low: 0.06 }, hat: { type: 'legend-bell-cap', lift: 6 },
+    hair: { style: 'bob', color: HAIR.flaxen, low: 0.17 }, hat: { type: 'legend-bell-cap', lift: 4 },
     outfit: {
       top: C.lime, sleeves: 'none', skirt: { color: C.green, len: 0.35, flare: 14, wavy: true }, bottom: C.forest,
       shoes: C.forest,

@@ -45,7 +45,7 @@ export const PLAYERS: ToonSpec[] = [
   // The people in the plays
   {
     id: 'stage-romeo', name: 'Romeo', skin: S4, shape: { zzz: [-108, 0] },
-    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'stage-bonnet', color: C.blue, lift: 8 },
+    hair: { style: 'side', color: HAIR.brown, low: 0.32 }, hat: { type: 'stage-bonnet', color: C.blue, lift: 4 },
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
     held: { r: { type: 'flower', color: C.red } },
@@ -75,7 +75,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-macbeth', name: 'Macbeth', build: 'adult', skin: S2,
-    hair: { style: 'messy', color: HAIR.auburn }, hat: { type: 'crown', lift: 7 },
+    hair: { style: 'messy', color: HAIR.auburn, crowned: true, low: 0.16 }, hat: { type: 'crown' },
     outfit: {
       top: C.forest, sleeves: 'long', skirt: { color: C.forest, len: 0.3, flare: 8 }, bottom: C.brown, ...BOOTS,
       deco: [{ type: 'checks', color: C.navy }, { type: 'sash', color: C.maroon }, 'belt'],
@@ -124,7 +124,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.red, pressed: true }, hat: { type: 'witch-hat', color: DUSK, lift: 11 },
+    hair: { style: 'longcurly', color: HAIR.red, pressed: true, low: 0.18 }, hat: { type: 'witch-hat', color: DUSK, lift: 4 },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver, places: [[-0.33, 0.46], [0.26, 0.5], [-0.28, 0.82], [0.34, 0.86]] }],
@@ -201,7 +201,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-lear', name: 'King Lear', build: 'adult', skin: S1,
-    hair: { style: 'messy', color: HAIR.white }, hat: { type: 'crown', lift: 7 },
+    hair: { style: 'messy', color: HAIR.white, crowned: true, low: 0.02 }, hat: { type: 'crown', lift: 6 },
     outfit: {
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 1, flare: 14, wavy: true, trim: C.silver },
       shoes: C.bark,
@@ -252,8 +252,8 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-comedy-actor', name: 'Comedy actor', skin: S5, shape: { zzz: [-108, 0] },
-    hair: { style: 'curly', color: HAIR.sandy },
-    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 13 },
+    hair: { style: 'curly', color: HAIR.sandy, low: 0.12 },
+    hat: { type: 'stage-bonnet', color: C.orange, feather: C.lime, lift: 12 },
     outfit: doublet(C.yellow, C.teal, [{ type: 'stage-doublet', slash: C.pink, buttons: C.orange }]),
     extras: ['stage-ruff'],
     held: { r: { type: 'stage-mask', kind: 'comedy' } },
@@ -284,7 +284,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-groundling', name: 'Groundling', skin: S4,
-    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'stage-bonnet', color: C.olive, feather: false, lift: 12 },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true, low: 0.14 }, hat: { type: 'stage-bonnet', color: C.olive, feather: false, lift: 4 },
     marks: [{ type: 'freckles' }],
     outfit: {
       top: C.cream, sleeves: 'long', bottom: C.brown, shoes: C.bark,
@@ -295,7 +295,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-opera-singer', name: 'Opera singer', build: 'adult', skin: S2, shape: { belly: 8 },
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal, before: true }, hat: { type: 'viking-helmet', color: C.silver, lift: 7 },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.royal, before: true, low: 0.17 }, hat: { type: 'viking-helmet', color: C.silver, lift: 4 },
     outfit: gown(C.royal, 18, C.gold, {
       shoes: C.gold,
       deco: [{ type: 'greek-breastplate', color: C.silver, strips: C.gold, scales: true }],
@@ -308,7 +308,7 @@ export const PLAYERS: ToonSpec[] = [
   // The Italian comedy
   {
     id: 'stage-harlequin', name: 'Harlequin', build: 'slim', skin: S3,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'stage-bonnet', color: C.black, feather: false, lift: 8 },
+    hair: { style: 'short', color: HAIR.black, low: 0.2 }, hat: { type: 'stage-bonnet', color: C.black, feather: false, lift: 4 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.yellow, waist: false, shoes: C.black,
       deco: ['stage-motley'],

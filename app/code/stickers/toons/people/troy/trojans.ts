@@ -76,8 +76,8 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-paris', name: 'Prince Paris', build: 'slim', skin: S2,
-    hair: { style: 'curls', color: HAIR.brown },
-    hat: { type: 'troy-phrygian-cap', color: C.red, band: C.gold, dots: C.yellow, lift: 8 },
+    hair: { style: 'curls', color: HAIR.brown, low: 0.18 },
+    hat: { type: 'troy-phrygian-cap', color: C.red, band: C.gold, dots: C.yellow, lift: 4 },
     outfit: {
       top: C.royal, skirt: { ...kilt(C.royal, C.gold), len: 0.32 },
       deco: [{ type: 'folk-embroidery', colors: [C.gold, C.red], base: C.gold, len: 0.75, hem: true, down: 11 }],
@@ -114,8 +114,8 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-trojan-archer', name: 'Trojan archer', skin: S4,
-    hair: { style: 'short', color: HAIR.dark },
-    hat: { type: 'troy-phrygian-cap', color: C.orange, band: C.maroon, flaps: true, lift: 8 },
+    hair: { style: 'short', color: HAIR.dark, low: 0.28 },
+    hat: { type: 'troy-phrygian-cap', color: C.orange, band: C.maroon, flaps: true, lift: 4 },
     outfit: {
       top: C.maroon, sleeves: 'long', skirt: kilt(C.maroon, C.yellow), bottom: C.maroon, shoes: C.bark,
       deco: [{ type: 'belt', color: LEATHER, buckle: C.yellow }],

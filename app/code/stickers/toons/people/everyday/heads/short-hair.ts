@@ -1,7 +1,8 @@
 // Hair that stays on top of the head: curls, knots, crops and tufts.
 import { lerp, TAU } from '../../../../../core/numbers'
+import type { Point } from '../../../../../core/points'
 import type { Pen } from '../../../../kit'
-import { headEdge, type ToonHead, type ToonSpec } from '../../../rig'
+import { chosen, headEdge, type ToonHead, type ToonSpec } from '../../../rig'
 import {
   C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor,
 } from '../../kit'
@@ -120,7 +121,9 @@ export function sides(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
+  const { low } = chosen(spec.hair, { low: 0 })
   const at = (degrees: number, grow: number) => headEdge(head, degrees, grow)
+  const brow = (u: number, v: number): Point => [u * rx, (v + low) * ry]
   /** Out to a tip that is blown a little aside, and back in. */
   const tuft = (from: number, reach: number, blown: number): Step[] => [
     [...at(from + 4, 0.7 * reach), ...at(from + 11 + blown, reach)],
@@ -144,12 +147,18 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     at(191, 2), [...at(194, 12), ...at(198, 22)], [...at(207, 15), ...at(218, 3)], at(240, 0),
     at(300, 0), at(322, 3), [...at(333, 15), ...at(342, 22)], [...at(346, 12), ...at(349, 2)],
   ]
+  // Between the points of a crown, tufts would look like dirt.
+  const crowned = [
+    at(192, 4), at(197, 17), at(204, 8),
+    ...tuft(204, 25, -6), ...tuft(222, 24, -12), at(270, 2), at(296, 6),
+    ...tuft(296, 24, 12), ...tuft(314, 23, 7), at(345, 16), at(348, 4),
+  ]
   const mop = outline(
-    ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : loose),
-    [0.78 * rx, -0.56 * ry], [0.6 * rx, -0.46 * ry], [0.42 * rx, -0.7 * ry],
-    [0.34 * rx, -0.54 * ry, 0.14 * rx, -0.46 * ry], [0.08 * rx, -0.72 * ry],
-    [-0.06 * rx, -0.52 * ry, -0.3 * rx, -0.47 * ry], [-0.32 * rx, -0.68 * ry],
-    [-0.46 * rx, -0.5 * ry, -0.66 * rx, -0.42 * ry], [-0.72 * rx, -0.54 * ry],
+    ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : spec.hair?.crowned ? crowned : loose),
+    brow(0.78, -0.56), brow(0.6, -0.46), brow(0.42, -0.7),
+    [...brow(0.34, -0.54), ...brow(0.14, -0.46)], brow(0.08, -0.72),
+    [...brow(-0.06, -0.52), ...brow(-0.3, -0.47)], brow(-0.32, -0.68),
+    [...brow(-0.46, -0.5), ...brow(-0.66, -0.42)], brow(-0.72, -0.54),
   )
   g.path(mop, hairColor(spec))
   gloss(g, { ...head, y: -5 })

@@ -128,7 +128,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-witch', name: 'Witch costume', skin: S3,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange, before: true }, hat: { type: 'witch-hat', band: C.orange, lift: 13 },
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.orange, before: true, low: 0.17 }, hat: { type: 'witch-hat', band: C.orange, lift: 4 },
     outfit: {
       ...dress(C.black, { len: 0.5, flare: 20, wavy: true }), bottom: C.orange, shoes: C.black,
       deco: { type: 'motif', shape: 'moon', color: C.orange },
@@ -178,8 +178,8 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white, up: 17 },
-    hat: { type: 'bonnet', color: C.red, lift: 9 }, marks: [{ type: 'rosy' }],
+    hair: { style: 'bun', color: HAIR.white, up: 12 },
+    hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
     held: { r: 'mug', l: 'cookie' },
@@ -197,7 +197,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-elf-2', name: "Santa's elf", skin: S1, ears: ELF_EARS,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.green }, hat: { type: 'santa-hat', color: C.green, bell: true, lift: 12 },
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green, low: 0.17 }, hat: { type: 'santa-hat', color: C.green, bell: true, lift: 4 },
     outfit: {
       ...dress(C.red, { len: 0.34, flare: 14, wavy: true }), sleeves: 'long', bottom: C.green, shoes: C.red,
       deco: { type: 'pompoms', colors: [C.white], gap: 20.5 },
@@ -427,7 +427,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowgirl', name: 'Cowgirl', skin: S5,
-    hair: { style: 'plaits', color: HAIR.black, tie: C.red }, hat: { type: 'cowboy', color: C.cream, band: C.red, lift: 12 },
+    hair: { style: 'plaits', color: HAIR.black, tie: C.red, low: 0.17 }, hat: { type: 'cowboy', color: C.cream, band: C.red, lift: 4 },
     outfit: {
       ...shirt(C.sky), skirt: { color: C.tan, len: 0.4, flare: 18, wavy: true }, ...boots(C.red),
       deco: [{ type: 'waistcoat', color: C.tan, buttons: false }, { type: 'badge', shape: 'star', at: 0.46 }, 'belt'],

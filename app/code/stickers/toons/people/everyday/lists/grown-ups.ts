@@ -39,7 +39,7 @@ const PERFORMERS: ToonSpec[] = [
   },
   {
     id: 'job-magician', name: 'Magician', build: 'adult', skin: S3,
-    hair: { style: 'peak', color: HAIR.black }, hat: { type: 'tophat', lift: 9 },
+    hair: { style: 'peak', color: HAIR.black, low: 0.14 }, hat: { type: 'tophat', lift: 4 },
     outfit: {
       ...shirt(C.black), bottom: C.black, shoes: C.black, gloves: C.white,
       deco: { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.4 },
@@ -58,7 +58,7 @@ const PERFORMERS: ToonSpec[] = [
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.auburn }, hat: { type: 'tophat', band: C.gold, lift: 9 },
+    hair: { style: 'wavy', color: HAIR.auburn, low: 0.32 }, hat: { type: 'tophat', band: C.gold, lift: 4 },
     outfit: {
       ...shirt(C.red), bottom: C.white, ...boots(C.black), gloves: C.white,
       deco: { type: 'double-buttons', bars: C.gold },
@@ -245,7 +245,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'tophat', color: C.navy, band: C.rose, lift: 9 },
+    hair: { style: 'side', color: HAIR.sandy, low: 0.32 }, hat: { type: 'tophat', color: C.navy, band: C.rose, lift: 4 },
     outfit: {
       ...shirt(C.navy), bottom: C.grey, shoes: C.black, gloves: C.white,
       deco: [

@@ -257,8 +257,8 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-sunhat', name: 'Kid in a sun hat', skin: S6,
-    hair: { style: 'braids', color: HAIR.black, tie: C.orange },
-    hat: { type: 'straw-hat', band: C.pink, flower: C.white, lift: 12 },
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange, low: 0.26 },
+    hat: { type: 'straw-hat', band: C.pink, flower: C.white, lift: 4 },
     outfit: {
       ...dress(C.orange, { len: 0.48, flare: 24, trim: C.white }), sleeves: 'none', shoes: C.white, deco: 'spots',
     },
@@ -425,7 +425,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-windmill', name: 'Kid with a windmill', skin: S3,
-    hair: { style: 'bangs', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.teal, lift: 13 },
+    hair: { style: 'bangs', color: HAIR.black, low: 0.16 }, hat: { type: 'bucket-hat', color: C.teal, lift: 4 },
     outfit: {
       top: C.white, ...shorts(C.navy), socks: C.yellow, shoes: C.blue, deco: { type: 'braces', color: C.navy },
     },

@@ -38,7 +38,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-police-2', name: 'Police officer', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { ...POLICE_CAP, lift: 13 },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { ...POLICE_CAP, lift: 4 },
     outfit: {
       top: C.white, bottom: C.black, shoes: C.black,
       deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false, points: false }, 'hi-vis'],
@@ -130,7 +130,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-baker', name: 'Baker', build: 'adult', skin: S1,
-    hair: { style: 'braids', color: HAIR.sandy, tie: C.red, before: true }, hat: { type: 'chef-hat', lift: 9 },
+    hair: { style: 'braids', color: HAIR.sandy, tie: C.red, before: true, low: 0.26 }, hat: { type: 'chef-hat', lift: 4 },
     outfit: { ...dress(C.sky, { len: 0.7, flare: 16 }), shoes: C.brown },
     extras: [{ type: 'apron', color: C.white }],
     held: { r: { type: 'baguette', scale: 1.3 }, l: { type: 'basket', full: 'bread' } },
@@ -166,7 +166,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-ice-cream', name: 'Ice cream seller', build: 'adult', skin: S2,
-    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.pink }, hat: { type: 'sailor-hat', color: C.pink, lift: 9 },
+    hair: { style: 'pigtails', color: HAIR.auburn, tie: C.pink, low: 0.22 }, hat: { type: 'sailor-hat', color: C.pink, lift: 4 },
     outfit: { top: C.white, bottom: C.sky, shoes: C.pink, deco: { type: 'vstripes', color: C.rose } },
     extras: [{ type: 'bow-tie', color: C.pink }, { type: 'apron', kind: 'waist' }],
     held: { r: { type: 'ice-cream', double: true, color: C.mint, color2: C.rose }, l: 'ice-cream' },
@@ -218,7 +218,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-builder-2', name: 'Builder', build: 'adult', skin: S6,
-    hair: { style: 'braids', color: HAIR.black, tie: C.orange, before: true }, hat: { type: 'hardhat', color: C.white, lift: 10 },
+    hair: { style: 'braids', color: HAIR.black, tie: C.orange, before: true, low: 0.26 }, hat: { type: 'hardhat', color: C.white, lift: 4 },
     outfit: { ...shirt(C.yellow), bottom: C.slate, ...boots(C.tan), gloves: C.orange, deco: 'hi-vis' },
     extras: ['tool-belt'],
     held: { r: 'trowel', l: { type: 'bucket', color: C.steel } },
@@ -226,7 +226,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.red }, hat: { type: 'bandana', color: C.red, lift: 8 },
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.3 }, hat: { type: 'bandana', color: C.red, lift: 4 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
@@ -244,7 +244,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-decorator', name: 'Decorator', build: 'adult', skin: S1,
-    hair: { style: 'bob', color: HAIR.red }, hat: { type: 'cap', color: C.white, lift: 10 },
+    hair: { style: 'bob', color: HAIR.red, low: 0.17 }, hat: { type: 'cap', color: C.white, lift: 4 },
     outfit: {
       ...shirt(C.lilac), bottom: C.white, shoes: C.grey,
       deco: [
@@ -268,7 +268,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.grey }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 11 },
+    hair: { style: 'wavy', color: HAIR.grey, low: 0.32 }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 4 },
     outfit: { ...shirt(C.cream), bottom: C.olive, ...boots(C.forest), gloves: C.lime, deco: 'bib' },
     held: { r: 'watering-can', l: { type: 'flower', color: C.red } },
   },
@@ -284,7 +284,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-farmer-2', name: 'Farmer', build: 'adult', skin: S6,
-    hair: { style: 'plaits', color: HAIR.dark, tie: C.red, before: true }, hat: { type: 'straw-hat', lift: 10 },
+    hair: { style: 'plaits', color: HAIR.dark, tie: C.red, before: true, low: 0.17 }, hat: { type: 'straw-hat', lift: 4 },
     outfit: { top: C.white, sleeveChecks: C.blue, bottom: C.brown, ...boots(C.red), deco: [{ type: 'checks', color: C.blue }, 'bib'] },
     held: { r: { type: 'pet', kind: 'chick', scale: 1.2 }, l: { type: 'basket', full: 'eggs', scale: 1.5 } },
     hands: LIFT,
@@ -328,7 +328,7 @@ export const WORKERS: ToonSpec[] = [
   // Travel and post
   {
     id: 'job-pilot', name: 'Pilot', build: 'adult', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings', lift: 13 },
+    hair: { style: 'bob', color: HAIR.dark, low: 0.17 }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings', lift: 4 },
     outfit: {
       ...shirt(C.navy), bottom: C.navy, shoes: C.black,
       deco: { type: 'coat', shirt: C.white, tie: C.black, buttons: C.gold },
@@ -392,7 +392,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold, lift: 13 },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold, lift: 4 },
     outfit: { ...shirt(C.maroon), bottom: C.black, shoes: C.black, deco: { type: 'double-buttons', apart: 23 } },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.green } },
@@ -400,7 +400,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
-    hair: { style: 'pony', color: HAIR.black, tie: C.red }, hat: { type: 'cap', color: C.blue, lift: 10 },
+    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.3 }, hat: { type: 'cap', color: C.blue, lift: 4 },
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
@@ -418,8 +418,8 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.grey },
-    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none', lift: 10 },
+    hair: { style: 'curls', color: HAIR.grey, low: 0.18 },
+    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none', lift: 4 },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
     hands: { r: 'fwd' },
@@ -489,7 +489,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.dark }, hat: { type: 'beret', lift: 8 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.32 }, hat: { type: 'beret', lift: 4 },
     outfit: {
       ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
