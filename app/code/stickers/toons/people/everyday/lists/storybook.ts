@@ -470,7 +470,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.3 }, hat: { type: 'plume-hat', lift: 4 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.22 }, hat: { type: 'plume-hat', lift: 6 },
     outfit: {
       ...shirt(C.white), bottom: C.navy, ...BOOTS, gloves: C.tan,
       deco: [{ type: 'tabard', color: C.blue, emblem: 'sun' }, 'collar', 'belt'],

@@ -38,7 +38,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-police-2', name: 'Police officer', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { ...POLICE_CAP, lift: 4 },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.14 }, hat: { ...POLICE_CAP, lift: 5 },
     outfit: {
       top: C.white, bottom: C.black, shoes: C.black,
       deco: [{ type: 'tie', color: C.black }, { type: 'waistcoat', color: C.yellow, buttons: false, points: false }, 'hi-vis'],
@@ -226,7 +226,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.3 }, hat: { type: 'bandana', color: C.red, lift: 4 },
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.24 }, hat: { type: 'bandana', color: C.red, lift: 5 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
@@ -268,7 +268,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.grey, low: 0.32 }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 4 },
+    hair: { style: 'wavy', color: HAIR.grey, low: 0.22 }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 6 },
     outfit: { ...shirt(C.cream), bottom: C.olive, ...boots(C.forest), gloves: C.lime, deco: 'bib' },
     held: { r: 'watering-can', l: { type: 'flower', color: C.red } },
   },
@@ -328,7 +328,7 @@ export const WORKERS: ToonSpec[] = [
   // Travel and post
   {
     id: 'job-pilot', name: 'Pilot', build: 'adult', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark, low: 0.17 }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings', lift: 4 },
+    hair: { style: 'bob', color: HAIR.dark, low: 0.14 }, hat: { type: 'peaked-cap', color: C.navy, badge: 'wings', lift: 5 },
     outfit: {
       ...shirt(C.navy), bottom: C.navy, shoes: C.black,
       deco: { type: 'coat', shirt: C.white, tie: C.black, buttons: C.gold },
@@ -392,7 +392,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-train-guard', name: 'Train guard', build: 'adult', skin: S2,
-    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold, lift: 4 },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.14 }, hat: { type: 'peaked-cap', color: C.maroon, band: C.gold, lift: 5 },
     outfit: { ...shirt(C.maroon), bottom: C.black, shoes: C.black, deco: { type: 'double-buttons', apart: 23 } },
     extras: ['lanyard'],
     held: { r: { type: 'pennant', color: C.green } },
@@ -400,7 +400,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
-    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.3 }, hat: { type: 'cap', color: C.blue, lift: 4 },
+    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.22 }, hat: { type: 'cap', color: C.blue, lift: 6 },
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
@@ -418,8 +418,8 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-crossing', name: 'Crossing guard', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.grey, low: 0.18 },
-    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none', lift: 4 },
+    hair: { style: 'curls', color: HAIR.grey, low: 0.14 },
+    hat: { type: 'peaked-cap', color: C.black, band: C.yellow, badge: 'none', lift: 5 },
     outfit: { ...tunic(C.yellow, 0.5, 8), bottom: C.black, shoes: C.black, deco: 'hi-vis' },
     held: 'stop-sign',
     hands: { r: 'fwd' },
@@ -489,7 +489,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.32 }, hat: { type: 'beret', lift: 4 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.24 }, hat: { type: 'beret', lift: 5 },
     outfit: {
       ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
