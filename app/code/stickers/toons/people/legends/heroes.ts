@@ -171,8 +171,8 @@ const RAPIER = { type: 'court-blade', kind: 'rapier' }
 export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-william-tell', name: 'William Tell', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.brown, low: 0.12 },
-    hat: { type: 'court-wide-hat', color: C.olive, feather: C.red, lift: 13 },
+    hair: { style: 'curly', color: HAIR.brown, low: 0.1 },
+    hat: { type: 'court-wide-hat', color: C.olive, feather: C.red, lift: 11 },
     outfit: {
       ...shirt(C.white), bottom: C.brown, ...BOOTS,
       deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold }, DARK_BELT],
@@ -239,7 +239,7 @@ export const OLD_STORIES: ToonSpec[] = [
   {
     id: 'legend-porthos', name: 'Porthos', build: 'adult', skin: S5,
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
-    hair: { style: 'curls', color: HAIR.auburn, pressed: true, low: 0.14 }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red, lift: 4 },
+    hair: { style: 'curls', color: HAIR.auburn, pressed: true, low: 0.16 }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red, lift: 5 },
     outfit: { ...MUSKETEER, deco: [{ ...KINGS_TABARD, size: 12, down: 20, aside: 13 }, DARK_BELT, { type: 'sash', color: C.gold }] },
     extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue, down: 9 }],
     held: { r: RAPIER },
@@ -247,7 +247,7 @@ export const OLD_STORIES: ToonSpec[] = [
   },
   {
     id: 'legend-aramis', name: 'Aramis', build: 'adult', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.blond, pressed: true, low: 0.17 }, hat: { type: 'plume-hat', color: C.royal, plume: C.rose, lift: 4 },
+    hair: { style: 'longcurly', color: HAIR.blond, pressed: true, low: 0.16 }, hat: { type: 'plume-hat', color: C.royal, plume: C.rose, lift: 6 },
     outfit: { ...MUSKETEER, deco: [KINGS_TABARD, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true }, { type: 'cape', color: C.sky }],
     held: { r: RAPIER, l: { type: 'flower', color: C.red } },

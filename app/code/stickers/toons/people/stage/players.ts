@@ -124,7 +124,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-3', name: 'Weird sister', build: 'tiny', skin: S5,
-    hair: { style: 'longcurly', color: HAIR.red, pressed: true, low: 0.18 }, hat: { type: 'witch-hat', color: DUSK, lift: 4 },
+    hair: { style: 'longcurly', color: HAIR.red, pressed: true, low: 0.16 }, hat: { type: 'witch-hat', color: DUSK, lift: 6 },
     outfit: {
       top: DUSK, sleeves: 'long', skirt: { color: DUSK, len: 0.9, flare: 16, wavy: true }, shoes: C.black,
       deco: [{ type: 'moons', color: C.silver, places: [[-0.33, 0.46], [0.26, 0.5], [-0.28, 0.82], [0.34, 0.86]] }],
