@@ -33,26 +33,25 @@ export const etonCollar: Deco = (g, m, _spec, choice) => {
   if (bow) bowAt(g, m.cx, chin(m) + 6, 26, bow, { lw: 3 })
 }
 
+/** Its fringe hangs in rags, unless somebody keeps it `combed`. */
 export const shawl: ExtraPart = {
   shoulders(g, m, _spec, pose, choice) {
     const { color, check, pin } = chosen(choice, { color: C.maroon, check: '', pin: GOLD })
-    const { fringe } = chosen(choice, { fringe: lighter(color, 0.3) })
+    const { fringe, combed } = chosen(choice, { fringe: lighter(color, 0.3), combed: false })
     const w = m.torsoW + 24
     // Folded arms gather it up, or they would hide its fringe.
     const folded = pose.arms.includes('play')
     const point = folded ? 56 : Math.min(78, 0.74 * m.torsoH)
     const corner = folded ? 23 : 36
 
-    // In those folds the threads lie side by side, and end in one soft line.
-    const long = folded ? 12 : 14
-    const short = folded ? 12 : 5
+    const [long, short] = combed ? [12, 12] : [14, 5]
     const threads = Array.from({ length: 19 }, (_, i): Point => {
       const u = i / 9 - 1
       return [u * w, lerp(point, corner, Math.abs(u)) + (i % 2 ? long : short)]
     })
     g.at(m.cx, m.shoulderY, () => {
       g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 })
-      if (folded) for (const [x, y] of threads) g.line([[x, y - 12], [x, y - 2]], darker(fringe, 0.25), 2)
+      if (combed) for (const [x, y] of threads) g.line([[x, y - 12], [x, y - 2]], darker(fringe, 0.25), 2)
     })
 
     const cloth = `M0 ${point} L${w} ${corner} Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26

@@ -264,7 +264,7 @@ export const OLD_TALES: ToonSpec[] = [
       ...gown('#ffd9ec', { len: 1, flare: 16, trim: C.white }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    extras: ['glasses', { type: 'folk-skirt', flowers: C.rose, middle: C.white }, { type: 'fairy-shawl', color: C.lilac }],
+    extras: ['glasses', { type: 'folk-skirt', flowers: C.rose, middle: C.white }, { type: 'fairy-shawl', color: C.lilac, combed: true }],
     held: { r: { type: 'fairy-knitting', scale: 1.3 } },
     hands: PLAY,
   },

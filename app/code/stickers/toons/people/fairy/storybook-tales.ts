@@ -225,7 +225,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.white }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple, lift: 12 },
     outfit: { ...gown(C.blue, { len: 0.95, flare: 20 }), shoes: C.bark },
     extras: [
-      'glasses', { type: 'apron', kind: 'waist' }, { type: 'fairy-shawl', color: C.rose },
+      'glasses', { type: 'apron', kind: 'waist' }, { type: 'fairy-shawl', color: C.rose, combed: true },
       { type: 'fairy-goose', ribbon: C.rose },
     ],
     held: { l: { type: 'book', color: C.red } },

@@ -204,7 +204,7 @@ const frontOf =
   (g: Pen, head: ToonHead, spec: ToonSpec) => {
     const color = hairColor(spec)
     const named = typeof fringe === 'string'
-    // Under a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
+    // Under a hat, a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
     const brow = { ...head, y: head.y + Number(spec.hair?.low ?? 0) * head.ry }
     draw(g, head, color, (named ? FRINGES[fringe] : fringe)(brow), options)
     if (named) strands(g, head, STRANDS[fringe], color)
