@@ -123,7 +123,7 @@ export const GREEKS: ToonSpec[] = [
 export const MYTHS: ToonSpec[] = [
   {
     id: 'greek-zeus', name: 'Zeus', build: 'adult', skin: S2,
-    hair: { style: 'long', color: HAIR.white }, hat: { type: 'laurel', color: C.gold },
+    hair: { style: 'long', color: HAIR.white, low: 0.08 }, hat: { type: 'laurel', color: C.gold },
     outfit: {
       skirt: { color: C.white, len: 1, flare: 12, trim: C.gold },
       deco: [{ type: 'rome-toga', color: C.white, border: C.gold }],
