@@ -396,6 +396,15 @@ test('what sits on a face looks aside with it, and what sits on the edge of the 
   expect([...onFace, ...onHead].filter(moved)).toEqual(onFace)
 })
 
+test('red cheeks stay within a narrow head, also when it turns aside', () => {
+  const covered = (ref: string, look: string, blush: boolean) => {
+    picture({ ...toonById(ref)!, blush }, look)
+    return ctx.getImageData(0, 0, SHEET_W, SHEET_H).data.filter((value, i) => i % 4 === 3 && value).length
+  }
+  for (const ref of ['alpaca', 'hare-racer'])
+    expect(covered(ref, '+aside', true), ref).toBe(covered(ref, '+aside', false))
+})
+
 test('a page of people shows whoever took an id first', () => {
   const warn = vi.spyOn(console, 'warn').mockImplementation(() => {})
   const group = peopleGroup('Test', [

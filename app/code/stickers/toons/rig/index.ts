@@ -233,14 +233,16 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
     }
   })
   const hasMouth = drawMuzzle(g, face, spec, pose)
+  if (pose.blush || spec.blush) {
+    const strength = typeof spec.blush === 'number' ? spec.blush : undefined
+    const high = BROAD.has(partName(spec.muzzle)) || spec.muzzle?.whiskers
+    // The far cheek of a face that is turned would stick out of a narrow head.
+    inHead(g, head, spec, () => drawBlush(g, face, strength, high))
+  }
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()
 
-  if (pose.blush || spec.blush) {
-    const strength = typeof spec.blush === 'number' ? spec.blush : undefined
-    drawBlush(g, face, strength, BROAD.has(partName(spec.muzzle)) || spec.muzzle?.whiskers)
-  }
   drawEyes(g, face, spec, pose.eyes)
   if (!hasMouth) {
     const { mouthY, mouthSize } = faceSpots(face, spec)
