@@ -316,7 +316,7 @@ const PEOPLE: ToonSpec[] = [
       shoes: '#8f5bff',
       deco: 'heart',
     },
-    hands: { l: 'lift', r: 'out' },
+    hands: { l: 'aloft', r: 'out' },
   },
   {
     id: 'wizard',

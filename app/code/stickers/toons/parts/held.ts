@@ -4,7 +4,7 @@ import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import { beforeBelly, type HeldThing, heldTable, LUMP, POLE, poleX, STAYS_PUT } from '../people/kit'
 import { drawViolin } from '../people/kit/violin'
-import { chosen, type ToonMetrics, type ToonParts } from '../rig/registry'
+import { chosen, type PartChoice, type ToonMetrics, type ToonParts } from '../rig/registry'
 
 const WOOD = '#8a5a2b'
 const GOLD = '#ffd23f'
@@ -51,14 +51,16 @@ const things = {
     g.at(x, y, draw, { rot: 0.25 * s })
   },
 
-  flower(g, x, y, s, _spec, _m, { color }) {
-    stick(g, [x, y + 14], [x + 6 * s, y - 42], 5, GREEN, 4)
-    for (let i = 0; i < 6; i++) {
-      const angle = (i / 6) * TAU
-      const px = x + 7 * s + 13 * Math.cos(angle)
-      g.circle(px, y - 52 + 13 * Math.sin(angle), 9, color || '#ff4f9f', { lw: 3.5 })
-    }
-    g.circle(x + 7 * s, y - 52, 9, GOLD, { lw: 3.5 })
+  /** Before wings it must `lean` out, past their spots. */
+  flower(g, x, y, s, _spec, _m, { color, lean = 0 }: PartChoice & { lean?: number }) {
+    g.at(x, y, () => {
+      stick(g, [0, 14], [6 * s, -42], 5, GREEN, 4)
+      for (let i = 0; i < 6; i++) {
+        const angle = (i / 6) * TAU
+        g.circle(7 * s + 13 * Math.cos(angle), 13 * Math.sin(angle) - 52, 9, color || '#ff4f9f', { lw: 3.5 })
+      }
+      g.circle(7 * s, -52, 9, GOLD, { lw: 3.5 })
+    }, { rot: lean * s })
   },
 
   flag(g, x, y, s, _spec, _m, { color }) {

@@ -319,8 +319,8 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
 
 /** A caterpillar, from its neck down to the ground and along it. */
 const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
-  [0, -116, 25], [-1, -86, 27], [0, -56, 28], [21, -33, 27], [48, -26, 24],
-  [72, -24, 21], [93, -22, 19], [111, -20, 16.5], [127, -18, 14], [140, -16, 12],
+  [0, -116, 25], [-6, -86, 27], [-5, -56, 28], [14, -33, 27], [41, -26, 25],
+  [66, -24, 22.5], [89, -22, 20.5], [110, -21, 19], [130, -19, 17], [148, -18, 15],
 ]
 
 /** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */

@@ -291,7 +291,8 @@ export const extras: Record<string, ExtraPart> = {
         [m.cx, y + 12],
         [m.cx + m.torsoW - 4, y],
       ]
-      g.at(m.cx + 20 + aside, y + 6, () => g.rect(-10, 0, 20, 41, 3, wool, { lw: 5 }), { rot: -0.24 }) // its end
+      const end = 20 + aside
+      g.at(m.cx + end, y + 6, () => g.rect(-10, 0, 20, 41, 3, wool, { lw: 5 }), { rot: -0.24 * Math.sign(end) })
       g.limb(wrap, 17, wool, { lw: 5 })
     },
   },

@@ -23,6 +23,9 @@ const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
 /** These forearms stand up beside the body, from an elbow that is in full view. */
 const LIFTED: readonly ArmName[] = ['lift', 'guard']
 
+/** Two such hands hold the same thing. */
+export const BEFORE_BELLY: readonly ArmName[] = ['hug', 'play', 'clasp']
+
 /** What these hold is right below the chin, and gives way to a head that sinks. */
 const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
 
@@ -37,7 +40,7 @@ function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least:
   // Held before somebody small, it would stand before the cheek.
   if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
-  if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
+  if (laden && (arm === 'out' || arm === 'point' || arm === 'aloft') && head.rx > 58) return [0, WAVE_REACH]
   // A goose is so round that its side would show behind the wing.
   if (arm === 'back' && m.rump) return [sideOf(m) - 12, CX]
   // A long arm leaves room for its finger.
@@ -154,7 +157,7 @@ export function drawArms(
     if (hidesHand) continue
     // The fingers close over what the hand holds, and the other hand's too when both arms are round it.
     const fingers = [x]
-    const inBothHands = pose.arms[0] === pose.arms[1] && (name === 'play' || name === 'hug')
+    const inBothHands = pose.arms[0] === pose.arms[1] && BEFORE_BELLY.includes(name)
     if (inBothHands && !(held?.l && held.r)) fingers.push(2 * CX - x)
     for (const at of fingers) g.ellipse(at, y + 1, 0.86 * m.hand, 0.62 * m.hand, palmColor(spec, colors), { lw: 4 })
   }

@@ -18,7 +18,7 @@ import {
 import { asActed } from './acted'
 import { actsOf } from './acts'
 import { drawAdded, drawBeakful, drawFood } from './added'
-import { drawArms } from './arms'
+import { BEFORE_BELLY, drawArms } from './arms'
 import { aboveFloor, drawCurledBody, drawForepaws } from './curled'
 import { drawBlush, drawEyes, drawMouth, drawZzz, faceSpots, inHead, type ToonHead, traceHead } from './faces'
 import { type ArmName, busy, heldOff, isPlain, laden, LOOK_IDS, poseOf, type ToonPose, TOUCHES } from './poses'
@@ -131,7 +131,7 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
     if (instrument) pose = playingOn(pose)
     // A hand that waves takes with it what it holds, and the other one lets go.
     const handled = worn || (instrument && pose.arms.every(arm => arm === 'down'))
-    const helps = (arm?: ArmName) => handled || ((arm === 'hug' || arm === 'play') && (holds.l || holds.r))
+    const helps = (arm: ArmName = 'down') => handled || (BEFORE_BELLY.includes(arm) && (holds.l || holds.r))
     pose = busy(
       pose,
       hands,

@@ -13,6 +13,7 @@ export const ARMS = {
   curtsey: [52, 46, 0.15],
   out: [66, 20, 0.1],
   up: [34, -62, -0.3],
+  aloft: [70, -36, -0.25],
   wave: [58, -46, -0.35],
   hip: [6, 44, 1.9],
   fwd: [36, 26, -0.8],
@@ -24,6 +25,7 @@ export const ARMS = {
   swing: [28, 52, 0.4],
   play: [-22, 47, 0],
   hug: [-10, 50, 0],
+  clasp: [-22, 68, 0],
   lift: [34, 4, 0],
   guard: [34, -20, 0],
   pray: [-26, 14, 0],
@@ -38,6 +40,7 @@ export const ELBOWS: { readonly [arm in ArmName]?: readonly [out: number, down: 
   chin: [13, 31],
   play: [15, 38],
   hug: [17, 40],
+  clasp: [14, 44],
   lift: [16, 34],
   guard: [21, 25],
   pray: [17, 36],
@@ -124,7 +127,7 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
  * Gestures that stand for themselves: kept up in every look, they would say the same with every face. A hand on a staff
  * that stands on the ground makes none.
  */
-const SIGNS: readonly ArmName[] = ['up', 'out', 'point']
+const SIGNS: readonly ArmName[] = ['up', 'aloft', 'out', 'point']
 
 /** What these hands hold is beside the body, out of the way of chin and feet. */
 const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'guard', 'curtsey']

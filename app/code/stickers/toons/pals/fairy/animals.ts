@@ -207,7 +207,7 @@ addPals('Fairy-tale animals', [
   }),
   kin(dragon('#6fa8f0', '#e3f0ff', WINE, 'nub'), 'dragon-squire', 'Little dragon squire', hatchling(WINE), {
     outfit: { deco: { type: 'tabard', color: WINE, emblem: 'shield' } },
-    held: { l: { type: 'horn', banner: CREAM } }, hands: { l: 'low', r: 'low' },
+    held: { l: { type: 'horn', banner: CREAM } },
     extras: [{ type: 'pal-horns', style: 'nub', color: '#e3f0ff' }],
   }),
   kin('bull', 'bull-minotaur', 'Minotaur', {

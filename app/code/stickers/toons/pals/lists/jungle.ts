@@ -95,7 +95,7 @@ const CROC: PalBase = {
 addPals('Jungle and plains', [
   // Big cats
   LIONESS,
-  kin(LIONESS, 'lion-cub', 'Lion cub', stance('low', 'low'), baby, wideEyed, {
+  kin(LIONESS, 'lion-cub', 'Lion cub', stance('aloft', 'low'), baby, wideEyed, {
     marks: [{ type: 'spots', color: '#e09a2a' }],
   }),
   kin(TIGER, 'tiger', 'Tiger'),
@@ -312,10 +312,10 @@ addPals('Jungle and plains', [
     id: 'peacock', name: 'Peacock',
     ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46, zzz: [-10, -82] },
     face: { eyeColor: WHITE }, muzzle: { type: 'beak', color: GOLD, size: 0.8 },
-    tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8' },
+    tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8', up: 18 },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],
     extras: [
-      { type: 'pal-crest', color: '#3f8ae8', count: 3, len: 21, fan: 0.9, before: true },
+      { type: 'pal-crest', color: '#3f8ae8', count: 3, len: 32, fan: 0.4, before: true },
       { type: 'pal-pupils', lashes: true },
     ],
   },

@@ -128,7 +128,7 @@ addPals('Dinosaurs and magic', [
     fur: '#e86a8a', belly: '#ffe0e8', toes: false, shape: { headRx: 64, headRy: 56 },
     face: { eyeY: -10 }, muzzle: { type: 'none' }, snouted: true, tail: { type: 'dino' },
     marks: [{ type: 'stripes', color: '#b83a6a' }],
-    extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#ffb3c7' }],
+    extras: [{ type: 'pal-tube', color: '#b83a6a' }, { type: 'pal-bill', style: 'spade', color: '#e86a8a', tip: '#ffb3c7' }],
   },
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,

@@ -249,7 +249,7 @@ addPals('Snow and sea', [
     shape: legless({
       torsoW: 44, hipW: 30, torsoH: 104, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
     }),
-    face: { eyeSize: 0, eyeY: -84, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
+    face: { eyeSize: 0, eyeY: -75, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
     held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
     hands: { l: 'out', r: 'out' }, ears: { type: 'whips', color: '#a8201a' },
     onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster', { band: '#c02a22' })],

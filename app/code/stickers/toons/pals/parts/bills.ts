@@ -216,9 +216,13 @@ export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
   const { lips, upper, lower, teeth = [], nostril } = jaws
   const [x, y] = corner(head, spec)
   const open = gapes(mouth) ? (mouth === 'grin' ? 0.26 : 0.16) : 0
+  const { tip } = chosen(choice, { tip: '' })
   const jaw = (way: readonly Step[], fill: string, rot = 0) => {
     const shape = outline([0, 0], lips, ...way)
-    g.path(shape, fill, { x, y, rot, lw: 0 })
+    g.at(x, y, () => {
+      g.path(shape, fill, BARE)
+      if (tip) g.clip(shape, () => g.ellipse(120, 0, 50, 60, tip, BARE))
+    }, { rot })
     outsideHead(g, head, spec, INSIDE, () => g.path(shape, null, { x, y, rot, lw: 6 }))
     g.path(along([0, 0], lips), null, { x, y, rot, lw: 5 })
   }

@@ -17,8 +17,8 @@ export const SPECKLE = '#d9c9a3'
 
 const BONY = '#ffe9c0'
 
-/** Lighter than the armour, or the spikes would be lost on it when small. */
-const SPIKE = '#b88a4c'
+/** Brown horn that pales towards its tip, or the spikes would be lost on the armour when small. */
+const SPIKE = '#a87838'
 
 /** An ankylosaurus's back: a high dome of bone in rows of knobs, with spikes all along its edge. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
@@ -29,7 +29,7 @@ function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: stri
     g.mirror(0, () => angles.forEach(draw))
 
   sides([-0.72, -0.38, -0.04, 0.3, 0.64], angle =>
-    g.at(...on(angle, 1), () => g.path(spike, SPIKE, { lw: 4.5 }), { rot: angle + Math.PI / 2 }))
+    g.at(...on(angle, 1), () => patterned(g, spike, SPIKE, () => g.circle(0, -1.5 * size, 0.9 * size, BONY, BARE), { lw: 4.5 }), { rot: angle + Math.PI / 2 }))
   g.ellipse(0, y, rx, ry, color)
   sides([-0.9, -0.52, -0.14, 0.24, 0.62], angle =>
     g.at(...on(angle, 0.8), () => g.ellipse(0, 0, 12, 9, lighter(color, 0.2), { lw: 4 }), { rot: angle + Math.PI / 2 }))

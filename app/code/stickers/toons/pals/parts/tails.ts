@@ -129,10 +129,10 @@ export function rooster(g: Pen, spec: ToonSpec, { drop }: ToonMetrics) {
 /** How far a fan may reach to each side and still be on the sheet when its owner runs. */
 const FAN_ROOM = 150
 
-/** A turkey's or a peacock's, spread behind the chest. */
+/** A turkey's or a peacock's, spread behind the chest: further `up`, a crest doesn't hide its eyes. */
 export function fan(g: Pen, m: ToonMetrics, spec: ToonSpec) {
-  const usual = { reach: 150, count: 9, color: darker(bodyColor(spec), 0.1), edge: '', eyes: '' }
-  const { reach, count, color, edge, eyes } = chosen(spec.tail, usual)
+  const usual = { reach: 150, count: 9, color: darker(bodyColor(spec), 0.1), edge: '', eyes: '', up: 0 }
+  const { reach, count, color, edge, eyes, up } = chosen(spec.tail, usual)
   const w = 0.17 * reach
 
   for (let i = 0; i < count; i++) {
@@ -155,7 +155,7 @@ export function fan(g: Pen, m: ToonMetrics, spec: ToonSpec) {
       if (eyes) g.circle(long - 1.12 * w, out, 0.14 * w, INK, BARE)
     }
     const rot = Math.atan2(y, x)
-    g.at(m.cx, m.shoulderY + 24, () => patterned(g, feather, color, pattern, { lw: 6 }), { rot })
+    g.at(m.cx, m.shoulderY + 24 - up, () => patterned(g, feather, color, pattern, { lw: 6 }), { rot })
   }
 }
 

@@ -134,9 +134,9 @@ const WINGS = new Map(Object.entries({ skin, sail, feather, butterfly, bee, case
 
 /** How wings that are arms turn about the shoulder to do what those do. */
 const GESTURES: { readonly [arm in ArmName]: number } = {
-  down: 0.1, low: -0.1, curtsey: -0.15, out: -0.25, up: -0.6, wave: -0.5, hip: 0.3, fwd: -0.2, face: 0.55,
+  down: 0.1, low: -0.1, curtsey: -0.15, out: -0.25, up: -0.6, aloft: -0.5, wave: -0.5, hip: 0.3, fwd: -0.2, face: 0.55,
   brow: 0.55, chin: 0.45, point: -0.14,
-  back: 0.25, swing: -0.05, play: 0.45, hug: 0.55, lift: -0.3, guard: -0.4, pray: 0.45,
+  back: 0.25, swing: -0.05, play: 0.45, hug: 0.55, clasp: 0.45, lift: -0.3, guard: -0.4, pray: 0.45,
 }
 
 export const wings: ExtraPart['back'] = (g, m, spec, pose, choice) => {

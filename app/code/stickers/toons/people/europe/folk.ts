@@ -125,7 +125,7 @@ const BEST_KNOWN: ToonSpec[] = [
       deco: [{ type: 'waistcoat', color: C.red, buttons: C.gold, rows: HIGH_BUTTONS, side: 'left' }],
     },
     held: 'folk-alphorn',
-    hands: { l: 'hip', r: 'play' },
+    hands: { l: 'clasp', r: 'clasp' },
   },
   {
     id: 'folk-painter', name: 'Painter in a beret', build: 'adult', skin: S3,

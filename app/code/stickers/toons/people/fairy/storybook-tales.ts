@@ -110,9 +110,9 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10 }],
     },
-    extras: [{ type: 'scarf', color: C.sky, aside: 6 }],
+    extras: [{ type: 'scarf', color: C.sky, aside: -42 }],
     held: { r: { type: 'magnifier', frost: true, scale: 1.45 }, l: { type: 'snowball', scale: 1.2 } },
-    hands: { r: 'fwd' },
+    hands: { l: 'low', r: 'lift' },
   },
 
   // The little mermaid, and the steadfast tin soldier

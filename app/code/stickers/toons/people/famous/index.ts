@@ -32,7 +32,7 @@ addHeld({
   'famous-glow-flask': [beside(glowFlask, 14, 24, 0.12), LUMP],
   'famous-lamp': [lamp, STAYS_PUT],
   'famous-apple': beside(apple, 6, 24),
-  'famous-duckling': [facingOut(duckling, 13), LUMP],
+  'famous-duckling': [facingOut(duckling, 15, -2), LUMP],
   'famous-golden-goose': [facingOut(goldenGoose, 10, 2), LUMP],
   'famous-puss': [facingOut(puss, 10, 2, 0.14), LUMP],
   'famous-frog-prince': [beside(frogPrince, 10, 4), LUMP],

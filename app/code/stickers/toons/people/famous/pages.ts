@@ -62,7 +62,7 @@ export function notebook(g: Pen, item: PartChoice) {
 /** Before somebody who has both hands on his violin. */
 export const musicStand: ExtraPart = {
   back(g, m, _spec, pose) {
-    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 58, 0, () => {
+    g.at(m.cx, m.ground, () => g.at(-m.torsoW - 67, 0, () => {
       g.limb([[0, -12], [0, -96]], 5, BROWN, { lw: 3.5 })
       g.mirror(0, () => g.limb([[0, -18], [17, -4]], 5, BROWN, { lw: 3.5 }))
       g.at(0, -129, () => page(g, { kind: 'music' }), { s: 1.15 })

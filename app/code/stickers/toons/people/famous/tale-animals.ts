@@ -14,7 +14,6 @@ function eye(g: Pen, x: number, y: number, r: number) {
 /** The ugly one: grey, and ruffled all over. */
 export function duckling(g: Pen, item: PartChoice) {
   const { color } = chosen(item, { color: '#b4b9c6' })
-  g.mirror(2, () => g.path('M8 -6 L9 3 L14 0 L19 3 L22 -3Z', C.orange, { lw: 2.6 })) // webbed feet
   g.path(
     `M-33 -41 Q-26 -38 -23 -33 L-17 -45 Q-11 -33 1 -35 C-5 -46 -1 -58 8 -61 L5 -69 L13 -64 L17 -72 L20 -61
      C33 -56 33 -40 24 -33 C34 -16 20 -2 0 -2 C-20 -2 -28 -16 -33 -41Z`,

@@ -79,12 +79,6 @@ export function pegNose(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   }, { lw: 5 })
 }
 
-/** The lower half of a puppet's face, which is hinged. */
-export function puppetJaw(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { mouthY } = faceSpots(head, spec)
-  g.mirror(0, () => crease(g, [[21, mouthY - 3], [19, mouthY + 12, 18, head.ry - 5]], 0.8, 3.5))
-}
-
 export function lashes(g: Pen, head: ToonHead, spec: ToonSpec, _choice: PartChoice, { eyes }: ToonPose) {
   if (eyes === 'happy' || eyes === 'closed' || eyes === 'wide') return
   const { eyeGap, eyeY, eyeSize: k } = faceSpots(head, spec)

@@ -8,7 +8,7 @@ import { boxHead, petals, petalsBack, stalkCap } from './costumes'
 import { circlet, hennin, henninBack, kingCrown, pharaoh, pharaohBack, tiara } from './crowns'
 import { clown, eyeMask, freckles, icingCuffs, rosy, stubble, whiskers } from './face-paint'
 import { diveMask, earrings, eyePatch, faceMask, goggles, halo, hearingAid, sunglasses } from './face-wear'
-import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, puppetJaw, shortBeard } from './features'
+import { brows, carrotNose, elfEars, fangs, lashes, moustache, nose, pegNose, shortBeard } from './features'
 import { centred, onFace, onHead, onSkin, outOfFace, worn } from '../../kit/fitting'
 import {
   antlers, boppers, bow, bunnyEars, catEars, earmuffs, flowerCrown, headphones, laurel, starBand, unicornHorn,
@@ -149,7 +149,6 @@ addPeopleParts('extra', {
   nose: onFace(nose),
   'carrot-nose': onFace(carrotNose),
   'peg-nose': outOfFace(pegNose),
-  'puppet-jaw': onFace(puppetJaw),
   halo: onHead(halo),
   'hearing-aid': onHead(hearingAid),
   earrings: onHead(earrings),

@@ -142,15 +142,18 @@ export function goldStar(g: Pen, item: PartChoice) {
   g.star(0, 0, 11, 5, 5, lighter(color, 0.45), FLAT)
 }
 
+/** Below a necklace it is held higher on its paper, and so sits further `down`. */
 export function bouquet(g: Pen, item: PartChoice) {
   const colors = colorsOf(item, [C.pink, GOLD, C.purple])
-  const { paper } = chosen(item, { paper: C.ice })
-  g.mirror(0, () => g.path('M6 -42 Q12 -60 25 -58 Q25 -44 6 -42 Z', C.green, { lw: 3 }))
-  for (const [i, [x, y]] of [[-13, -38], [12, -40], [0, -54]].entries()) {
-    const petals = colors[i % colors.length]
-    flowerAt(g, x, y, 12.5, petals, { lw: 2.4, middle: petals === GOLD ? C.orange : GOLD })
-  }
-  patterned(g, 'M-15 -30 L0 -25 L15 -30 L0 18 Z', paper, () => {
-    shadow(g, 'M0 -26 L16 -32 L0 18 L-6 -4 Z')
-  }, { lw: 4 })
+  const { paper, down } = chosen(item, { paper: C.ice, down: 0 })
+  g.at(0, down, () => {
+    g.mirror(0, () => g.path('M6 -42 Q12 -60 25 -58 Q25 -44 6 -42 Z', C.green, { lw: 3 }))
+    for (const [i, [x, y]] of [[-13, -38], [12, -40], [0, -54]].entries()) {
+      const petals = colors[i % colors.length]
+      flowerAt(g, x, y, 12.5, petals, { lw: 2.4, middle: petals === GOLD ? C.orange : GOLD })
+    }
+    patterned(g, 'M-15 -30 L0 -25 L15 -30 L0 18 Z', paper, () => {
+      shadow(g, 'M0 -26 L16 -32 L0 18 L-6 -4 Z')
+    }, { lw: 4 })
+  })
 }

@@ -101,9 +101,10 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const hugX = aside ? x + aside * side : m.cx
   const hugY = y - (draw === rabbit ? -8 : 12) - (aside ? 20 : 0)
   const at = hugged ? ([hugX, hugY] as const) : ([x + out * side, y - 27] as const)
+  const size = hugged ? 1.65 : 1.4
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
     draw(g, item.color || color)
     eyes(g, item.color || color)
-  }, { s: hugged ? 1.65 : 1.4 })
+  }, { sx: hugged && aside ? side * size : size, sy: size }) // in the crook, its tail is beside the arm, not before the chest
 }

@@ -1,4 +1,5 @@
 // Toys, and what babies hold.
+import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../../kit'
 import type { PartChoice } from '../../../rig'
 import { BLACK, C, drawEmblem, GLASS, GOLD, patterned, RED, ring, SIDES, SILVER, WHITE } from '../../kit'
@@ -11,7 +12,8 @@ export function teddy(g: Pen, item: PartChoice, side: number) {
   for (const s of SIDES) {
     g.circle(11 * s, -10, 6, fur, { lw: 3.5 })
     g.circle(11.5 * s, -10.5, 2.2, pale, FLAT)
-    g.ellipse(14 * s, 19, 5.5, 9, fur, { lw: 3.5, rot: s === side ? -0.9 * s : -0.4 * s })
+    const hand: Point = s === side ? [22 * s, 16] : [18 * s, 26]
+    g.limb([[8 * s, 14], hand], 10, fur, { lw: 3.5 })
   }
   g.ellipse(0, 23, 13, 14, fur, { lw: 4 })
   g.ellipse(0, 25, 6.5, 7.5, pale, FLAT)

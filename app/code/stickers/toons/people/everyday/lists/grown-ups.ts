@@ -240,8 +240,8 @@ const FAMILY: ToonSpec[] = [
     hair: { style: 'bangs', color: HAIR.dark }, hat: 'veil',
     outfit: { ...dress(C.white, { len: 1, flare: 36, wavy: true, trim: C.rose }), shoes: C.white },
     extras: ['necklace', 'lashes'],
-    held: 'bouquet',
-    hands: { r: 'fwd' },
+    held: { r: { type: 'bouquet', down: 12 } },
+    hands: { l: 'clasp', r: 'clasp' },
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,

@@ -269,7 +269,7 @@ export const SPORTS: ToonSpec[] = [
       deco: { type: 'motif', shape: 'star', color: C.white },
     },
     held: { r: { type: 'pompom', color: C.yellow, scale: 1.35 }, l: { type: 'pompom', color: C.yellow, scale: 1.35 } },
-    hands: { l: 'curtsey', r: 'curtsey' },
+    hands: { l: 'aloft', r: 'aloft' },
   },
   {
     id: 'sport-karate', name: 'Karate kid', skin: S4,

@@ -88,7 +88,7 @@ export const TALES: PeopleList = [
     },
     extras: ['lashes'],
     held: 'fan',
-    hands: { r: 'low' },
+    hands: { r: 'curtsey' },
   },
   {
     id: 'tale-princess-3', name: 'Princess in yellow', skin: S3,
@@ -150,14 +150,14 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-knight-lady', name: 'Brave knight', skin: S4,
-    hair: { style: 'braids', color: HAIR.brown, tie: C.red },
+    hair: { style: 'braids', color: HAIR.brown, tie: C.red, before: true },
     outfit: {
       ...shirt(C.grey), bottom: C.steel, shoes: C.slate, gloves: C.grey,
       deco: ['chainmail', { type: 'tabard', color: C.red, emblem: 'sun' }, 'belt'],
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { l: 'out', r: 'out' },
+    hands: { l: 'curtsey', r: 'out' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
@@ -224,7 +224,8 @@ export const TALES: PeopleList = [
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.42, flare: 26, wavy: true }, shoes: C.orange,
     },
     extras: [{ type: 'butterfly-wings', color: C.purple, spots: C.yellow }],
-    held: { r: { type: 'flower', color: C.white } },
+    held: { r: { type: 'flower', color: C.white, lean: 0.75 } },
+    hands: { r: 'out' },
   },
   {
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
@@ -601,7 +602,7 @@ export const TALES: PeopleList = [
     hair: { style: 'bangs', color: HAIR.black },
     hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy', down: 6 }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
-    extras: ['puppet-jaw', 'peg-nose'],
+    extras: ['peg-nose'],
   },
   {
     id: 'tale-tin-man', name: 'Tin man', skin: TIN, humanEars: false,
