@@ -437,7 +437,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     ctx.arc(at, hand[1], r, -TAU / 4 - 1, -TAU / 4 + 1)
     for (const s of [1, -1]) ctx.lineTo(at + s * r * (s === inwards ? 0.8 : 0.5), top)
   }
-  if (onHip) g.path(aboveHand, color, { lw: 0 })
+  if (onHip && !spec.arms) g.path(aboveHand, color, { lw: 0 })
   const join = () => {
     g.path(joint(0), color, { lw: 0 })
     // A little further, or the edge would show as a thin line.
