@@ -420,14 +420,14 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
   const [[x, y], bend, hand] = arm
   const inwards = Math.sign(CX - x)
   const hangs = hand[1] > y + 20
-  const onHip = hangs && (x - bend[0]) * inwards > Math.max(m.limb, 2 * Math.abs(hand[0] - x))
+  const onHip = !spec.arms && hangs && (x - bend[0]) * inwards > Math.max(m.limb, 2 * Math.abs(hand[0] - x))
   const joint = (grow: number): Tracer => ctx => {
     if (!hangs) return ctx.arc(x, y, m.limb / 2 + LW + 1 + grow, 0, TAU)
     const r = (m.limb - 3) / 2 + grow
     ctx.roundRect(x + 9 * inwards - r, y - 4 - r, 2 * r, 2 * r + 10, r)
   }
   const besideArm: Tracer = ctx => {
-    const [edge, slope] = onHip ? [(m.limb / 2) * inwards, 0] : hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]
+    const [edge, slope] = hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]
     for (const down of [-2 * m.limb, 2 * m.limb]) ctx.lineTo(x + edge + slope * down, y + down)
     for (const down of [2 * m.limb, -2 * m.limb]) ctx.lineTo(CX, y + down)
   }
@@ -437,7 +437,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     ctx.arc(at, hand[1], r, -TAU / 4 - 1, -TAU / 4 + 1)
     for (const s of [1, -1]) ctx.lineTo(at + s * r * (s === inwards ? 0.8 : 0.5), top)
   }
-  if (onHip && !spec.arms) g.path(aboveHand, color, { lw: 0 })
+  if (onHip) g.path(aboveHand, color, { lw: 0 })
   const join = () => {
     g.path(joint(0), color, { lw: 0 })
     // A little further, or the edge would show as a thin line.

@@ -130,8 +130,9 @@ function withThings(struck: ToonPose, { held, hands, snouted, extras = [] }: Too
     const instrument = worn || is('handled', both?.l) || is('handled', both?.r)
     if (instrument) pose = playingOn(pose)
     // A hand that waves takes with it what it holds, and the other one lets go.
-    const handled = worn || (instrument && pose.arms.every(arm => arm === 'down'))
-    const helps = (arm: ArmName = 'down') => handled || (BEFORE_BELLY.includes(arm) && (holds.l || holds.r))
+    const idle = pose.arms.every(arm => arm === 'down')
+    const handled = worn || (instrument && idle)
+    const helps = (arm: ArmName = 'down') => handled || (BEFORE_BELLY.includes(arm) && (arm !== 'clasp' || idle) && (holds.l || holds.r))
     pose = busy(
       pose,
       hands,

@@ -13,7 +13,7 @@ export const ARMS = {
   curtsey: [52, 46, 0.15],
   out: [66, 20, 0.1],
   up: [34, -62, -0.3],
-  aloft: [70, -36, -0.25],
+  aloft: [70, -33, -0.25],
   wave: [58, -46, -0.35],
   hip: [6, 44, 1.9],
   fwd: [36, 26, -0.8],
@@ -130,7 +130,7 @@ const MID_WORD: Record<MouthMode, MouthMode> = {
 const SIGNS: readonly ArmName[] = ['up', 'aloft', 'out', 'point']
 
 /** What these hands hold is beside the body, out of the way of chin and feet. */
-const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'guard', 'curtsey']
+const CLEAR_OF_BODY: readonly ArmName[] = ['fwd', 'lift', 'guard', 'curtsey', 'clasp']
 
 /** Standing with nothing to do, also in the middle of a word. */
 export const isPlain = ({ eyes, arms, legs }: ToonPose) =>
@@ -152,6 +152,8 @@ export function busy(
     const leans = arm === 'out' && planted[side] // on a staff that stands beside him
     // Whose hand is out before him anyway lifts it to speak, but not from a staff that stands on the ground.
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
+    // Pompoms come down in other moods, but not before the chest.
+    if (arm === 'aloft' && full[side] && !plain && (struck === 'down' || struck === 'hip')) return 'curtsey'
     // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
     if (struck === 'hip' && full[side] && arm && (leans || CLEAR_OF_BODY.includes(arm))) return arm
     const carries = planted[side] || (full[side] && arm && !SIGNS.includes(arm))
