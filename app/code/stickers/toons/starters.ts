@@ -309,7 +309,7 @@ const PEOPLE: ToonSpec[] = [
     id: 'kid-dress',
     name: 'Party kid',
     skin: '#ffe0c2',
-    hair: { style: 'pigtails', color: '#f0c75e', shorter: 6 },
+    hair: { style: 'pigtails', color: '#f0c75e' },
     outfit: {
       top: '#ff4f9f',
       skirt: { color: '#ff4f9f', len: 0.5, flare: 22, trim: '#ffd23f' },

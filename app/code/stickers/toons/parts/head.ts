@@ -74,11 +74,8 @@ function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
   }
 }
 
-/** Below an arm that is raised before them their tips would show, unless they are `shorter`. */
 function pigtails(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
-  const { shorter } = chosen(spec.hair, { shorter: 0 })
-  for (const s of SIDES)
-    g.ellipse(x + s * (rx + 16), y + 22 - shorter, 17, 36 - shorter, hairColor(spec), { rot: s * -0.2 })
+  for (const s of SIDES) g.ellipse(x + s * (rx + 16), y + 22, 17, 36, hairColor(spec), { rot: s * -0.2 })
 }
 
 /** Hair that ends above the ears. */

@@ -18,7 +18,7 @@ const SIDES = [-1, 1]
 const WAVE_REACH = 93
 
 /** These hands are lifted past the head, or a cheer would look like holding one's ears. */
-const BESIDE_HEAD: readonly ArmName[] = ['up', 'wave', 'lift', 'guard']
+const BESIDE_HEAD: readonly ArmName[] = ['up', 'aloft', 'wave', 'lift', 'guard']
 
 /** These forearms stand up beside the body, from an elbow that is in full view. */
 const LIFTED: readonly ArmName[] = ['lift', 'guard']
@@ -32,7 +32,7 @@ const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
 /** How far out from the middle an arm must and may bring the hand. */
 function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
   const { head, hand } = m
-  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), CX]
+  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), laden ? WAVE_REACH : CX]
   // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
   if (arm === 'face') return [(laden ? 0.56 : 0.9) * head.rx, CX]
   // Over the outer end of the eyebrow.
@@ -40,7 +40,7 @@ function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least:
   // Held before somebody small, it would stand before the cheek.
   if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
   // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
-  if (laden && (arm === 'out' || arm === 'point' || arm === 'aloft') && head.rx > 58) return [0, WAVE_REACH]
+  if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
   // A goose is so round that its side would show behind the wing.
   if (arm === 'back' && m.rump) return [sideOf(m) - 12, CX]
   // A long arm leaves room for its finger.

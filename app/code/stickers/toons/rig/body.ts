@@ -427,7 +427,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     ctx.roundRect(x + 9 * inwards - r, y - 4 - r, 2 * r, 2 * r + 10, r)
   }
   const besideArm: Tracer = ctx => {
-    const [edge, slope] = hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]
+    const [edge, slope] = onHip ? [(m.limb / 2 + 4) * inwards, 0] : hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]
     for (const down of [-2 * m.limb, 2 * m.limb]) ctx.lineTo(x + edge + slope * down, y + down)
     for (const down of [2 * m.limb, -2 * m.limb]) ctx.lineTo(CX, y + down)
   }

@@ -165,7 +165,7 @@ addPals('Pets', [
     ears: { type: 'fold', color: BLACK, size: 0.8 },
     muzzle: { type: 'snout', color: '#6a6378', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
-  kin(DOG, 'puppy', 'Puppy', stance('aloft', 'low'), baby, {
+  kin(DOG, 'puppy', 'Puppy', stance('out', 'low'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
   }),
   kin(DOG, 'dog-hero', 'Super dog', CLOTHES.hero(), { marks: [{ type: 'patch', color: '#8a5a2b' }] }),

@@ -263,7 +263,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-cheerleader', name: 'Cheerleader', skin: S5,
-    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red, shorter: 6 },
+    hair: { style: 'pigtails', color: HAIR.blond, tie: C.red },
     outfit: {
       ...vest(C.red), skirt: { color: C.white, len: 0.34, flare: 20, trim: C.red }, socks: C.white, shoes: C.white,
       deco: { type: 'motif', shape: 'star', color: C.white },
