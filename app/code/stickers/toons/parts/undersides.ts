@@ -320,7 +320,7 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
 /** A caterpillar, from its neck down to the ground and along it. */
 const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
   [0, -116, 25], [-6, -86, 27], [-5, -56, 28], [14, -33, 27], [41, -26, 25],
-  [66, -24, 22.5], [89, -22, 20.5], [110, -21, 19], [130, -19, 17], [148, -18, 15],
+  [66, -24, 22.5], [89, -22, 20.5], [110, -22, 18.5], [129, -21, 16.5], [146, -21, 14.5],
 ]
 
 /** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */

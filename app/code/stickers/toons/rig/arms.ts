@@ -32,7 +32,7 @@ const BEFORE_CHEST: readonly ArmName[] = ['hug', 'play']
 /** How far out from the middle an arm must and may bring the hand. */
 function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least: number, most: number] {
   const { head, hand } = m
-  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), laden ? WAVE_REACH : CX]
+  if (BESIDE_HEAD.includes(arm)) return [Math.min(head.rx + hand + LW + 4, WAVE_REACH), laden && arm === 'aloft' ? WAVE_REACH : CX]
   // On the edge of the cheeks, or the forearms would hide the face that is frightened. A horn is held to the mouth.
   if (arm === 'face') return [(laden ? 0.56 : 0.9) * head.rx, CX]
   // Over the outer end of the eyebrow.

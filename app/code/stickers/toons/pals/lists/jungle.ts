@@ -310,7 +310,7 @@ addPals('Jungle and plains', [
   },
   {
     id: 'peacock', name: 'Peacock',
-    ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46, zzz: [-10, -82] },
+    ...bird, fur: '#2456d8', belly: '#3f8ae8', paw: '#8d93a6', shape: { legH: 46, zzz: [-10, -100] },
     face: { eyeColor: WHITE }, muzzle: { type: 'beak', color: GOLD, size: 0.8 },
     tail: { type: 'fan', reach: 196, count: 11, color: '#1f9a6a', edge: GOLD, eyes: '#2456d8', up: 18 },
     marks: [{ type: 'eyes', color: '#cfe9ff' }],
