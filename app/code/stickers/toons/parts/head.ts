@@ -60,17 +60,20 @@ function templeLocks(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec) {
   for (const s of SIDES) g.at(x, y, () => g.path(lock, hairColor(spec), { lw: 5 }), { sx: s })
 }
 
+/** Of fewer `turns` they end above arms that are held out. */
 function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
+  const { turns } = chosen(spec.hair, { turns: 8 })
+  const long = 12.5 * turns
   for (const s of SIDES) {
     const bx = x + s * (rx + 4)
     // From the lowest up, so that each turn laps over the one below.
-    for (let i = 7; i >= 0; i--) {
+    for (let i = turns - 1; i >= 0; i--) {
       const lean = i % 2 ? s : -s
       const bow = 5 * s * Math.sin(i / 2.6)
       const turnX = bx + bow + 3 * lean - s * ontoChest(spec, 12.5 * i)
       g.ellipse(turnX, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
     }
-    hairTie(g, bx + 2 * s - s * ontoChest(spec, 100), y + 100, spec)
+    hairTie(g, bx + 2 * s - s * ontoChest(spec, long), y + long, spec)
   }
 }
 

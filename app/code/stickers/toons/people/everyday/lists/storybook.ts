@@ -150,14 +150,14 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-knight-lady', name: 'Brave knight', skin: S4,
-    hair: { style: 'braids', color: HAIR.brown, tie: C.red, before: true },
+    hair: { style: 'braids', color: HAIR.brown, tie: C.red, turns: 4 },
     outfit: {
       ...shirt(C.grey), bottom: C.steel, shoes: C.slate, gloves: C.grey,
       deco: ['chainmail', { type: 'tabard', color: C.red, emblem: 'sun' }, 'belt'],
     },
     extras: ['pauldrons'],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.red } },
-    hands: { l: 'curtsey', r: 'out' },
+    hands: { l: 'curtsey', r: 'curtsey' },
   },
   {
     id: 'tale-guard', name: 'Castle guard', build: 'adult', skin: S3,
