@@ -24,19 +24,23 @@ function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number
   g.path(fall, hairColor(spec), { x, y })
 }
 
-/** Where a sideburn meets most fringes, in parts of the head's width and height from its middle. */
-const TEMPLE: Point = [0.77, -0.45]
+interface Sideburns {
+  /** Where they meet the fringe, in parts of the head's width and height from its middle. */
+  top?: Point
+  /** The same at the side where the hair is parted. */
+  parted?: Point
+  /** How far they stand out from the head: as far as the hair above, or its end would jut out. */
+  out?: number
+}
 
-/**
- * Before the ears, where short hair still shows when a hat covers the rest. It grows out of the hair above, which
- * ends higher on the `parted` side.
- */
-function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, parted = TEMPLE) {
+/** Before the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
+function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, shape: Sideburns = {}) {
+  const { top = [0.77, -0.45], parted = top, out = 5 } = shape
   const color = hairColor(spec)
   for (const s of SIDES) {
-    const [topX, topY] = s > 0 ? parted : TEMPLE
+    const [topX, topY] = s > 0 ? parted : top
     const lock: Tracer = ctx => {
-      ctx.ellipse(0, 0, rx + 5, ry + 5, 0, rad(338), rad(357))
+      ctx.ellipse(0, 0, rx + out, ry + out, 0, rad(338), rad(357))
       ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
       ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, topX * rx, topY * ry)
     }
@@ -82,16 +86,16 @@ function pigtails(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
 }
 
 /** Hair that ends above the ears. */
-const cropped = (front: NonNullable<HairPart['front']>, parted?: Point): HairPart => ({
+const cropped = (front: NonNullable<HairPart['front']>, shape?: Sideburns): HairPart => ({
   front(g, head, spec) {
     front(g, head, spec)
-    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec, parted)
+    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec, shape)
   },
 })
 
 export const hair: Record<string, HairPart> = {
   // Above a headband its parting would be a black notch: `pressed` hair is combed straight back.
-  short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec), [0.8, -0.56]),
+  short: cropped((g, head, spec) => cap(spec.hair?.pressed ? 'high' : 'short')(g, head, spec), { parted: [0.8, -0.56] }),
   bangs: cropped(cap('bangs')),
   side: {
     front(g, head, spec) {
@@ -101,7 +105,7 @@ export const hair: Record<string, HairPart> = {
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
-  curly: cropped(cap('curly', { puff: 9 })),
+  curly: cropped(cap('curly', { puff: 9 }), { top: [0.66, -0.58], out: 9 }),
   part: cropped(cap('part')),
 
   long: {

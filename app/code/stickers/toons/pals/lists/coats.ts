@@ -53,9 +53,9 @@ export const longBeak = (style: string, color?: string, face?: ToonFace): Change
   extras: beakAndEye(style, color, face?.eyeSize),
 })
 
-/** A snout that reaches out past the face. The eyes move up to make room for it. */
-export const bigBill = (style: string, color?: string): Change => ({
-  muzzle: { type: 'none' }, snouted: true, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color }],
+/** A snout that reaches out past the face, with a paler `jaw`. The eyes move up to make room for it. */
+export const bigBill = (style: string, color: string, jaw: string): Change => ({
+  muzzle: { type: 'none' }, snouted: true, face: { eyeY: -10 }, extras: [{ type: 'pal-bill', style, color, jaw }],
 })
 
 export const shaggy = (color: string): Change => ({ extras: [{ type: 'pal-mane', style: 'shag', color }] })

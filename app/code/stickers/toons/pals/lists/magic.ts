@@ -66,12 +66,12 @@ const TEDDY: PalBase = kin('bear', 'teddy', 'Teddy bear', openArms, {
 
 addPals('Dinosaurs and magic', [
   // Long ago
-  kin(TREX, 'trex', 'T-rex', bigBill('rex', '#3fa88a')),
-  kin(TREX, 'trex-baby', 'Baby T-rex', bigBill('rex', '#7fd0a0'), {
+  kin(TREX, 'trex', 'T-rex', bigBill('rex', '#3fa88a', '#5fc0a2')),
+  kin(TREX, 'trex-baby', 'Baby T-rex', bigBill('rex', '#7fd0a0', '#5fc0a2'), {
     fur: '#7fd0a0', build: 'tiny',
     shape: { armLen: 42, hand: 9, headRx: 68, headRy: 56, torsoW: 36, hipW: 44, neck: 8 },
   }),
-  kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), bigBill('rex', '#e0703a'), {
+  kin(TREX, 'trex-party', 'Party T-rex', CLOTHES.party('#3fb8ff', '#9be22d'), bigBill('rex', '#e0703a', '#f09a5a'), {
     fur: '#e0703a',
   }),
   kin(TREX, 'dino-egg', 'Baby dino in an egg', {
@@ -79,7 +79,7 @@ addPals('Dinosaurs and magic', [
     muzzle: { type: 'croc', color: '#b8f060', teeth: false }, tail: undefined,
     hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
-  kin(TREX, 'raptor', 'Raptor', bigBill('raptor', '#e08a3a'), {
+  kin(TREX, 'raptor', 'Raptor', bigBill('raptor', '#e08a3a', '#f0a85a'), {
     fur: '#e08a3a', belly: '#fff0c9', build: 'slim', headShape: 'round',
     shape: { headRx: 62, headRy: 52, armLen: 50, hand: 9, limb: 15, hipW: 40, torsoH: 84, legH: 70 },
     marks: [{ type: 'stripes', color: '#8a3a1a' }],

@@ -198,8 +198,8 @@ addPals('Snow and sea', [
   kin(SHARK, 'shark-little', 'Little shark', baby, {
     fur: '#8fb4d9', shape: legless({ legH: 42, seatH: 32, torsoW: 36, hipW: 20, belly: 6 }),
   }),
-  kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0')),
-  kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7'), {
+  kin(DOLPHIN, 'dolphin', 'Dolphin', bigBill('bottle', '#5fa8e0', '#8fc4f0')),
+  kin(DOLPHIN, 'dolphin-pink', 'Pink dolphin', bigBill('bottle', '#ff9ec7', '#ffc2dc'), {
     fur: '#ff9ec7', belly: '#ffe3ee', blush: true,
   }),
   kin(WHALE, 'whale', 'Blue whale', {

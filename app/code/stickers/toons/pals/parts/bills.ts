@@ -211,6 +211,7 @@ export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice,
 /** It grows out of the face: it has an outline only outside the head, and along its lips. */
 export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { style, color } = billChoices(choice)
+  const { jaw: pale } = chosen(choice, { jaw: lighter(color, 0.5) })
   const jaws = SNOUTS.get(style)
   if (!jaws) return
   const { lips, upper, lower, teeth = [], nostril } = jaws
@@ -236,7 +237,7 @@ export function snout(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice
     )
     g.path(throat, THROAT, { x, y, lw: 0 }) // its foot lies behind the lower jaw
   }
-  jaw(lower, lighter(color, 0.5), open)
+  jaw(lower, pale, open)
   g.at(x, y, () => {
     for (const [x, y] of teeth) g.poly([[x - 7, y], [x + 7, y], [x, y + 14]], WHITE, { lw: 3 })
   })

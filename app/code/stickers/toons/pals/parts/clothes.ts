@@ -161,10 +161,12 @@ export function rucksack(g: Pen, { hipW, ...m }: ToonMetrics, _spec: ToonSpec, c
 export function rucksackStraps(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { strap } = packColors(choice)
   const x = 0.42 * torsoW
+  // On an ant they keep apart, and close below its jaws.
+  const [inner, clasp] = [Math.max(x - 10, 5), Math.max(0.48 * torsoH, 40)]
 
-  edged(g, along([-x, 0.48 * torsoH], [x, 0.48 * torsoH]), strap, 4, 3)
-  g.mirror(0, () => edged(g, along([x + 6, 2], [x - 10, 0.6 * torsoH, torsoW, 0.84 * torsoH]), strap, 7, 4))
-  g.rect(-5, 0.48 * torsoH - 5, 10, 10, 2, GOLD, { lw: 3 })
+  edged(g, along([-x, clasp], [x, clasp]), strap, 4, 3)
+  g.mirror(0, () => edged(g, along([x + 6, 2], [inner, 0.6 * torsoH, torsoW, 0.84 * torsoH]), strap, 7, 4))
+  g.rect(-5, clasp - 5, 10, 10, 2, GOLD, { lw: 3 })
 }
 
 // ---------------------------------------------------------------- over the eyes, about the head's middle
