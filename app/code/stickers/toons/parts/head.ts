@@ -105,7 +105,7 @@ export const hair: Record<string, HairPart> = {
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
-  curly: cropped(cap('curly', { puff: 9 }), { top: [0.66, -0.58], out: 9 }),
+  curly: cropped(cap('curly', { puff: 9 }), { top: [0.67, -0.66], out: 10 }),
   part: cropped(cap('part')),
 
   long: {
