@@ -35,17 +35,17 @@ interface Sideburns {
 
 /** Before the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
 function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, shape: Sideburns = {}) {
-  const { top = [0.77, -0.45], parted = top, out = 5 } = shape
+  const { top = [0.77, -0.4], parted = top, out = 5 } = shape
   const color = hairColor(spec)
   for (const s of SIDES) {
     const [topX, topY] = s > 0 ? parted : top
     const lock: Tracer = ctx => {
-      ctx.ellipse(0, 0, rx + out, ry + out, 0, rad(338), rad(357))
+      ctx.ellipse(0, 0, rx + out, ry + out, 0, rad(330), rad(357))
       ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
       ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, topX * rx, topY * ry)
     }
     g.at(x, y, () => {
-      g.path(lock, color, { lw: 3, ink: color })
+      g.path(lock, color, { lw: 3, ink: color }) // up over the end of the fringe's line
       g.path(lock, null, { lw: 5 })
     }, { sx: s })
   }
@@ -101,7 +101,7 @@ export const hair: Record<string, HairPart> = {
     front(g, head, spec) {
       const locks = spec.hair?.locks
       cap(locks ? 'locks' : 'side')(g, head, spec)
-      if (spec.hat || locks) sideburns(g, head, spec)
+      if (spec.hat || locks) sideburns(g, head, spec, { parted: [0.8, -0.5] })
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
