@@ -158,14 +158,14 @@ export function rucksack(g: Pen, { hipW, ...m }: ToonMetrics, _spec: ToonSpec, c
     g.rect(-w - 10, -20, 2 * w + 20, 20 + 0.22 * torsoH, 0, darker(color, 0.12), { lw: 4 }))
 }
 
-export function rucksackStraps(g: Pen, { torsoW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+export function rucksackStraps(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { strap } = packColors(choice)
   const x = 0.42 * torsoW
   // On an ant they keep apart, and close below its jaws.
   const [inner, clasp] = [Math.max(x - 10, 5), Math.max(0.48 * torsoH, 40)]
 
   edged(g, along([-x, clasp], [x, clasp]), strap, 4, 3)
-  g.mirror(0, () => edged(g, along([x + 6, 2], [inner, 0.6 * torsoH, torsoW, 0.84 * torsoH]), strap, 7, 4))
+  g.mirror(0, () => edged(g, along([x + 6, 2], [inner, 0.6 * torsoH, Math.min(torsoW, hipW), 0.84 * torsoH]), strap, 7, 4))
   g.rect(-5, clasp - 5, 10, 10, 2, GOLD, { lw: 3 })
 }
 
