@@ -63,7 +63,8 @@ const things = {
     }, { rot: lean * s })
   },
 
-  flag(g, x, y, s, _spec, _m, { color }) {
+  /** In a hand below the head it leans out, clear of the face. */
+  flag(g, x, y, s, _spec, { cx, head }, { color }) {
     const cloth = 'M0 -94 Q14 -104 29 -96 T60 -88 Q46 -78 53 -62 Q40 -54 27 -60 T0 -54 Z'
     const draw = () => {
       g.path(cloth, color || '#ff4757')
@@ -71,7 +72,7 @@ const things = {
       stick(g, [0, 16], [0, -98], 6, WOOD, 4.5)
       g.circle(0, -102, 6, GOLD, { lw: 4 })
     }
-    g.at(x, y, draw, { sx: s })
+    g.at(x, y, draw, { rot: Math.abs(x - cx) < head.rx ? 0.3 * s : 0, sx: s })
   },
 
   /** In both arms it is open, and we see what the reader sees. On the `lap` it leaves her buttons in view. */

@@ -23,7 +23,7 @@ addPals('Story animals', [
     hat: 'pal-straw', held: 'pal-stick', extras: ['glasses'],
   }),
   kin('tortoise', 'tortoise-flag', 'Winning tortoise', collar(DENIM), {
-    held: { r: { type: 'flag', color: RED } },
+    held: { r: { type: 'flag', color: RED } }, hands: { r: 'fwd' },
   }),
   kin('fox', 'fox-waistcoat', 'Fox in a waistcoat', CLOTHES.waistcoat(WINE, WHITE)),
   kin('fox', 'fox-tophat', 'Fox in a top hat', bowtie(PURPLE), {
