@@ -34,14 +34,16 @@ export function curlMarks(g: Pen, curls: readonly Lump[], color: string) {
 
 export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const all = lumpsAround(head, 176, 364, 10, 17, 6)
-  puff(g, spec.hair?.pressed ? all.filter(([, y]) => y > -0.4 * head.ry) : all, hairColor(spec))
+  if (!spec.hair?.pressed) return puff(g, all, hairColor(spec))
+  // Under a hat they only show over the ears. Above them the hair lies close to the head.
+  const [w, h] = [head.rx + 7, head.ry + 7]
+  g.path(`M${-w} 0 A${w} ${h} 0 0 1 ${w} 0Z`, hairColor(spec))
+  puff(g, all.filter(([, y]) => y > -0.4 * head.ry), hairColor(spec))
 }
 
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
-  // Under a hat they only show over the ears, and the fringe needs an edge of its own.
-  if (spec.hair?.pressed) return cap(FRINGES.curly)(g, head, spec)
   soft(FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
-  curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
+  if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
 }
 
 export function coilsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
