@@ -72,9 +72,11 @@ function underside(g: Pen, sk: QuadSkeleton, tail: ThickTail, high: number, colo
 
 function chest(g: Pen, sk: QuadSkeleton, { size = 1, neck = true, color = WHITE }: Mark<'chest'>) {
   const { S, rs, N0, HC, nb } = sk
-  g.ellipse(...plus(S, [-0.66, 0.1], rs), 0.62 * rs * size, 1.05 * rs * size, color, { lw: 0, rot: -0.25 })
+  // With the head on the ground it faces down, or it would climb behind the ears.
+  const low = sk.resting ? 0.45 : 0
+  g.ellipse(...plus(S, [-0.66, 0.1 + low], rs), 0.62 * rs * size, 1.05 * rs * size, color, { lw: 0, rot: -0.25 })
   if (!neck) return
-  const throat = plus(mid(N0, HC, 0.3), [-0.7, 0.5], nb)
+  const throat = plus(mid(N0, HC, 0.3), [-0.7, 0.5 + low], nb)
   g.ellipse(...throat, 0.6 * neckLength(sk), 0.62 * nb, color, { lw: 0, rot: neckAngle(sk) })
 }
 
