@@ -134,7 +134,7 @@ export function serpent(g: Pen, spec: OddSettings<'serpent'>, pose: CritterPose,
 
 function loopFins(g: Pen, high: number, wide: number, color: string) {
   const fin = [poly([[-12, -12], [3, -44], [13, -12]], color)]
-  const fins = [-1, 0, 1].flatMap(side => placed(fin, 0.6 * wide * side, -high * (side ? 0.8 : 1), 0.7 * side))
+  const fins = [-1, 0, 1].flatMap(side => placed(fin, 0.52 * wide * side, -high * (side ? 0.85 : 1), 0.5 * side))
   paintMerged(g, fins, { lw: 5 })
 }
 

@@ -19,9 +19,9 @@ export function bookOfPlays(g: Pen) {
       g.rect(-140, -196, 34, 356, 0, darker(LEATHER, 0.1), FLAT)
       for (const y of [-150, -90, 90, 140]) g.rect(-146, y, 40, 10, 0, C.gold, { lw: 4 })
       g.rect(-90, -186, 14, 320, 7, C.white, wash(0.18))
+      g.poly([[116, -200], [62, -200], [116, -146]], C.gold, { lw: 5 })
+      g.poly([[116, 164], [62, 164], [116, 110]], C.gold, { lw: 5 })
     })
-    g.poly([[112, -196], [66, -196], [112, -150]], C.gold, { lw: 5 })
-    g.poly([[112, 160], [66, 160], [112, 114]], C.gold, { lw: 5 })
     g.rect(96, -30, 48, 40, 8, C.gold, { lw: 5 })
     g.circle(126, -10, 6, C.goldDark, { lw: 3.5 })
 
