@@ -116,8 +116,8 @@ export function serpent(g: Pen, spec: OddSettings<'serpent'>, pose: CritterPose,
         taper([[hx + 16 + lean, hy - 14], [hx + 28 + 2 * lean, hy - 44]], [7, 2], fins)
       paintMerged(g, [spike(-8), spike(8)], { lw: 5 })
     }
-    const neck: Point[] = [[neckRoot, 12], [-132, -70], [-172, -140 + 0.5 * low], [hx + 16, hy + 6]]
-    paintMerged(g, [taper(neck, [24, 17], fur), capsule([hx + 12, hy], 24, [hx - 34, hy + 8], 17, fur)])
+    const neck: Point[] = [[neckRoot, 12], [-132, -70], [-172, -140 + 0.5 * low], [hx + 16, hy + 2]]
+    paintMerged(g, [taper(neck, [24, 21], fur), capsule([hx + 12, hy], 24, [hx - 34, hy + 8], 17, fur)])
     spots(g, darker(fur, 0.16), [[-132, -40, 8], [-132, -86, 7]])
   })
 
@@ -171,7 +171,7 @@ export function plesiosaur(g: Pen, spec: OddSettings<'plesiosaur'>, pose: Critte
 
   const tail = taper([[100, 6], [170, 22], [236, 10 - 10 * m.step]], [30, 3], fur)
   const body = oval(34, 6, 100, 52, fur)
-  const neck = taper([[-40, -6], [-104, -34], [-150, -90 + 0.6 * nod], [hx + 14, hy + 4]], [36, 15], fur)
+  const neck = taper([[-40, -6], [-104, -34], [-150, -90 + 0.6 * nod], [hx + 12, hy + 2]], [36, 20], fur)
   const skull = capsule([hx + 10, hy], 22, [hx - 30, hy + 6], 16, fur)
   paintMerged(g, [tail, body, neck, skull])
   inside(g, [body, neck, tail], () => {
