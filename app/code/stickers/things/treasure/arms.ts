@@ -62,6 +62,7 @@ export function bowAndArrows(g: Pen) {
   g.line([[204, 48], [204, 396]], INK, 4.5)
   g.limb([[204, 44], [148, 100], [112, 222], [148, 344], [204, 400]], 17, C.wood)
   g.limb([[116, 188], [109, 222], [116, 256]], 21, C.red, { cap: 'butt' })
+  for (const end of [-1, 1]) g.line([[105, 222 + 36 * end], [126, 222 + 32 * end]], INK, 5)
   for (const y of [44, 400]) g.circle(204, y, 9, C.gold, { lw: 4 })
 }
 

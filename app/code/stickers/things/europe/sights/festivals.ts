@@ -17,7 +17,7 @@ export function maypole(g: Pen) {
 
   g.circle(CX, 46, 15, C.gold)
   g.shine(235, 41, 4, 5, -0.5, 0.6)
-  grass(g, [[190, 0.7], [292, 0.7]])
+  grass(g, [[193, 0.6], [287, 0.6]])
 }
 
 function garland(g: Pen) {
