@@ -1,7 +1,7 @@
 // A whole alien: a big head on a little space suit, with two or four arms, on legs, tentacles or a blob.
 import type { Ctx } from '../../../core/canvas'
 import { heading, mid, type Point } from '../../../core/points'
-import { darker, type Pen, pen } from '../../kit'
+import { darker, INK, type Pen, pen } from '../../kit'
 import { tilted } from '../../things/kit/frames'
 import { joined } from '../../things/kit/shapes'
 import { type ArmPoints, armPoints, bendPoint, hangs, swung } from '../parts/arms'
@@ -44,13 +44,18 @@ const LEGS: Record<AlienSpec['legs']['type'], (g: Pen, a: AlienSpec, hip: number
   },
 }
 
-/** The first `t` of a bent limb, as a bent limb. */
-const cutLimb = ([a, b, c]: ArmPoints, t: number) => [a, mid(a, b, t), bendPoint(a, b, c, t)]
+/** It covers the first part of the bent arm, and ends in a hem. */
+function sleeve(g: Pen, [shoulder, elbow, hand]: ArmPoints, wide: number, color: string) {
+  const long = 0.42
+  const [bend, cuff] = [mid(shoulder, elbow, long), bendPoint(shoulder, elbow, hand, long)]
+  g.limb([shoulder, bend, cuff], wide, color, { cap: 'butt', roundStart: true })
+  g.at(...cuff, () => g.line([[0, -wide / 2], [0, wide / 2]], INK, 4.5), { rot: heading(bend, cuff) })
+}
 
 function alienArm(g: Pen, { arms, skin, colors: C }: AlienSpec, points: ArmPoints) {
   const [, elbow, hand] = points
   g.limb(points, arms.width, skin)
-  if (arms.sleeves) g.limb(cutLimb(points, 0.42), arms.width + 3, C.body, { cap: 'butt', roundStart: true })
+  if (arms.sleeves) sleeve(g, points, arms.width + 3, C.body)
   g.at(...hand, () => {
     if (arms.hand !== 'three') return g.circle(0, 4, 10.5, arms.hand === 'mitten' ? C.accent : skin, { lw: 4.5 })
     joined(g, [disc(-9.5, 9, 3.8), disc(0, 14, 3.8), disc(9.5, 9, 3.8), disc(0, 3, 8.4)], skin, { lw: 4 })
