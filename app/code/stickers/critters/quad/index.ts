@@ -151,8 +151,10 @@ function body(g: Pen, animal: Animal, head: Head) {
   if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk, flank)
   // Arms lie over the lap.
   const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
+  // On a pale chest an elbow of the coat's colour would end without an edge.
+  const onChest = sk.resting && spec.marks?.some(({ type }) => type === 'chest')
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
-    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank)
+    if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
     else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes, torso)
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, flank)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.

@@ -86,9 +86,9 @@ export function legRings(
 // ---------------------------------------------------------------- against the body
 
 /** A folded leg or an arm would vanish into the body without a line of its own. */
-export function legOverBody(g: Pen, { parts }: QuadLeg, shapes: CritterShape[], torso: CritterShape) {
+export function legOverBody(g: Pen, { parts }: QuadLeg, shapes: CritterShape[], torso: CritterShape, closed = false) {
   for (const [i, part] of parts.entries()) {
-    const open = part.radii[0] + 6
+    const open = closed ? 0 : part.radii[0] + 6
     const [top, joint] = part.points
     const root = mid(top, joint, -3 / span(top, joint))
     if (part.haunch) haunchLine(g, part, torso.color)
