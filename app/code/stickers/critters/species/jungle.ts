@@ -207,7 +207,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { color: BLACK, sprawl: true },
     head: { r: 46, facing: { type: 'panda', color: WHITE, mask: BLACK }, eye: { white: '#ffffff' } },
     ears: { color: BLACK, inner: false },
-    marks: [{ type: 'chest', color: BLACK }, { type: 'band', color: BLACK, from: 0.08, to: 0.36, round: 30 }],
+    marks: [{ type: 'chest', color: BLACK, size: 1.5 }, { type: 'band', color: BLACK, from: 0.08, to: 0.36, round: 30 }],
   }),
 
   OSTRICH,
