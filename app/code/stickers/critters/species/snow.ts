@@ -177,6 +177,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     head: { r: 36, color: '#34324a', eye: { size: 1.05 }, marks: [{ type: 'face', color: WHITE, size: 0.86 }] },
     beak: { len: 15, deep: 0.36 },
     wing: { size: 0.6 },
+    tail: { ang: -74, len: 26 },
     legs: { color: '#5a5868', toe: 16 },
     marks: [{ type: 'front', color: '#d5d9e6' }],
   }),
