@@ -47,15 +47,12 @@ function wool(g: Pen) {
     [0, 386, 18], [0, 403, 14], // tail
   ]
   const lumps = locks.flatMap(([x, y, r]): Lump[] => (x ? [[CX + x, y, r], [CX - x, y, r]] : [[CX, y, r]]))
-  const curls = [
-    [-114, 172], [-66, 176], [0, 172], [66, 176], [114, 172], [-34, 216], [34, 216], [-70, 236], [70, 236],
-    [0, 258], [-46, 286], [46, 286], [0, 318], [-76, 326], [76, 326], [-136, 206], [136, 206],
-  ]
+  const curls = [[-106, 178], [106, 178], [-40, 194], [40, 194], [-62, 254], [62, 254], [-34, 318], [34, 318]]
   const ringlet: Point[] = [[-13, -2], [-5, 9], [7, 7], [11, -4], [2, -7]]
   const inside = () => {
     g.path('M100 320 Q250 340 350 190 L420 240 V430 H100 Z', C.goldDark, wash(0.45))
     g.path('M90 110 H390 V142 Q240 168 90 142 Z', C.goldLight, wash(0.8)) // where it bends over the bough
-    for (const [x, y] of curls) g.at(CX + x, y, () => g.line(ringlet, C.goldDark, 5.5, { smooth: true }))
+    for (const [x, y] of curls) g.at(CX + x, y, () => g.line(ringlet, C.goldDark, 4, { smooth: true }), { s: 1.5 })
   }
   puff(g, lumps, C.gold, { lw: 5.5, inside })
 }

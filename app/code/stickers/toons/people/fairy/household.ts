@@ -16,7 +16,7 @@ export function spindle(g: Pen, item: PartChoice) {
     const looseEnd = 'M10 -60 C30 -58 34 -74 24 -80 C16 -84 14 -72 23 -72'
     g.path(looseEnd, null, { lw: 6 })
     streak(g, looseEnd, thread, 2.6)
-    g.path('M-4 18 Q0 22 4 18 L4.5 -70 L0 -94 L-4.5 -70Z', WOOD, { lw: 3.5 })
+    g.path('M-4 18 Q0 22 4 18 L4.5 -70 L0 -94 L-4.5 -70Z', BROWN, { lw: 3.5 })
     // A disc at each end keeps the thread on it. Without them it would be a bauble, a rocket or an ice.
     patterned(g, 'M-13 -22 Q-25 -42 -13 -64 H13 Q25 -42 13 -22Z', thread, () => {
       for (let i = 0; i < 7; i++) {
@@ -26,7 +26,7 @@ export function spindle(g: Pen, item: PartChoice) {
     }, { lw: 4 })
     g.ellipse(0, -65, 15, 4.5, WOOD, { lw: 3.5 })
     g.ellipse(0, -21, 22, 5.5, WOOD, { lw: 3.5 })
-    if (spark) sparkleAt(g, 0, -92, 9, WHITE, 1.5)
+    if (spark) sparkleAt(g, -15, -91, 9, WHITE, 1.5)
   }, { s: 1.18 })
 }
 

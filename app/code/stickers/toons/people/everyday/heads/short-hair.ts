@@ -33,7 +33,7 @@ export function curlMarks(g: Pen, curls: readonly Lump[], color: string) {
 }
 
 export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const all = lumpsAround(head, 176, 364, 10, 17, 6)
+  const all = lumpsAround(head, 168, 372, 12, 17, 7)
   if (!spec.hair?.pressed) return puff(g, all, hairColor(spec))
   // Under a hat they only show over the ears. Above them the hair lies close to the head.
   const [w, h] = [head.rx + 7, head.ry + 7]
