@@ -208,7 +208,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-gothel', name: 'Dame Gothel', build: 'adult', skin: S3,
-    hair: { style: 'bangs', color: HAIR.grey }, hat: { type: 'hood', color: C.olive },
+    hair: { style: 'bangs', color: HAIR.grey, low: 0.08 }, hat: { type: 'hood', color: C.olive },
     outfit: { ...gown(C.violet, { len: 1, flare: 14 }), shoes: C.bark, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive }, FROWN],
     held: { r: 'scissors', l: 'key' },

@@ -88,7 +88,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 1, flare: 20, wavy: true }, shoes: C.green,
     },
-    extras: [{ type: 'fairy-lily-pad', color: '#a4dc4a' }],
+    extras: [{ type: 'fairy-lily-pad', color: '#5cc94a' }],
     held: { r: { type: 'fairy-blossom', color: C.pink } },
     hands: { l: 'out', r: 'lift' },
   },
