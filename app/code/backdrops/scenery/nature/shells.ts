@@ -21,7 +21,7 @@ export function starfish(s: ScenePainter, x: number, y: number, r: number, color
 /** A ribbed fan that opens upwards from its hinge at (x, y). */
 export function shell(s: ScenePainter, x: number, y: number, r: number, color: string) {
   const rim = (i: number, reach = r): Point => {
-    const a = Math.PI * (1.19 + (0.62 * i) / 5)
+    const a = Math.PI * (1.19 + (0.62 * i) / 4)
     return [x + Math.cos(a) * reach, y + Math.sin(a) * reach]
   }
   const edge = s.edge(color, 0.26)
@@ -30,8 +30,8 @@ export function shell(s: ScenePainter, x: number, y: number, r: number, color: s
   path(s, ctx => {
     ctx.moveTo(x, y)
     ctx.lineTo(...rim(0))
-    for (let i = 0; i < 5; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
+    for (let i = 0; i < 4; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
     ctx.closePath()
   }, color, { line: 2, edge })
-  strokes(s, times(4, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
+  strokes(s, times(3, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
 }

@@ -205,7 +205,7 @@ export function floorRug(s: ScenePainter, y0: number, y1: number, far: Point, ne
   const diamond = (u: number, v: number, k: number) =>
     [at(u - 0.035 * k, v), at(u, v - 0.07 * k), at(u + 0.035 * k, v), at(u, v + 0.07 * k)]
 
-  const fringe = times(49, i => at(0.02 + 0.02 * i, 1))
+  const fringe = times(25, i => at(0.02 + 0.04 * i, 1))
   strokes(s, fringe.map(([x, y]) => [x, y, x + 0.02 * (x - 640), y + 12]), '#f6e3b8', 3)
   s.shape(inset(0, 0), red, { line: 4 })
   s.shape(inset(0.025, 0.065), null, { line: 2, edge: s.shade(red, 0.22) })
