@@ -91,7 +91,7 @@ export function forest(s: ScenePainter) {
   s.sky('#bfeecb', '#e9f9d6')
   shine(s, 600, 300, 420, '#fbffdf', 0.8)
   // Row behind row, paler the farther off, and lowest where the glade opens.
-  for (const [y, leaf, step, low] of [[430, '#c3e9c6', 76, 190], [446, '#a0d6ac', 104, 170]] as const)
+  for (const [y, leaf, step, low] of [[430, '#c3e9c6', 76, 190], [446, '#a0d6ac', 90, 170]] as const)
     for (let x = 10; x < s.W + 40; x += step) {
       const at = x + s.range(-20, 20)
       farTree(s, at, y, low + 0.28 * Math.abs(at - 640) + s.range(-26, 34), leaf, { kind: 'pine', trunk: leaf, line: 0 })
@@ -114,7 +114,7 @@ export function forest(s: ScenePainter) {
   lightShafts(s, [[330, 70], [480, 50], [640, 84]], { y1: 640, slant: 0.3, color: '#fbffd6', alpha: 0.34 })
   sunlight(s, 690, 600, 420, 84, '#8ad873')
   fade(s, '#1f6a3f', 580, 720, 0, 0.2)
-  s.grass(50, '#3f9347', { x0: 200, x1: 1100, y0: 512, y1: 712 })
+  for (const [x0, x1] of [[170, 560], [750, 1130]]) s.grass(30, '#3f9347', { x0, x1, y0: 516, y1: 646 })
 
   for (const [x, y, size, leaf] of [[96, 656, 2, '#3f9d4a'], [1206, 676, 2.1, '#429f4c']] as const) {
     shadow(s, x + 24, y + 4, 120 * size, 24, 0.2)
@@ -124,7 +124,7 @@ export function forest(s: ScenePainter) {
   toadstool(s, 252, 704, 0.24, '#e0584a', { lean: 8 })
   toadstool(s, 1076, 700, 0.34, '#e0584a', { lean: -8 })
   fern(s, 40, 724, 0.9, '#3f9d5a', { count: 6 })
-  fern(s, 980, 728, 0.6, '#3f9d5a', { count: 6 })
+  fern(s, 980, 716, 0.6, '#3f9d5a', { count: 6 })
   s.tree(340, 728, 0.52, 'bush')
   s.tree(1250, 730, 0.7, 'bush', { leaf: '#4aa852' })
 }
@@ -172,7 +172,7 @@ export function windingLane(s: ScenePainter) {
   s.tree(120, 550, 1.05, 'round', { leaf: '#57b354' })
   s.grass(22, '#55ae49', { x0: 240, x1: 760, y0: 520, y1: 556 })
   s.grass(30, '#55ae49', { x1: 1000, y0: 704, y1: 718 })
-  s.grass(8, '#55ae49', { x0: 1120, y0: 690, y1: 716 })
+  s.grass(8, '#55ae49', { x0: 1040, x1: 1200, y0: 694, y1: 716 })
   s.flowers(9, { x0: 20, x1: 960, y0: 706, y1: 716, colors: ['#ffffff', '#ffd23f', '#ff8fb8'] })
   s.tree(1262, 728, 0.62, 'bush', { leaf: '#57b354' })
 }
@@ -209,7 +209,7 @@ export function oakGlade(s: ScenePainter) {
   land(s, ridge([[-20, 476], [420, 484], [900, 476], [1300, 484]]), '#8fd66c')
   sunlight(s, 770, 610, 440, 90, '#a9e380')
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
-  s.grass(46, '#5fb552', { x0: 300, y0: 500, y1: 716 })
+  for (const [count, x0, x1, y0, y1] of [[22, 330, 890, 500, 640], [12, 900, 1140, 500, 556], [12, 710, 890, 650, 712]]) s.grass(count, '#5fb552', { x0, x1, y0, y1 })
   s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
   // Those on the right grow in front of the bush.
   for (const [count, x0, x1, y0] of [[6, 900, 1130, 560], [3, 1150, 1260, 650]])
@@ -250,14 +250,22 @@ function oldOak(s: ScenePainter) {
   ribbon(s, [[240, 424, 2], [260, 380, 18], [320, 326, 18], [440, 299, 15], [560, 289, 11], [640, 274, 8], [700, 246, 3]], dark, { line: 0 })
   s.blob([[110, 190], [226, 140], [232, 196], [196, 222], [168, 218], [140, 250], [108, 256]], dark) // under the leaves
   for (const crease of [
-    [[104, 716], [128, 570], [126, 430], [134, 300]],
+    [[104, 716], [132, 570], [130, 430], [137, 300]],
     [[196, 716], [190, 590], [184, 490]],
     [[156, 420], [164, 320], [158, 240]],
-    [[150, 690], [160, 600], [156, 520]],
-    [[40, 690], [86, 636], [104, 570]],
     [[196, 262], [236, 318], [310, 296], [400, 278], [500, 272]],
   ] as Point[][])
-    s.line(crease, s.edge(bark, 0.16), 5, { smooth: true, alpha: 0.7 })
+    s.line(crease, s.edge(bark, 0.2), 6, { smooth: true, alpha: 0.8 })
+  // Between them, the bark's fine grain.
+  for (const grain of [
+    [[150, 676], [158, 620], [156, 566]],
+    [[166, 540], [166, 512], [163, 484]],
+    [[222, 640], [214, 596], [212, 556]],
+    [[40, 690], [74, 650], [92, 604]],
+    [[196, 360], [198, 330], [194, 300]],
+    [[322, 312], [372, 300], [424, 295]],
+  ] as Point[][])
+    s.line(grain, s.edge(bark, 0.1), 2.5, { smooth: true, alpha: 0.7 })
   s.ellipse(198, 420, 21, 29, s.shade(bark, 0.1), { line: 3, edge: s.edge(bark, 0.16) })
   s.ellipse(199, 421, 13, 20, s.edge(bark, 0.42))
 
@@ -287,7 +295,7 @@ export function savanna(s: ScenePainter) {
     acacia(s, x, heightAt(far, x) + 2, size, { leaf: '#a5ab5c', trunk: '#b08f66', line: 2 })
   const middle = land(s, ridge([[-20, 470], [400, 458], [800, 472], [1300, 456]]), '#efcd6c', { line: 4 })
   acacia(s, 470, heightAt(middle, 470) + 4, 0.5, { leaf: '#8fa24c', line: 3 })
-  s.grass(26, '#d9ab48', { y0: 480, y1: 508, size: 0.7 })
+  s.grass(26, '#d9ab48', { x0: 340, y0: 480, y1: 508, size: 0.7 })
   land(s, ridge([[-20, 522], [500, 512], [900, 524], [1300, 510]]), '#e9bf58')
   fade(s, '#b97a1e', 560, 720, 0, 0.16)
   // None grows through the foot of the rocks.
@@ -357,7 +365,7 @@ export function hillsidePasture(s: ScenePainter) {
   sunlight(s, 600, 586, 370, 58, '#93dc74')
   fade(s, '#2f8f3f', 560, 720, 0, 0.14)
   railFence(s, slope, 540, 1260)
-  s.grass(44, '#57b04a', { y0: 570, y1: 716 })
+  s.grass(44, '#57b04a', { x1: 1040, y0: 570, y1: 716 })
   s.grass(10, '#57b04a', { x1: 430, y0: 474, y1: 560 })
   s.flowers(12, { x1: 1060, y0: 600, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
   shadow(s, 1180, 712, 150, 16)
@@ -393,8 +401,8 @@ function valley(s: ScenePainter) {
     s.rect(x - 0.3 * w, y - 0.32 * w, 0.18 * w, 0.32 * w, '#b98552')
     s.rect(x + 0.08 * w, y - 0.35 * w, 0.2 * w, 0.18 * w, '#8fc4e6')
   }
-  s.rect(812, 340, 16, 46, wall, { line: 1.5, edge })
-  s.rect(817, 347, 6, 10, '#b98552', { radius: [3, 3, 0, 0] })
+  s.rect(812, 340, 16, 58, wall, { line: 1.5, edge })
+  for (const y of [347, 387]) s.rect(817, y, 6, 10.5, '#b98552', { radius: [3, 3, 0, 0] })
   s.shape([[808, 341], [820, 314], [832, 341]], '#e86a5a', { line: 1.5 })
 }
 
@@ -423,7 +431,7 @@ export function dryGarden(s: ScenePainter) {
   mist(s, 486, 34, '#ffe9b0', 0.5)
   cracks(s, '#b08552', { y0: 492 })
   fade(s, '#a8641e', 560, 720, 0, 0.12)
-  s.grass(24, '#cfa650', { y0: 500, y1: 706 })
+  s.grass(24, '#cfa650', { x0: 320, x1: 980, y0: 500, y1: 690 })
 
   shadow(s, 150, 604, 170, 16, 0.14, WARM_SHADOW)
   wiltedFlower(s, 70, 590, 250)

@@ -176,7 +176,7 @@ export function orchard(s: ScenePainter) {
   land(s, ridge([[-20, 472], [640, 464], [1300, 472]]), '#84d468')
   s.shape([[400, 730], [880, 730], [666, 466], [614, 466]], '#95dd76', { alpha: 0.7 })
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
-  s.grass(40, '#57b04a', { x0: 300, x1: 980, y0: 500, y1: 716 })
+  s.grass(40, '#57b04a', { x0: 350, x1: 930, y0: 510, y1: 716 })
   for (const [out, foot, size] of [[150, 476, 0.34], [204, 498, 0.5], [286, 536, 0.74], [414, 598, 1.1], [604, 704, 1.7]])
     for (const x of [640 - out, 640 + out]) {
       shadow(s, x + 8 * size, foot + 2, 120 * size, 13 * size)

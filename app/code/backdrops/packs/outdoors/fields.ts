@@ -122,11 +122,11 @@ function bigTree(s: ScenePainter, season: Season, x: number, y: number, h: numbe
 
 function middleGround(s: ScenePainter, season: Season) {
   if (season === 'summer') {
-    s.grass(34, '#d9a93a', { y0: 500, y1: 700 })
-    s.grass(24, '#fbe89a', { y0: 500, y1: 700 })
+    s.grass(34, '#d9a93a', { x1: 1090, y0: 500, y1: 660 })
+    s.grass(24, '#fbe89a', { x1: 1090, y0: 500, y1: 660 })
     s.flowers(20, { x0: 20, x1: 1090, y0: 520, y1: 700, colors: ['#ff5b5b', '#ff5b5b', '#5b8fff', '#ffffff', '#ff8fb8'] })
   } else if (season === 'autumn') {
-    s.grass(30, '#b08d55', { y0: 500, y1: 700 })
+    s.grass(30, '#b08d55', { x1: 1090, y0: 500, y1: 650 })
     leaves(s, 70, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 500, y1: 712, size: [7, 12], flat: true })
   } else {
     for (const [y, x0, x1] of [

@@ -66,8 +66,8 @@ export function flowerGarden(s: ScenePainter) {
   strokes(s, [[470, 730, 564, 510], [810, 730, 716, 510]], GRAVEL_EDGE, 3)
   s.speckle(36, GRAVEL_EDGE, { x0: 560, x1: 720, y0: 530, size: [1.5, 3], alpha: 0.7 })
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
-  s.grass(16, '#57b04a', { x0: 60, x1: 430, y0: 540, y1: 640 })
-  s.grass(16, '#57b04a', { x0: 850, x1: 1220, y0: 540, y1: 640 })
+  s.grass(16, '#57b04a', { x0: 262, x1: 480, y0: 536, y1: 640 })
+  s.grass(16, '#57b04a', { x0: 800, x1: 1014, y0: 536, y1: 640 })
 
   for (const dir of [1, -1])
     s.about(640, 0, { dir }, () =>
@@ -132,7 +132,7 @@ export function parkPond(s: ScenePainter) {
   for (const [x, h] of [[520, 66], [566, 88], [690, 60], [742, 78]]) farTree(s, x, heightAt(back, x) + 3, h, '#7fc97c')
   // Two groves leave the view across the pond open.
   for (const [x, down, kind, size, leaf] of [
-    [270, 6, 'round', 0.7, '#7ccb6c'], [404, 10, 'poplar', 0.78, '#4fae52'], [1010, 6, 'round', 0.72, '#58b455'],
+    [270, 6, 'round', 0.7, '#6cc266'], [404, 10, 'poplar', 0.78, '#4fae52'], [1010, 6, 'round', 0.72, '#58b455'],
     [120, 18, 'round', 1.06, '#58b455'], [870, 16, 'blossom', 0.74, '#ff9fc6'], [1190, 26, 'round', 1.12, '#6cc266'],
     [10, 34, 'bush', 0.9, '#4fa85a'],
   ] as const) {

@@ -59,7 +59,7 @@ export function sunsetHills(s: ScenePainter) {
   sunlight(s, 690, 622, 390, 44, '#6f4c9c')
   fade(s, '#1f1440', 600, 720, 0, 0.22)
   s.grass(44, '#6f4f9f', { y0: 566, y1: 714 })
-  s.grass(14, '#ff9f6e', { y0: 556, y1: 610 })
+  s.grass(14, '#ff9f6e', { x0: 270, y0: 564, y1: 610 })
   shadow(s, 126, 582, 130, 12, 0.2)
   s.tree(150, 578, 1.22, 'round', { leaf: '#3a2466', trunk: '#33205c' })
 }

@@ -1,7 +1,7 @@
 // One country road, in summer and under frost. Everything stands in the same place in both, so that a story can
 // change the weather in mid-tale, and the sky above y 350 stays open for the wind and the sun to stand in.
 import type { Point } from '../../../core/points'
-import { plump, polygon, smoke, spike, strokes, times } from '../../scenery/buildings'
+import { plump, polygon, spike, strokes, times } from '../../scenery/buildings'
 import {
   type BandPoint,
   bareTree,
@@ -58,11 +58,11 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
 
   // Fields climb the slope, and grow on their way down to the road.
   for (const [row, [far, near, w, lean]] of ([
-    [(x: number) => heightAt(slope, x), 470, 100, 14], [470, 488, 130, 14], [488, 506, 170, 14], [506, 534, 250, 22], [534, 576, 370, 34],
+    [(x: number) => heightAt(slope, x), 474, 170, 20], [474, 506, 250, 26], [506, 576, 370, 56],
   ] as const).entries()) {
     const count = Math.ceil(s.W / w) + 2
-    const borders = times(count + 1, i => (i - 1) * w + 53 * row - 106)
-    const colors = times(count, i => c.fields[(2 * i + 3 * row + 2) % c.fields.length])
+    const borders = times(count + 1, i => (i - 1) * w + 53 * row)
+    const colors = times(count, i => c.fields[(2 * i + 3 * row + 1) % c.fields.length])
     fieldStrips(s, borders, far, near, colors, { lean, line: 2, edge: c.balk })
   }
   if (cold) mist(s, 464, 36, SNOW, 0.7)
@@ -85,7 +85,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   strokes(s, [[0, 690, s.W, 690]], c.kerb, 5)
   s.speckle(60, c.kerb, { y0: 588, y1: 684, size: [1.5, 3.2], alpha: 0.7 })
   if (cold) frostOnRoad(s)
-  else s.grass(30, '#5fb552', { y0: 556, y1: 578 })
+  else for (const [count, x0, x1] of [[12, 360, 640], [8, 690, 900], [6, 1010, 1150], [4, 1200, 1270]]) s.grass(count, '#5fb552', { x0, x1, y0: 558, y1: 578 })
 
   // The bushes come after the snow bank, which would bury them.
   for (const [x, size] of [[226, 0.52], [306, 0.4], [960, 0.46]]) {
@@ -96,7 +96,7 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   milestone(s, cold)
   if (cold) {
     s.speckle(90, SNOW, { y1: 700, size: [1.5, 3.6], alpha: 0.9 })
-    for (const x0 of [60, 330, 770, 1120]) stalks(s, 5, STUBBLE, { x0, x1: x0 + 20, y: 722, height: [12, 26] })
+    for (const x0 of [60, 290, 500, 730, 930, 1120]) stalks(s, 3, STUBBLE, { x0, x1: x0 + 36, y: 722, height: [12, 26] })
   } else {
     fade(s, '#2f8f3f', 690, 720, 0, 0.12)
     s.grass(34, '#55ae49', { y0: 704, y1: 718 })
@@ -110,7 +110,7 @@ function cottage(s: ScenePainter, cold: boolean) {
   const edge = '#cdb893'
   if (cold) {
     s.rect(756, 444, 8, 16, '#c9b8a6', { line: 1.2, edge: '#9c8b7a' })
-    smoke(s, [[762, 441, 3], [767, 438.5, 4], [774, 437.5, 5], [783, 438, 5.5]], '#eef1f6')
+    clump(s, [[763, 441.5, 3], [768.5, 440, 3.8], [775.5, 438.8, 4.7], [784.5, 437.8, 5.5]], '#eef1f6', { line: 0, alpha: 0.8 })
   }
   s.rect(726, 468, 44, 22, '#fff4dc', { line: 1.4, edge })
   s.rect(728, 470, 40, 2, edge, { alpha: 0.5 }) // the eaves' shade
@@ -158,7 +158,7 @@ function frostOnRoad(s: ScenePainter) {
   }
   s.blend([rgba(SNOW, 0), SNOW], 550, 565)
   fade(s, '#dbe7f5', 698, 720, 0, 0.6)
-  for (const x0 of [30, 400, 620, 810, 1040]) stalks(s, 4, STUBBLE, { x0, x1: x0 + 14, y: 564, height: [8, 18], width: 2.5 })
+  for (const x0 of [20, 390, 610, 800, 1030]) stalks(s, 4, STUBBLE, { x0, x1: x0 + 46, y: 564, height: [8, 18], width: 2.5 })
 }
 
 const shadowOnVerge = (s: ScenePainter, x: number, rx: number, cold: boolean) => (cold ? snowShadow : shadow)(s, x, 579, rx, 4)
