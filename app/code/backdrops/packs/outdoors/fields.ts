@@ -145,9 +145,9 @@ function front(s: ScenePainter, season: Season) {
     for (const [x, size] of [[92, 1.7], [334, 1.4], [700, 1.3], [986, 1.6], [1240, 1.8]])
       s.flower(x, 724, size, '#ff5b5b', '#4a2a3a')
   } else if (season === 'autumn') {
+    leaves(s, 38, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 110, y1: 520 })
     stalks(s, 44, '#8f7044', { height: [44, 100], width: 4 })
     stalks(s, 30, '#b08d55', { height: [30, 70] })
-    leaves(s, 38, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 110, y1: 520 })
   } else {
     land(s, ridge([[-20, 696], [260, 684], [620, 704], [960, 686], [1300, 698]]), '#ffffff', { line: 3, edge: SNOW_EDGE })
     stalks(s, 4, STUBBLE, { x0: 100, x1: 500, y: 716, height: [10, 26] })
