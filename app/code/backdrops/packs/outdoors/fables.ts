@@ -68,7 +68,7 @@ export function meadow(s: ScenePainter) {
   land(s, ridge([[-20, 556], [640, 546], [1300, 558]]), '#69c253', { line: 0 })
   sunlight(s, 640, 622, 400, 44, '#7bd162')
   fade(s, '#2f8f3f', 600, 720, 0, 0.12)
-  s.grass(70, '#4fa843', { y0: 570, y1: 715 })
+  s.grass(70, '#4fa843', { x0: 110, x1: 1170, y0: 566, y1: 716 })
   for (const [count, x0, x1, y0] of [[8, 24, 380, 590], [3, 440, 840, 668], [7, 900, 1256, 590]]) s.flowers(count, { x0, x1, y0, y1: 705 })
   for (const [x0, x1] of [[-20, 160], [1110, 1300]]) blades(s, 18, ['#4fa843', '#5db64e', '#449a3c'], { x0, x1, height: [26, 62], width: 10 })
 }
