@@ -209,7 +209,8 @@ export function oakGlade(s: ScenePainter) {
   land(s, ridge([[-20, 476], [420, 484], [900, 476], [1300, 484]]), '#8fd66c')
   sunlight(s, 770, 610, 440, 90, '#a9e380')
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
-  for (const [count, x0, x1, y0, y1] of [[22, 330, 890, 500, 640], [12, 900, 1140, 500, 556], [12, 710, 890, 650, 712]]) s.grass(count, '#5fb552', { x0, x1, y0, y1 })
+  s.grass(38, '#5fb552', { x0: 340, x1: 890, y0: 500, y1: 636 })
+  s.grass(8, '#5fb552', { x0: 900, x1: 1260, y0: 496, y1: 536 })
   s.flowers(7, { x0: 380, x1: 700, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e'] })
   // Those on the right grow in front of the bush.
   for (const [count, x0, x1, y0] of [[6, 900, 1130, 560], [3, 1150, 1260, 650]])

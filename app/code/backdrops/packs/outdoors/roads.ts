@@ -85,7 +85,10 @@ export function countryRoad(s: ScenePainter, { cold }: { cold: boolean }) {
   strokes(s, [[0, 690, s.W, 690]], c.kerb, 5)
   s.speckle(60, c.kerb, { y0: 588, y1: 684, size: [1.5, 3.2], alpha: 0.7 })
   if (cold) frostOnRoad(s)
-  else for (const [count, x0, x1] of [[12, 360, 640], [8, 690, 900], [6, 1010, 1150], [4, 1200, 1270]]) s.grass(count, '#5fb552', { x0, x1, y0: 558, y1: 578 })
+  else
+    // Between the bushes and the signpost.
+    for (const [count, x0, x1] of [[12, 360, 640], [8, 690, 900], [6, 1010, 1150], [4, 1200, 1270]])
+      s.grass(count, '#5fb552', { x0, x1, y0: 558, y1: 578 })
 
   // The bushes come after the snow bank, which would bury them.
   for (const [x, size] of [[226, 0.52], [306, 0.4], [960, 0.46]]) {
