@@ -76,13 +76,27 @@ function bloom(color: string) {
 /** How near the front a place between the far line and the near one is, from 0 to 1. */
 const nearness = (y: number, far: number, near: number) => (y - far) / Math.max(1, near - far)
 
-interface Place {
+interface Plant {
   x: number
   y: number
+  /** A flower's size or a tuft's height. */
+  size: number
 }
 
-/** Moves what grows in a bed sideways, within it, until each is as far `apart` from every other as it has to be. */
-function makeRoom<T extends Place>(bed: T[], x0: number, x1: number, apart: (a: T, b: T) => number) {
+/** How far beside each other two flowers must stand, so that no head hides the other's. */
+function flowersApart(a: Plant, b: Plant) {
+  const up = b.y - a.y - 26 * (b.size - a.size)
+  return Math.sqrt(Math.max(0, (13 * (a.size + b.size)) ** 2 - up ** 2))
+}
+
+/** The same for tufts of grass, which would run into one. */
+function tuftsApart(a: Plant, b: Plant) {
+  const [far, near] = a.y < b.y ? [a, b] : [b, a]
+  return 25 * Math.sqrt(Math.max(0, 1 - ((near.y - far.y) / (1.25 * near.size)) ** 2))
+}
+
+/** Moves plants sideways, within their bed, until they stand far enough apart. */
+function makeRoom(bed: Plant[], x0: number, x1: number, apart: (a: Plant, b: Plant) => number) {
   for (let round = 0; round < 12; round++)
     for (const [i, a] of bed.entries())
       for (const b of bed.slice(i + 1)) {
@@ -92,16 +106,6 @@ function makeRoom<T extends Place>(bed: T[], x0: number, x1: number, apart: (a: 
         a.x = clamp(a.x - step, x0, x1)
         b.x = clamp(b.x + step, x0, x1)
       }
-}
-
-interface Bloom extends Place {
-  size: number
-}
-
-/** How far apart two flowers stand, so that no head hides another's. */
-function betweenHeads(a: Bloom, b: Bloom) {
-  const up = b.y - a.y - 26 * (b.size - a.size)
-  return Math.sqrt(Math.max(0, (13 * (a.size + b.size)) ** 2 - up ** 2))
 }
 
 /** Moves a place on a lawn, both from 0 to 1, out of its middle: to the sides, or along the front edge. */
@@ -243,19 +247,17 @@ export function lands({
     const deep = y1 - y0
     const open = deep > 90 && deep < 320 && x1 - x0 > 500
     let clump = [0, 0]
-    const tufts = Array.from({ length: count }, (_, i) => {
+    const tufts = Array.from({ length: count }, (_, i): Plant => {
       const own = [range(0, 1), range(0, 1)]
       if (i % 4 === 0 || deep > 320) clump = own
       let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? 0.14 : 0.07))
       if (open) [along, near] = offStage(along, near)
       const [x, y] = [lerp(x0, x1, along), lerp(y0, y1, near)]
-      return { x, y, h: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
+      return { x, y, size: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
     })
-    // On top of each other they would be a blot. Taller ones take more room, so that they don't stand like a fence.
-    makeRoom(tufts, x0, x1, (a, b) =>
-      (4 * size + 0.6 * (a.h + b.h)) * Math.sqrt(Math.max(0, 1 - ((b.y - a.y) / (15 * size)) ** 2)))
+    makeRoom(tufts, x0, x1, (a, b) => size * tuftsApart(a, b))
     ctx.beginPath()
-    for (const [i, { x, y, h }] of tufts.entries())
+    for (const [i, { x, y, size: h }] of tufts.entries()) {
       for (const side of [-1, 0, 1]) {
         const foot = x + side * 3 * size
         const half = 1.9 * size
@@ -267,6 +269,7 @@ export function lands({
         ctx.quadraticCurveTo(foot + half, y - up * 0.55, foot + half, y)
         ctx.arc(foot, y, half, 0, Math.PI)
       }
+    }
     paintPath(ctx, color)
   }
 
@@ -311,7 +314,7 @@ export function lands({
       return { x, y, size: 0.7 + 0.7 * nearness(y, y0, y1) }
     })
     bed.sort((a, b) => a.y - b.y)
-    makeRoom(bed, left, right, betweenHeads)
+    makeRoom(bed, left, right, flowersApart)
     for (const { x, y, size } of bed) flower(x, y, size, pick(colors))
   }
 
