@@ -22,7 +22,7 @@ export function alpineMeadow(s: ScenePainter) {
   land(s, slopes, '#58a474', { line: 0 })
 
   foreground(s, [[-20, 480], [300, 462], [640, 488], [960, 462], [1300, 480]], '#8ed868', { line: 4, patch: ['#a0e27c', 730, 563], deepen: ['#2f8f3f', 590, 0.12] })
-  s.grass(36, '#57b04a', { x0: 420, x1: 1260, y0: 560, y1: 714 })
+  s.grass(36, '#57b04a', { x0: 110, x1: 880, y0: 596, y1: 714 })
   shadow(s, 250, 574, 230, 16)
   chalet(s, 86, 570, 310, 176)
   railFence(s, 540, 500, 1020, { gap: 104, height: 40 })

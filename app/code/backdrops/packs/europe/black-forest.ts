@@ -28,7 +28,9 @@ export function blackForest(s: ScenePainter) {
   firRow(s, 492, [0.3, 0.42], ['#336f5c', '#2d6553'], { gap: 44, shift: 10 })
 
   foreground(s, [[-20, 480], [340, 464], [760, 484], [1300, 466]], '#8fd36c', { line: 4, patch: ['#a2de7e', 580, 591], deepen: ['#2f8f3f', 590, 0.14] })
-  s.grass(34, '#57b04a', { x0: 250, x1: 1250, y0: 580, y1: 714 })
+  // On both sides of the way, clear of the flowers.
+  for (const [count, x0, x1] of [[6, 230, 350], [10, 600, 680], [6, 866, 970], [12, 1080, 1250]])
+    s.grass(count, '#57b04a', { x0, x1, y0: 640, y1: 714 })
   // The way that everybody takes from the door.
   band(s, [[922, 558], [896, 586], [800, 622], [716, 660], [690, 730]], [[956, 558], [958, 590], [900, 634], [846, 674], [850, 730]], '#dcc893', { line: 3, edge: '#b9b06c' })
   shadow(s, 1010, 566, 230, 16)

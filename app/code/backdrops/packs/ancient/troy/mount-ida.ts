@@ -43,7 +43,7 @@ export function mountIda(s: ScenePainter) {
   fade(s, '#5a9a3a', 470, H, 0, 0.16)
   for (const [count, color] of [[70, '#ffffff'], [50, '#ffd23f'], [40, '#ff8fc0']] as const)
     s.speckle(count, color, { y0: 490, y1: 700, size: [2, 3.5], alpha: 0.7 })
-  s.grass(30, '#86c25a', { y0: 500, y1: 716 })
+  s.grass(30, '#86c25a', { x0: 320, x1: 970, y0: 510, y1: 716 })
 
   oliveTree(s, 470, 462, 0.42, { line: 2.5 })
   oliveTree(s, 960, 474, 0.5, { line: 2.5 })
