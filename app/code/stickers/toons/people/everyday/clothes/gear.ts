@@ -141,11 +141,12 @@ export const umbrella: ExtraPart = {
     const [x, y] = handAt(m, 1, arms[1])
     g.limb([[middle, rim], [x, y]], 6, C.straw, { lw: 4 })
 
-    const tips = [-1, -0.62, -0.2, 0.2, 0.62, 1].map(u => u * r)
+    // Eight panels, the outer ones seen more and more from the side.
+    const tips = [-1, -0.84, -0.59, -0.3, 0, 0.3, 0.59, 0.84, 1].map(u => u * r)
     const canopy = (ctx: Ctx) => {
       ctx.moveTo(-r, 0)
       ctx.bezierCurveTo(-0.84 * r, -0.8 * r, 0.84 * r, -0.8 * r, r, 0)
-      for (let i = 4; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -14, tips[i], 0)
+      for (let i = 7; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -10, tips[i], 0)
       ctx.closePath()
     }
     const panel = (i: number) => {
@@ -155,8 +156,8 @@ export const umbrella: ExtraPart = {
     g.at(middle, rim, () => {
       g.limb([[0, -0.56 * r], [0, -0.6 * r - 12]], 5, C.straw, { lw: 4 })
       patterned(g, canopy, color, () => {
-        for (const i of [1, 3]) if (color2) g.path(panel(i), color2, FLAT)
-        for (const i of [1, 2, 3]) g.path(panel(i), null, { lw: 3, alpha: 0.4 })
+        for (const i of [1, 3, 5, 7]) if (color2) g.path(panel(i), color2, FLAT)
+        for (const i of [1, 3, 5, 7]) g.path(panel(i), null, { lw: 2.5, alpha: 0.4 })
       })
     }, { rot: -clamp(Math.atan2(x - middle, y - rim), 0, 0.3) }) // square to its stick
   },

@@ -10,7 +10,7 @@ import { creases, FLAT, pair } from '../../kit/sewing'
 // ---------------------------------------------------------------- the wheelchair
 
 const WHEEL = { rx: 24, ry: 47 }
-const SPOKES = 10 // five that run right across the hub
+const SPOKES = 5
 
 /** How far the wheels have turned, in gaps between spokes: they roll where others step. */
 const ROLLED: { [legs in ToonPose['legs']]?: number } = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
@@ -19,9 +19,11 @@ function bigWheel(g: Pen, turn: number, hub: string) {
   const [rx, ry] = [WHEEL.rx - 7, WHEEL.ry - 9]
   g.ellipse(0, 0, WHEEL.rx, WHEEL.ry, BLACK, { lw: 5.5 })
   g.ellipse(1, 0, rx, ry, SILVER, { lw: 3 })
-  for (let i = 0; i < SPOKES; i++) {
-    const angle = ((i + turn) * TAU) / SPOKES
-    g.line([[1, 0], [1 + (rx - 2) * Math.cos(angle), (ry - 2) * Math.sin(angle)]], C.steel, 2.5)
+  // Five strong ones, with a thin one in each gap.
+  for (let i = 0; i < 2 * SPOKES; i++) {
+    const angle = ((i / 2 + turn) * TAU) / SPOKES
+    const rim: Point = [1 + (rx - 2) * Math.cos(angle), (ry - 2) * Math.sin(angle)]
+    g.line([[1, 0], rim], C.steel, i % 2 ? 4.5 : 1.6)
   }
   g.ellipse(1, 0, 5, 7.5, hub, { lw: 3 })
 }

@@ -1,7 +1,7 @@
 // Fruit, snacks, dinners and drinks.
 import { darker, INK, type Pen } from '../../../../kit'
 import { chosen, type PartChoice } from '../../../rig'
-import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, puff, RED, SIDES, WHITE } from '../../kit'
+import { BROWN, C, CREAM, drawEmblem, GOLD, patterned, RED, SIDES, WHITE } from '../../kit'
 import { BAKED, BOLD, FLAT, grooves, shadow, streak, WATER, WICKER } from '../../kit/grips'
 
 export function apple(g: Pen, item: PartChoice) {
@@ -56,8 +56,8 @@ export function baguette(g: Pen) {
 }
 
 export function popcorn(g: Pen, item: PartChoice) {
-  puff(g, [[-12, -19, 8], [0, -25, 9], [12, -19, 8], [-5, -14, 8], [6, -13, 8]], CREAM, { lw: 3.5 })
-  streak(g, 'M-13 -19 q2 -4 5 -1 M-2 -25 q3 -3 5 1 M8 -18 q3 -4 6 0', darker(GOLD, 0.1), 2)
+  for (const [x, y] of [[-7, -27], [7, -27], [-13, -17], [13, -17], [0, -18]]) g.circle(x, y, 8, CREAM, { lw: 3 })
+  streak(g, 'M-10 -29 q3 -3 5 0 M5 -29 q3 -3 5 0 M-16 -18 q2 -4 5 -1 M-2 -20 q3 -3 5 0 M11 -19 q3 -4 6 0', darker(GOLD, 0.1), 2)
   patterned(g, 'M-18 -14 H18 L13 18 H-13 Z', WHITE, () => {
     g.path('M-16 -14 h7 l2 32 h-5 Z M-3.5 -14 h7 l-1 32 h-5 Z M9 -14 h7 l-4 32 h-5 Z', item.color || RED, FLAT)
   }, { lw: 4.5 })
