@@ -76,7 +76,9 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,
     hair: { style: 'longtails', color: HAIR.blue, tie: C.pink },
-    outfit: { ...shirt(C.orange), ...shorts(C.navy), socks: C.pink, shoes: C.white, deco: 'spots' },
+    outfit: { ...shirt(C.orange), ...shorts(C.navy), socks: C.pink, shoes: C.white,
+      deco: { type: 'spots', places: [[-16, 23, 7], [15, 28, 8], [-5, 41, 7], [21, 48, 7], [-20, 55, 7], [4, 61, 8]] },
+    },
   },
   {
     id: 'kid-bow', name: 'Kid with a bow', skin: S5,
@@ -148,7 +150,7 @@ export const KIDS: PeopleList = [
     hat: { type: 'headscarf', color: C.rose },
     outfit: {
       ...shirt(C.lilac), skirt: { color: C.navy, len: 0.8, flare: 14 }, bottom: C.white, shoes: C.pink,
-      deco: [{ type: 'coat', shirt: C.white, buttons: C.white }, 'pockets'],
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.white }],
     },
   },
   {
@@ -213,7 +215,8 @@ export const KIDS: PeopleList = [
     id: 'kid-snowball', name: 'Kid with a snowball', skin: S6,
     hair: { style: 'curls', color: HAIR.black }, hat: { type: 'earmuffs', color: C.red },
     outfit: {
-      ...tunic(C.blue, 0.26, 8, C.white), bottom: C.slate, ...boots(C.red), gloves: C.red, deco: 'double-buttons',
+      ...tunic(C.blue, 0.26, 8, C.white), bottom: C.slate, ...boots(C.red), gloves: C.red,
+      deco: { type: 'double-buttons', down: 13, gap: 17 },
     },
     extras: [{ type: 'scarf', color: C.lime, aside: 12 }],
     held: { r: { type: 'snowball', scale: 1.5 } },
