@@ -339,7 +339,7 @@ export const KIDS: PeopleList = [
   {
     id: 'kid-glasses', name: 'Kid with glasses', skin: S4,
     hair: { style: 'part', color: HAIR.black },
-    outfit: { top: C.ice, bottom: C.brown, shoes: C.red, deco: ['collar', { type: 'braces', color: C.red }] },
+    outfit: { top: C.ice, bottom: C.brown, shoes: C.red, deco: { type: 'braces', color: C.red } },
     extras: [{ type: 'glasses', color: C.blue }],
     held: { r: { type: 'book', color: C.orange } },
     hands: HUG,
@@ -442,7 +442,7 @@ export const KIDS: PeopleList = [
       ...shirt(C.rose), bottom: C.slate, shoes: C.white,
       deco: { type: 'motif', shape: 'paw', color: C.white, size: 16 },
     },
-    held: { r: { type: 'pet', kind: 'cat', aside: 28 } },
+    held: { r: { type: 'pet', kind: 'cat', aside: 24 } },
     hands: { r: 'hug' },
   },
   {
