@@ -142,7 +142,7 @@ export const skullHead: ExtraPart = {
       const grin = `M-25 6 Q0 13 25 6 Q21 ${jaw} 0 ${jaw} Q-21 ${jaw} -25 6Z`
       g.path(grin, WHITE, { lw: 4 })
       g.clip(grin, () => {
-        creases(g, 'M-12 6 V37 M0 6 V37 M12 6 V37', 0.45, 2.5)
+        creases(g, 'M-15 6 V37 M-5 6 V37 M5 6 V37 M15 6 V37', 0.45, 2.5)
         if (parted) g.path('M-26 11 Q0 21 26 11 Q0 46 -26 11Z', INK, FLAT)
       })
     })

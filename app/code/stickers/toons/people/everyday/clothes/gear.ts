@@ -226,17 +226,17 @@ export const longBraid: ExtraPart = {
     const root = m.cx + m.head.rx - 12
 
     const knots: Point[] = []
-    const count = Math.round((floor - 30 - top) / 11)
+    const count = Math.round((floor - 30 - top) / 15.5)
     for (let i = 0; i <= count; i++) {
       const down = (i / count) * (floor - 30 - top)
-      knots.push([x + (root - x) * Math.exp(-down / 26) + 3 * Math.sin((count - i) / 2.4), top + down])
+      knots.push([x + (root - x) * Math.exp(-down / 26) + 3 * Math.sin((count - i) / 1.7), top + down])
     }
-    for (const [out, up] of [[1, 19], [6, 9], [15, 2], [26, 1], [37, 2]]) knots.push([x + out, floor - up])
+    for (const [out, up] of [[2, 16], [9, 5], [21, 1], [36, 2]]) knots.push([x + out, floor - up])
 
     g.path('M0 0 Q12 -14 28 -14 Q22 -8 28 -2 Q14 10 0 0Z', color, { x: x + 46, y: floor - 2, lw: 4 })
     for (let i = knots.length - 1; i > 0; i--) {
       const [[fromX, fromY], [toX, toY]] = [knots[i - 1], knots[i]]
-      const strand = () => g.ellipse(0, 5, 14, 9, color, { rot: -0.6, lw: 3 })
+      const strand = () => g.ellipse(0, 5, 16, 11, color, { rot: -0.6, lw: 3.5 })
       g.at(toX, toY, strand, { rot: Math.atan2(toY - fromY, toX - fromX), sy: i % 2 ? 1 : -1 })
     }
     bowAt(g, x + 49, floor - 3, 28, tie, { lw: 3.5, rot: 1.4 })

@@ -152,12 +152,12 @@ export const swimRing: ExtraPart = {
 }
 
 function tulle(g: Pen, rx: number, ry: number, color: string, lw: number) {
-  const angles = Array.from({ length: 18 }, (_, i) => (i * TAU) / 18)
-  puff(g, angles.map((a): Lump => [rx * Math.cos(a), ry * Math.sin(a), 13]), color, { lw })
+  const angles = Array.from({ length: 14 }, (_, i) => (i * TAU) / 14)
+  puff(g, angles.map((a): Lump => [rx * Math.cos(a), ry * Math.sin(a), 14.5]), color, { lw })
   g.ellipse(0, 0, rx, ry, color, FLAT)
 
-  const gathers = angles.slice(0, 9).map(a => {
-    const [x, y] = [rx * Math.cos(a + TAU / 36), ry * Math.sin(a + TAU / 36)]
+  const gathers = angles.slice(0, 7).map(a => {
+    const [x, y] = [rx * Math.cos(a + TAU / 28), ry * Math.sin(a + TAU / 28)]
     return `M${x} ${y + 5} L${0.78 * x} ${0.4 * y}`
   })
   folds(g, color, gathers.join(' '), 0.2, 2)
