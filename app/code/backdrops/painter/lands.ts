@@ -250,7 +250,7 @@ export function lands({
     const tufts = Array.from({ length: count }, (_, i): Plant => {
       const own = [range(0, 1), range(0, 1)]
       if (i % 4 === 0 || deep > 320) clump = own
-      let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? 0.14 : 0.07))
+      let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? 0.32 : 0.07))
       if (open) [along, near] = offStage(along, near)
       const [x, y] = [lerp(x0, x1, along), lerp(y0, y1, near)]
       return { x, y, size: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
