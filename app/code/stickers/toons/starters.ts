@@ -160,7 +160,6 @@ const ANIMALS: ToonSpec[] = [
     build: 'tiny',
     headShape: 'wedge',
     face: { eyeY: -2, eyeGap: 24, mouthY: 32 },
-    paw: '#7a3218',
     shape: {
       zzz: [108, -18], // beside the feelers
       headRx: 62,

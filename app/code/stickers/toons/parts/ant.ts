@@ -3,15 +3,17 @@
 import { darker } from '../../kit'
 import { along, onFace, outline, streak } from '../people/kit/fitting'
 import { edged, patterned } from '../people/kit'
-import { bodyColor, type ExtraPart } from '../rig'
+import { bodyColor, type ExtraPart, type ToonSpec } from '../rig'
 
 /** It hangs from the waist to the right, or behind her when she turns aside, and ends in a point. */
 const GASTER = outline([-46, 6], [-46, -50, 22, -58, 50, -16], [58, -2, 66, 8, 66, 14], [58, 18, 52, 22, 46, 26], [10, 50, -46, 44, -46, 6])
 
+/** Darker than the arms before them. */
+const limbColor = (spec: ToonSpec) => darker(bodyColor(spec), 0.34)
+
 export const ant: ExtraPart = {
   back(g, m, spec, pose) {
     const brown = bodyColor(spec)
-    const legs = spec.paw || brown
     g.at(m.cx, m.hipY, () => {
       // Whoever sits down sits beside it.
       const y = Math.min(-18, m.ground - m.hipY - 48)
@@ -21,11 +23,11 @@ export const ant: ExtraPart = {
         for (const x of [8, 32]) streak(g, [[x - 14, -60], [x + 16, 0, x - 8, 56]], darker(brown, 0.34), 3.5)
         g.shine(-20, -20, 11, 7, -0.6, 0.6)
       }))
-      g.mirror(0, () => edged(g, along([12, -30], [50, -46], [60, -6]), legs, 7, 5))
+      g.mirror(0, () => edged(g, along([12, -30], [50, -46], [60, -6]), limbColor(spec), 7, 5))
     }, { sx: pose.aside ? -1 : 1 })
   },
   ...onFace((g, { ry }, spec) => {
     const pincer = outline([6, -7], [24, -6, 24, 12, 7, 15], [13, 7, 12, 2, 4, 2])
-    g.mirror(0, () => g.path(pincer, spec.paw || bodyColor(spec), { y: ry, lw: 4.5 }))
+    g.mirror(0, () => g.path(pincer, limbColor(spec), { y: ry, lw: 4.5 }))
   }),
 }

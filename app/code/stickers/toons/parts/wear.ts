@@ -1,6 +1,7 @@
 // The basic decorations of a chest and the extras that characters wear: capes, scarves, glasses, a
 // beard, a lion's mane.
 import { isLight } from '../../../core/colors'
+import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
 import { hasTrouserBand, isHighWaisted } from '../rig/body'
@@ -152,12 +153,16 @@ export const decos: Record<string, ToonParts['deco']> = {
 
   /** A tortoise's belly. */
   plates(g, m, _spec, { color }) {
-    g.ellipse(m.cx, m.hipY - 0.36 * m.torsoH, 0.72 * m.hipW, 0.56 * m.torsoH, color || '#ffe9a8', { lw: 4.5 })
-    seam(g, [m.cx, m.shoulderY + 6], [m.cx, m.hipY + 8])
-    for (let i = 0; i < 3; i++) {
-      const y = m.shoulderY + 30 + 22 * i
-      seam(g, [m.cx - 40, y], [m.cx + 40, y])
-    }
+    const shell = [m.cx, m.hipY - 0.36 * m.torsoH, 0.72 * m.hipW, 0.56 * m.torsoH] as const
+    g.ellipse(...shell, color || '#ffe9a8', { lw: 0 })
+    g.clip(ctx => ctx.ellipse(...shell, 0, 0, TAU), () => {
+      seam(g, [m.cx, m.shoulderY + 6], [m.cx, m.hipY + 8])
+      for (let i = 0; i < 3; i++) {
+        const y = m.shoulderY + 30 + 22 * i
+        seam(g, [m.cx - 40, y], [m.cx + 40, y])
+      }
+    })
+    g.ellipse(...shell, null, { lw: 4.5 })
   },
 
   /** A breastplate. A `whole` one covers the belly as well, and so shows beside a long beard. */

@@ -5,7 +5,7 @@ import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, stance, TALL_EARS,
-  WHITE, wings,
+  WHITE,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -36,7 +36,7 @@ addPals('Fairy-tale animals', [
       top: '#3a3556', sleeves: 'long', bottom: '#6f7488',
       deco: { type: 'coat', shirt: WHITE, tie: RED, lapel: '#5b4a8a' },
     },
-    hat: { type: 'pal-tophat', band: WINE }, held: { r: { type: 'pal-stick', color: NIGHT } },
+    hat: { type: 'pal-tophat', color: '#3a3556', band: WINE }, held: { r: { type: 'pal-stick', color: NIGHT } },
     extras: ['pal-lids'],
   }),
   kin('pig', 'pig-straw', 'Little pig with straw', {
@@ -48,7 +48,7 @@ addPals('Fairy-tale animals', [
   }),
   kin('pig', 'pig-bricks', 'Little pig with bricks', {
     outfit: { top: GOLD, bottom: '#5b6677' }, hat: { type: 'flat-cap', color: '#a8743a', check: '#6b4a2b' },
-    ears: { type: 'pig', size: 1.4 }, // to show above the cap
+    ears: { type: 'pig', size: 1.4, inner: '#ff8fb0' }, // to show above the cap
     held: { r: 'palf-bricks', l: { type: 'trowel', scale: 1.3 } }, hands: { l: 'lift' }, extras: [{ type: 'apron', color: '#c9a35b' }],
   }),
   kin('goat', 'goat-mother', 'Mother goat', CLOTHES.dress(BLUE, WHITE, 0.85), {
@@ -69,10 +69,10 @@ addPals('Fairy-tale animals', [
     marks: [{ type: 'blaze' }], held: { r: 'drumstick', l: 'drumstick' },
     extras: [{ type: 'drum', color: BLUE }],
   }),
-  kin('rooster', 'rooster-singing', 'Singing rooster', wings(WHITE), {
+  kin('rooster', 'rooster-singing', 'Singing rooster', {
     fur: WHITE, belly: CREAM, tail: { type: 'rooster', colors: ['#e6e8ee', WHITE, '#d5d9e2', WHITE] },
     onlyExtras: ['pal-comb', 'palf-notes'],
-  }, bowtie('#c8283a')), // darker than the wattle that hangs over it
+  }, bowtie(RED)),
   kin('hedgehog', 'hedgehog-racer', 'Racing hedgehog', {
     outfit: { top: BLUE, sleeves: 'none', bottom: WHITE, shorts: true, deco: { type: 'number', text: '2', size: 30 } },
     extras: [{ type: 'headband', color: RED }],
@@ -101,7 +101,7 @@ addPals('Fairy-tale animals', [
     },
     hat: { type: 'palf-chaperon', color: WINE }, held: 'coin-bag', extras: ['pal-lids'],
   }),
-  kin('rooster', 'rooster-chanticleer', 'Chanticleer the rooster', wings('#e09a2a'), {
+  kin('rooster', 'rooster-chanticleer', 'Chanticleer the rooster', {
     fur: '#f2b83a', belly: '#ffd97a', paw: '#3f8ae8', muzzle: { type: 'beak', color: DARK },
     tail: { type: 'rooster', colors: ['#e0352b', '#f2b83a', '#2456a8', '#e0352b'] },
     onlyExtras: ['pal-comb', { type: 'pal-ruff', color: '#e0352b' }],
@@ -154,8 +154,8 @@ addPals('Fairy-tale animals', [
     held: { r: { type: 'pal-stick', color: NIGHT, knob: GOLD } },
   }),
   kin('robin', 'nightingale-singing', 'Nightingale', {
-    fur: '#a8845a', belly: '#e8dcc6', paw: '#a06a3e', marks: [{ type: 'chin', color: '#e8dcc6' }],
-    muzzle: { type: 'beak', color: '#a06a3e', size: 0.95 }, tail: { type: 'feathers', color: '#8a5a3c' },
+    fur: '#a8845a', belly: '#e8dcc6', paw: '#6b4a32', marks: [{ type: 'chin', color: '#e8dcc6' }],
+    muzzle: { type: 'beak', color: '#6b4a32', size: 0.95 }, tail: { type: 'feathers', color: '#8a5a3c' },
     extras: [{ type: 'palf-notes', colors: [GOLD, '#ff8fc4'] }],
   }),
   {

@@ -78,9 +78,9 @@ export const shag: ExtraPart = {
   torso(g, { cx, hipY, hipW }, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: BROWN })
     const w = hipW + 2
-    const tufts = [1, 2, 3, 4, 5, 6, 7, 8].map((i): Point => [(i * w) / 8, i % 2 ? -20 : -29])
+    const tufts = [1, 2, 3, 4, 5, 6, 7, 8].map((i): Point => [(i * w) / 8, i % 2 ? -30 : -20])
     const hips = symmetric(
-      [0, -29], ...tufts, [w + 2, -12, w + 8, -2], [w + 1, -2], [w + 4, 14], [0.7 * w, 8], [0.5 * w, 18],
+      [0, -20], ...tufts, [w + 2, -12, w + 8, -2], [w + 1, -2], [w + 4, 14], [0.7 * w, 8], [0.5 * w, 18],
       [0.26 * w, 10], [0, 19],
     )
 

@@ -28,9 +28,9 @@ export function chaperon(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     crease(g, [[24, -8], [0.8 * rx, -8, rx - 8, 30]])
   }, { lw: 6 })
   edged(g, along([-w, 20], [0, -12, w, 20]), color, 22, 6)
-  for (const u of [-0.8, -0.42, 0.42, 0.8]) {
+  for (const u of [-0.6, 0.6]) {
     const y = 4 + 16 * u * u
-    crease(g, [[u * w + 4, y - 10], [u * w + 3, y + 3, u * w - 5, y + 9]], 0.4)
+    crease(g, [[u * w + 5, y - 11], [u * w + 4, y + 3, u * w - 6, y + 10]], 0.5, 4)
   }
   g.circle(0, 4, 7.5, brooch, { lw: 4 })
 }

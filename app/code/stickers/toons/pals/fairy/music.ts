@@ -47,7 +47,7 @@ export const balalaika: HeldThing = (g, x, y, side, _spec, m, item) => {
 export function lute(g: Pen, { torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color, strap, size } = chosen(choice, { color: SPRUCE, strap: '#b8324a', size: 1.2 })
   edged(g, along([-66, torsoH - 58], [-62, -4, -18, 6]), strap, 7, 3.5)
-  g.at(12, torsoH - 18, () => {
+  g.at(-4, torsoH - 23, () => {
     drawLute(g, color)
     for (const d of [-1, 1]) streak(g, [[3.6 * d, 16], [3 * d, -86]], CREAM, 1.4)
   }, { rot: -1.1, s: size })

@@ -70,10 +70,10 @@ addPals('Story animals', [
   // Fairy tales
   kin('cat', 'cat-boots', 'Cat in boots', {
     fur: GREY, belly: '#e6e8ee', marks: [{ type: 'stripes', color: '#6f7488' }],
-    shape: { legH: 70 }, outfit: { shoes: '#9a4a24', deco: 'belt' },
+    shape: { legH: 70 }, outfit: { shoes: '#6b4a2b', deco: 'belt' },
     hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE, lift: -4 }, // hides the tips of its stripes
     held: 'sword',
-    extras: [{ type: 'cape', color: '#2f7a5a' }, { type: 'pal-boots', color: '#9a4a24' }],
+    extras: [{ type: 'cape', color: '#2f7a5a' }, { type: 'pal-boots', color: '#6b4a2b' }],
   }),
   kin('bear', 'bear-daddy', 'Daddy bear', CLOTHES.waistcoat(DENIM, WHITE), bowtie(RED)),
   kin('bear', 'bear-mummy', 'Mummy bear', CLOTHES.dress(ROSE, WHITE), {
@@ -97,8 +97,8 @@ addPals('Story animals', [
     held: { r: { type: 'pal-bamboo', color: '#f2c14a' } },
   }),
   kin('duckling', 'duckling-ugly', 'Ugly duckling', {
-    ...wings('#7d8494'), fur: GREY, belly: '#dfe3ea', paw: '#4f5468', blush: false,
-    muzzle: { type: 'bill', color: '#4f5468' }, marks: [{ type: 'face', color: '#dfe3ea' }],
+    fur: GREY, belly: '#c5c9d4', paw: '#6f7488', blush: false,
+    muzzle: { type: 'bill', color: '#6f7488' }, marks: [{ type: 'face', color: '#c5c9d4' }],
     extras: [{ type: 'pal-crest', color: '#7d8494', count: 3, len: 20, fan: 1.4 }],
   }),
   kin('duck', 'swan', 'Swan', longBeak('swan', '#ff8a3d', { eyeY: -8, eyeGap: 17 }), {

@@ -43,8 +43,8 @@ const TOUCAN: Bill = {
 const BILLS = new Map<string, Bill>(Object.entries({
   /** A stork's or a woodpecker's. */
   long: {
-    upper: outline([0, 0], [-2, -12, 8, -17, 20, -16], [60, -12, 112, 0]),
-    lower: outline([0, 0], [104, 0], [56, 13, 16, 14], [2, 12, 0, 0]),
+    upper: outline([0, 0], [-2, -12, 8, -18, 20, -17], [78, -17, 116, 1]),
+    lower: outline([0, 0], [108, 1], [74, 17, 16, 15], [2, 12, 0, 0]),
     droop: 0.24,
     long: 112,
   },

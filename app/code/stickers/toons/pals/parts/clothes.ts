@@ -98,7 +98,7 @@ export function scarf(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoic
   g.at(13, underChin(m) + 8, () => {
     for (const x of [-8, -2.7, 2.7, 8]) streak(g, [[x, long], [1.1 * x, long + 8]], INK, 3)
     patterned(g, end, color, () => {
-      for (let y = long - 9; y > 14; y -= 11) streak(g, [[-12, y], [12, y]], stripe, 5)
+      streak(g, [[-12, long - 10], [12, long - 10]], stripe, 7)
     }, { lw: 5 })
   }, { rot: -0.16 })
   edged(g, neckBand(m, 9), color, 16, 5)

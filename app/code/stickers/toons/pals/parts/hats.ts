@@ -105,7 +105,7 @@ export function bow(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 
 export function flower(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: C.pink })
-  flowerAt(g, 0.56 * rx, 16, 21, color, { middle: color === GOLD ? C.orange : GOLD, lw: 4 })
+  flowerAt(g, 0.56 * rx, 16, 21, color, { lw: 4 })
 }
 
 /** The top of the egg, on a baby that has just hatched. */

@@ -38,14 +38,19 @@ export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
  */
 function whiskers(g: Pen, { rx, ry }: ToonHead, color: string, size: number, narrow: boolean) {
   const inside = narrow ? [0.34 * rx, 0.6 * ry, 0.6 * rx, 0.3 * ry] : [0.56 * rx, 0.8 * ry, 0.72 * rx, 0.4 * ry]
+  const root = narrow ? [0.88 * rx, 0.1 * ry] : [0.78 * rx, 0.26 * ry]
+  const first = narrow
+    ? [[0.95 * rx, 0.3 * ry, 0.86 * rx, 0.34 * ry + 0.8 * size], [0.74 * rx, 0.46 * ry + 0.3 * size, 0.7 * rx, 0.46 * ry]]
+    : [[0.84 * rx, 0.42 * ry, 0.76 * rx, 0.44 * ry + 0.8 * size], [0.66 * rx, 0.54 * ry + 0.3 * size, 0.63 * rx, 0.54 * ry]]
   const locks = [
-    [0.72 * rx, 0.4 * ry], [0.78 * rx, 0.56 * ry, 0.68 * rx, 0.6 * ry + 0.8 * size],
-    [0.58 * rx, 0.72 * ry + 0.3 * size, 0.55 * rx, 0.7 * ry],
-    [0.54 * rx, 0.86 * ry, 0.44 * rx, 0.84 * ry + 0.8 * size],
-    [0.38 * rx, 0.94 * ry + 0.3 * size, 0.3 * rx, 0.9 * ry],
+    root, ...first,
+    [0.64 * rx, 0.7 * ry, 0.57 * rx, 0.68 * ry + 0.8 * size],
+    [0.48 * rx, 0.78 * ry + 0.3 * size, 0.45 * rx, 0.76 * ry],
+    [0.46 * rx, 0.9 * ry, 0.37 * rx, 0.88 * ry + 0.8 * size],
+    [0.3 * rx, 0.96 * ry + 0.3 * size, 0.24 * rx, 0.92 * ry],
   ]
   g.mirror(0, () => {
-    g.path(outline(...locks, inside, [0.72 * rx, 0.4 * ry]), color, BARE)
+    g.path(outline(...locks, inside, root), color, BARE)
     g.path(along(...locks), null, { lw: 6 })
   })
 }
@@ -61,7 +66,7 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
   if (choice.style === 'brush') return standing(g, { rx, ry }, colors[0])
   if (TOPKNOTS.has(String(choice.style))) return
   const locks = outline(
-    [-8, -ry - 4], [0.6 * rx, -ry - 26, rx + 26, -0.9 * ry, rx + 28, -0.3 * ry],
+    [0.44 * rx, -0.8 * ry], [0.66 * rx, -ry - 24, rx + 26, -0.96 * ry, rx + 28, -0.3 * ry],
     [rx + 29, -0.1 * ry, rx + 36, 0.04 * ry],
     [rx + 27, 0.06 * ry], [rx + 24, 0.4 * ry, rx + 32, 0.62 * ry], [rx + 24, 0.66 * ry, rx + 17, 0.6 * ry],
     [rx + 12, 0.9 * ry, rx + 18, ry + 12], [rx + 6, ry + 14, rx, ry + 6], [rx - 2, ry + 14, rx - 12, ry + 15],
@@ -192,9 +197,14 @@ function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string, shou
   ]
   const left = right.map(([x, y]): Point => [-x, y]).reverse()
 
-  g.path(fluffy([...right, ...left], 0.42), color, { lw: 6 })
-  for (const [u, v] of [[-0.36, 0.46], [0.3, 0.56], [-0.2, 0.86], [0.36, 0.94], [-0.86, 0.2], [0.86, 0.22]])
-    g.at(u * torsoW, v * torsoH, () => crease(g, [[-6, -2], [-4, 7, 7, 5, 5, -3]], 0.3))
+  const curl = [[5, -4], [9, 6, -6, 8, -6, 0], [-6, -5, 0, -4, 0, 0]]
+  patterned(g, fluffy([...right, ...left], 0.42), color, () => {
+    for (let row = 0; row < 5; row++)
+      for (let x = row % 2 ? -1.5 : -2; x <= 2; x++)
+        g.at(0.5 * x * torsoW, (0.08 + 0.22 * row) * torsoH, () => crease(g, curl, 0.26, 3), {
+          s: 0.019 * torsoW, rot: 0.5 * x,
+        })
+  }, { lw: 6 })
 }
 
 /** A poodle's, round its ankles. */
@@ -222,7 +232,8 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
     [...at(i + 1, 1.36), ...at(i + 0.9, 1.28)],
   ])
 
-  g.path(symmetric(at(0, 1.3), ...locks, at(LOCKS / 2, 1.3)), color)
+  // The last one hangs in the middle, below the chin.
+  g.path(symmetric(at(0, 1.3), ...locks, [...at(6.2, 1.42), ...at(LOCKS / 2, 1.5)]), color)
   g.mirror(0, () => {
     for (let i = 0; i < 5; i++)
       streak(g, [at(i + 0.2, 1.1), [...at(i + 0.3, 1.25), ...at(i + 0.58, 1.3)]], strandColor(color))
@@ -267,8 +278,8 @@ export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice
   if (style === 'bib') return bib(g, m, color, size + underChin(m))
 
   const locks = symmetric(
-    [0, 0], [0.9, 0], [1.2, 0.14, 1.14, 0.52], [1.04, 0.5, 0.94, 0.4], [1, 0.64, 0.84, 0.82],
-    [0.72, 0.78, 0.64, 0.64], [0.66, 0.9, 0.46, 1.08], [0.34, 0.98, 0.28, 0.82], [0.24, 1.1, 0, 1.26],
+    [0, 0], [0.9, 0], [1.24, 0.18, 1.1, 0.68], [0.94, 0.66, 0.78, 0.5], [0.82, 0.84, 0.56, 1.06],
+    [0.4, 0.98, 0.28, 0.8], [0.22, 1.1, 0, 1.26],
   )
   const tall = size + 0.7 * underChin(m)
   g.at(0, -2, () => patterned(g, sized(locks, m.torsoW, tall), color, () => {
