@@ -1,6 +1,6 @@
 // The noses and snouts of animal friends, with the mouths that go with them, drawn about the head's middle.
 // The head's outline comes after a muzzle, so what hangs past the chin is an extra, as the trunk is.
-import { isLight } from '../../../../core/colors'
+import { hexToRgb, isLight } from '../../../../core/colors'
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
@@ -58,8 +58,9 @@ export function long(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const deep = (split ? 0.6 : 0.48) * ry
   inHead(g, head, spec, () => {
     g.ellipse(0, 0.76 * ry, w, deep, color, { lw: 4.5 })
-    // Nostrils and mouth would vanish on a zebra's black nose.
-    if (!isLight(color)) g.ellipse(0, 0.76 * ry, w - 7, deep - 6, lighter(color, 0.2), BARE)
+    // Nostrils and mouth would be faint on a brown nose, and vanish on a zebra's black one.
+    const gleam = Math.max(...hexToRgb(color)) < 100 ? 0.2 : 0.09
+    if (!isLight(color)) g.ellipse(0, 0.76 * ry, w - 7, deep - 6, lighter(color, gleam), BARE)
   })
   nostrils(g, mouthY - 3, 0.38 * w, nostril, 0.9)
   if (!split) return drawMouth(g, 0, mouthY + 12, mouth, 0.85)
