@@ -125,13 +125,13 @@ export function spout(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
     [0, -34], [8, -54, 40, -54, 43, -30], [44, -18, 30, -16, 28, -25], [24, -34, 8, -30, 6, 2], [0, 4],
   )
   const drop = symmetric([0, 8], [9, -2, 7, -8, 0, -8])
-  const drops: Point[] = [[0, -58], [-52, -6], [52, -6]]
+  const drops: Point[] = [[-50, -9], [50, -9], [0, -58]]
 
   g.at(0, 2 - ry, () => {
     g.path(fountain, color, { lw: 5 })
     g.mirror(0, () => streak(g, [[10, -35], [20, -45, 32, -37]], WHITE, 3))
     for (const [x, y] of drops)
-      g.path(drop, color, { x, y, flip: x < 0, rot: x ? Math.PI - x / 140 : 0, lw: 4 })
+      g.path(drop, color, { x, y, flip: x < 0, rot: x ? Math.PI - x / 140 : 0, s: x ? 0.5 : 1.1, lw: x ? 3 : 4 })
   })
 }
 

@@ -234,8 +234,8 @@ export function shark(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const down = mouth === 'frown' || mouth === 'wavy' ? -1 : 1
   const deep = (isOpen(mouth) ? 0.8 : 0.62) * ry
   const jaws = outline([-half, 0], [0, 8, half, 0], [0, deep, -half, 0])
-  const zigzag = (sag: number, drop: number) => Array.from({ length: 11 }, (_, i): Point => {
-    const t = i / 10
+  const zigzag = (sag: number, drop: number) => Array.from({ length: 9 }, (_, i): Point => {
+    const t = i / 8
     return [half * (2 * t - 1), sag * t * (1 - t) + drop + (i % 2 ? 4 : -4)]
   })
   const teeth = () => {

@@ -102,7 +102,7 @@ export function beaver(g: Pen, spec: ToonSpec) {
     [0, -9], [30, -14, 44, -25, 70, -24], [102, -22, 102, 22, 70, 24], [44, 25, 30, 14, 0, 9],
   )
   const scales = () => {
-    for (let x = 0; x <= 112; x += 16)
+    for (let x = 4; x <= 104; x += 16)
       for (const way of [-1, 1]) streak(g, [[x - 30, -30 * way], [x + 30, 30 * way]], strandColor(color), 2.5)
   }
   g.at(0, 12, () => patterned(g, paddle, color, scales), { rot: -0.3 })
