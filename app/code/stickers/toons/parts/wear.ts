@@ -355,10 +355,10 @@ export const extras: Record<string, ExtraPart> = {
     back(g, m, _spec, _pose, { color }) {
       const horn = color || '#7a5a2b'
       const rim = { x: m.cx, y: m.shoulderY + 0.46 * m.torsoH, rx: m.hipW + 38, ry: 0.68 * m.torsoH }
-      g.ellipse(rim.x, rim.y, rim.rx, rim.ry, lighter(horn, 0.12))
+      g.ellipse(rim.x, rim.y, rim.rx, rim.ry, horn)
       for (let angle = -170; angle < 190; angle += 20)
         g.line([headEdge(rim, angle, -14), headEdge(rim, angle, -3)], INK, 3.5, { alpha: 0.6 })
-      g.ellipse(rim.x, rim.y, rim.rx - 14, rim.ry - 14, horn, { lw: 4.5 })
+      g.ellipse(rim.x, rim.y, rim.rx - 14, rim.ry - 14, lighter(horn, 0.12), { lw: 4.5 })
     },
   },
 

@@ -153,7 +153,7 @@ addPals('Jungle and plains', [
     ears: { type: 'cow', size: 0.7 }, muzzle: { type: 'long', color: '#f0d0a0', wide: 0.9, split: true },
     tail: { type: 'cow', tip: '#8a6a4a', behind: true },
     extras: [
-      { type: 'pal-hump', size: 30, blanket: RED },
+      { type: 'pal-hump', size: 30, blanket: '#e0352b' },
       { type: 'pal-neck', width: 40, flare: 10, shag: '#b07a3e' }, 'pal-lids',
       { type: 'pal-crest', color: '#b07a3e', count: 5, len: 12, fan: 0.8 },
     ],

@@ -128,7 +128,7 @@ addPals('Woods and fields', [
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
     fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
-    muzzle: { type: 'long', color: '#a8845e', wide: 0.74 },
+    muzzle: { type: 'long', color: '#8a6a4a', wide: 0.74 },
     face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [1, -9] }, tail: undefined,
     extras: [
       { type: 'pal-antlers', style: 'moose', color: '#d9b88f' }, { type: 'pal-goatee', color: '#4a3222' },
@@ -207,8 +207,8 @@ addPals('Woods and fields', [
     hat: 'pal-grad', held: { l: { type: 'book', color: RED } }, extras: ['glasses'],
   }),
   kin(BIRD, 'robin', 'Robin', {
-    fur: '#a07a52', belly: '#ff5a3c', paw: '#8a5f3e', marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
-    muzzle: { type: 'beak', color: '#5a4036', size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
+    fur: '#a07a52', belly: '#ff5a3c', paw: HOOF, marks: [{ type: 'chin', color: '#ff5a3c', size: 1.35 }],
+    muzzle: { type: 'beak', color: HOOF, size: 0.8 }, tail: { type: 'feathers', color: '#6b4a32' },
   }),
   kin(BIRD, 'bluebird', 'Bluebird', {
     fur: '#4a9cf0', belly: GOLD, tail: { type: 'feathers', color: '#2456a8' },

@@ -66,7 +66,7 @@ export function cap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     for (const x of [-0.42, 0.24, 0.74]) crease(g, [[4, -26], [0.8 * x * w, -16, x * w, 16]], 0.25, 2.5)
     g.shine(-0.56 * w, -6, 7, 3, -0.8, 0.5)
   })
-  g.circle(4, -28, 5, darker(color, 0.12), { lw: 4 })
+  g.circle(4, -28, 5.5, lighter(color, 0.2), { lw: 4 })
   g.path(peak, darker(color, 0.14), { lw: 6 })
 }
 
