@@ -153,13 +153,15 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     const inwards = ontoChest(spec, 90)
     g.at(-inwards, 0, () => g.path(brush, color, { lw: 5 }))
 
-    // From the lowest up, so that each turn of the plait laps over the one below.
-    for (let i = 6; i >= 0; i--) {
-      const lean = i % 2 ? 1 : -1
-      const x = rx + 7 + 1.2 * i + 4 * lean - ontoChest(spec, 12.5 * i)
-      g.ellipse(x, 2 + 12.5 * i, 11.5 - 0.4 * i, 17 - 0.6 * i, color, { rot: 0.6 * lean, lw: 4.5 })
+    // From the lowest up, so that each of the four turns laps over the one below.
+    for (let i = 3; i >= 0; i--) {
+      const [lean, down] = [i % 2 ? 1 : -1, 4 + 23 * i]
+      const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down)
+      g.at(x, down, () => {
+        g.ellipse(0, 0, 13 - 0.8 * i, 20 - i, color, { lw: 4.5 })
+        streak(g, [[-4, -4], [-5, 4, 0, 11 - i]], strandColor(color), 2.5)
+      }, { rot: 0.75 * lean })
     }
-    g.ellipse(rx + 1, -12, 12, 19, color, { rot: -0.3, lw: 5 })
     hairTie(g, rx + 15 - inwards, 90, spec, 6) // behind the arms, like the plait that it ties
   })
 }
