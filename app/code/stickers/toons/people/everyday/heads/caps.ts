@@ -192,7 +192,7 @@ export function flatCap(g: Pen, head: ToonHead, spec: ToonSpec) {
     if (!check) return
     for (let i = -4; i <= 4; i++) g.line([[15 * i, top], [18 * i, y + 8]], check, 3, { alpha: 0.5 })
     for (let i = 0; i < 4; i++)
-      g.line([[-rx - 10, top + 8 + 12 * i], [rx + 10, top + 8 + 12 * i]], check, 3, { alpha: 0.5 })
+      g.line([[-rx - 10, top + 7 + 8 * i], [rx + 10, top + 7 + 8 * i]], check, 3, { alpha: 0.5 })
   })
   g.circle(0, top, 4.5, trim, { lw: 3 })
 }

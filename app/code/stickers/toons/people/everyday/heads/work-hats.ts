@@ -9,8 +9,8 @@ export function chefHat(g: Pen, { rx, ry }: ToonHead) {
   const top = -ry
 
   const puff = symmetric(
-    [0, top - 64], [0.3 * w, top - 64, 0.48 * w, top - 58, 0.54 * w, top - 50],
-    [w + 22, top - 66, w + 34, top - 18, w - 1, top - 15], [w - 2, top + 4], [0, top + 4],
+    [0, top - 50], [0.16 * w, top - 72, 0.98 * w, top - 72, w + 4, top - 48],
+    [w + 26, top - 42, w + 22, top - 16, w - 1, top - 15], [w - 2, top + 4], [0, top + 4],
   )
   shaded(g, puff, WHITE)
   for (const u of [-0.5, 0, 0.5]) crease(g, [[u * w, top - 8], [u * w, top - 20, 1.2 * u * w, top - 30]], 0.25)
