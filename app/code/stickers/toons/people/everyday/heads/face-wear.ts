@@ -1,9 +1,10 @@
 // What is worn on and about a face: glasses, goggles, masks, earrings, a hearing aid and a halo.
-import { darker, INK, type Pen } from '../../../../kit'
+import { TAU } from '../../../../../core/numbers'
+import { darker, INK, type Pen, type Tracer } from '../../../../kit'
 import {
   bodyColor, chosen, type ExtraPart, faceSpots, inHead, type PartChoice, type ToonHead, type ToonSpec, withHead,
 } from '../../../rig'
-import { BLACK, C, edged, GOLD, rad, ring } from '../../kit'
+import { BLACK, C, edged, GOLD, rad, ring, WHITE } from '../../kit'
 import { along, centred, crease, outline, streak, symmetric } from '../../kit/fitting'
 
 export function eyePatch(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
@@ -48,7 +49,11 @@ function lenses(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const { eyeGap, eyeY } = faceSpots(head, spec)
   const [x, y, tall] = up ? [0.86 * eyeGap, -0.72 * head.ry, 14] : [eyeGap, eyeY, 17]
 
-  strapAt(g, head, spec, x + 17, y + (up ? 4 : 0), 14, strap)
+  if (up) {
+    // It slopes down to the ears, over the hair: straight on, the lenses would hide it.
+    const hair: Tracer = ctx => ctx.ellipse(0, 0, head.rx + 2, head.ry + 2, 0, 0, TAU)
+    g.clip(hair, () => g.mirror(0, () => g.limb([[x + 12, y + 2], [head.rx + 6, y + 22]], 9, strap, { lw: 3 })))
+  } else strapAt(g, head, spec, x + 17, y, 14, strap)
   g.limb([[-6, y], [6, y]], 5, strap, { lw: 3 })
   g.mirror(0, side => {
     g.ellipse(x, y, 19, tall, up ? '#cfeeff' : 'rgba(190,235,255,0.3)', { lw: 0 })
@@ -97,13 +102,9 @@ export function faceMask(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartCho
   const { rx, turn = 0 } = head
   const w = 0.58 * rx
 
-  const elastic = darker(color, 0.3) // white would look like scratches on the cheeks
-  const loops = (side: number) => {
-    const ear = rx - side * turn + 4
-    streak(g, [[w, y - 6], [ear, y - 28]], elastic, 3.5)
-    streak(g, [[w - 4, y + 12], [ear, y - 14]], elastic, 3.5)
-  }
-  inHead(g, head, spec, () => g.mirror(0, loops))
+  // Without its dark edges, white elastic would look like a scratch on the cheek.
+  const loop = (side: number) => g.limb([[w - 4, y - 3], [rx - side * turn + 8, y - 23]], 4, WHITE, { lw: 2 })
+  inHead(g, head, spec, () => g.mirror(0, loop))
   const cloth = symmetric(
     [0, y - 16], [10, y - 16, 14, y - 9, w, y - 8], [w + 1, y + 6, w - 4, y + 14], [16, y + 27, 0, y + 27],
   )
