@@ -98,11 +98,12 @@ export const hoodie: Deco = (g, m, spec, choice) => {
 /** Under a necklace, which would cover it, the lace begins further `down`. */
 export const ruffles: Deco = (g, m, _spec, choice) => {
   const { color, down } = chosen(choice, { color: WHITE, down: 0 })
-  const frill = 'M-7 -14 H7 L17 3 Q14 11 8 6 Q4 13 0 8 Q-4 13 -8 6 Q-14 11 -17 3Z'
-  for (const [row, s] of [[33, 0.64], [22, 0.84], [9, 1]]) {
+  const double = 'M-7 -14 H7 L18 2 Q15 14 8 12 Q2 11 0 5 Q-2 11 -8 12 Q-15 14 -18 2Z'
+  const single = 'M-6 -14 H6 L11 3 Q9 14 0 14 Q-9 14 -11 3Z'
+  for (const [row, s, frill] of [[32, 0.8, single], [21, 0.86, double], [8, 1, double]] as const) {
     const place = { x: m.cx, y: chin(m) + down + row, s }
     g.path(frill, color, { ...place, lw: 3 })
-    g.path('M-8 6 L-4 -5 M0 8 V-4 M8 6 L4 -5', null, { ...place, lw: 1.8, alpha: 0.3 })
+    g.path(frill === single ? 'M-4 9 L-2 -2 M4 9 L2 -2' : 'M-11 8 L-5 -4 M11 8 L5 -4', null, { ...place, lw: 1.8, alpha: 0.3 })
   }
 }
 

@@ -49,8 +49,8 @@ export function baguette(g: Pen) {
   patterned(g, 'M0 22 C-13 22 -12 -72 0 -72 C12 -72 13 22 0 22 Z', BAKED, () => {
     shadow(g, 'M4 -74 Q8 -26 4 24 H14 V-74 Z')
     for (const y of [-50, -34, -18]) {
-      streak(g, `M-4 ${y + 4} L4 ${y - 4}`, WICKER, 5)
-      streak(g, `M-4 ${y + 3} L3.5 ${y - 4.5}`, CREAM, 2.5)
+      streak(g, `M-4.5 ${y + 3} L4 ${y - 5}`, CREAM, 2)
+      streak(g, `M-4.5 ${y + 5} L4.5 ${y - 3}`, darker(WICKER, 0.2), 3.5)
     }
   }, { lw: 4.5 })
 }
