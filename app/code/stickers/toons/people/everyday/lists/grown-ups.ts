@@ -32,7 +32,16 @@ const PERFORMERS: ToonSpec[] = [
   {
     id: 'job-clown-2', name: 'Clown', build: 'adult', skin: S5, shape: { foot: [30, 14] },
     hair: { style: 'pigtails', color: HAIR.blue, tie: C.yellow }, marks: [{ type: 'clown', color: C.yellow }],
-    outfit: { top: C.white, bottom: C.purple, shoes: C.yellow, deco: [{ type: 'spots', color: C.red }, 'braces'] },
+    outfit: {
+      top: C.white, bottom: C.purple, shoes: C.yellow,
+      deco: [
+        {
+          type: 'spots', color: C.red, // clear of the braces
+          places: [[1, 46, 8], [30, 50, 7], [-30, 58, 7], [-2, 72, 8], [30, 78, 7], [-30, 86, 7]],
+        },
+        'braces',
+      ],
+    },
     extras: ['nose', { type: 'bow-tie', color: C.yellow }],
     held: 'juggling-balls',
     hands: LIFT,

@@ -22,7 +22,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
-    hair: { style: 'pony', color: HAIR.blond, tie: C.red }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red },
+    hair: { style: 'pony', color: HAIR.blond, tie: C.red, low: 0.22 }, hat: { type: 'fire-helmet', color: C.yellow, badge: C.red, lift: 5 },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
     held: { l: { type: 'pet', kind: 'cat', aside: 20 } },
     hands: { l: 'hug' },
@@ -368,7 +368,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-sailor', name: 'Sailor', build: 'adult', skin: S3,
-    hair: { style: 'curls', color: HAIR.blond, pressed: true }, hat: { type: 'sailor-hat', lift: 9 },
+    hair: { style: 'curls', color: HAIR.blond }, hat: { type: 'sailor-hat', lift: 12 },
     outfit: { ...shirt(C.white), bottom: C.navy, shoes: C.black, deco: 'sailor-collar' },
     held: 'rope',
     hands: LIFT_LEFT,
