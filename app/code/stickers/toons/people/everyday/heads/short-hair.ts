@@ -135,8 +135,8 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
   const loose = [
     at(192, 4),
     ...tuft(200, 25, -6), ...tuft(223, 29, -4), ...tuft(247, 33, 6),
-    ...tuft(271, 30, 9), ...tuft(295, 27, 8), ...tuft(318, 25, 9),
-    at(348, 4),
+    ...tuft(271, 30, 9), ...tuft(295, 27, 8),
+    [...at(322, 18), ...at(338, 25)], [...at(338, 15), ...at(348, 4)],
   ]
   // Under a hat that the tufts would stick out through, they are squeezed out over the ears instead.
   const pressed = [
@@ -157,8 +157,8 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
   ]
   const mop = outline(
     ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : spec.hair?.crowned ? crowned : loose),
-    brow(0.78, -0.56), [...brow(0.7, -0.48), ...brow(0.5, -0.42)], brow(0.36, -0.72),
-    [...brow(0.24, -0.52), ...brow(-0.04, -0.44)], brow(-0.16, -0.72),
+    brow(0.78, -0.56), [...brow(0.7, -0.48), ...brow(0.5, -0.46)], brow(0.36, -0.72),
+    [...brow(0.24, -0.52), ...brow(-0.04, -0.47)], brow(-0.16, -0.72),
     [...brow(-0.32, -0.5), ...brow(-0.6, -0.42)], brow(-0.72, -0.56),
   )
   g.path(mop, hairColor(spec))
