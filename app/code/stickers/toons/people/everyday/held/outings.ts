@@ -51,7 +51,7 @@ export function net(g: Pen, item: PartChoice) {
 
 export function rope(g: Pen, item: PartChoice, side: number) {
   const color = item.color || '#d9b877'
-  for (const [x, rx, ry] of [[0, 16, 24], [8, 13, 23]]) {
+  for (const [x, rx, ry] of [[-4, 14, 24], [9, 14, 23]]) {
     ring(g, side * x, 2, rx, ry, color, 5.5)
     g.ctx.setLineDash([1, 6])
     g.ellipse(side * x, 2, rx, ry, null, { lw: 2, alpha: 0.35 }) // its twist
