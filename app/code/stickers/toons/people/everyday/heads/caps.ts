@@ -190,9 +190,9 @@ export function flatCap(g: Pen, head: ToonHead, spec: ToonSpec) {
   shaded(g, cloth, color, () => {
     g.mirror(0, () => crease(g, [[0, top + 2], [0.4 * rx, top + 10, 0.5 * rx, y]], 0.25, 2.5))
     if (!check) return
-    for (let i = -4; i <= 4; i++) g.line([[15 * i, top], [18 * i, y + 8]], check, 3, { alpha: 0.5 })
-    for (let i = 0; i < 4; i++)
-      g.line([[-rx - 10, top + 7 + 8 * i], [rx + 10, top + 7 + 8 * i]], check, 3, { alpha: 0.5 })
+    for (let i = -4; i <= 4; i++) g.line([[0.17 * i * rx, top], [0.24 * i * rx, y + 8]], check, 2.5, { alpha: 0.5 })
+    for (let down = 9; down < 30; down += 6.5)
+      g.line([[-rx - 10, top + down], [rx + 10, top + down]], check, 2.5, { alpha: 0.5 })
   })
   g.circle(0, top, 4.5, trim, { lw: 3 })
 }
