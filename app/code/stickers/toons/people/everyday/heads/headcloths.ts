@@ -66,7 +66,7 @@ export function headscarf(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function bonnetBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { frill, lift } = choices(spec, { frill: WHITE, lift: 0 })
-  puff(g, lumpsAround({ ...head, y: -lift }, 160, 380, 15, 13, 14), frill, { lw: 6 })
+  puff(g, lumpsAround({ ...head, y: -lift }, 160, 380, 17, 13, 14), frill, { lw: 6 })
 }
 
 export function bonnet(g: Pen, head: ToonHead, spec: ToonSpec) {
