@@ -9,7 +9,7 @@ export function chefHat(g: Pen, { rx, ry }: ToonHead) {
   const top = -ry
 
   const puff = symmetric(
-    [0, top - 50], [0.16 * w, top - 72, 0.98 * w, top - 72, w + 4, top - 48],
+    [0, top - 53], [0.2 * w, top - 71, w, top - 73, w + 4, top - 47],
     [w + 26, top - 42, w + 22, top - 16, w - 1, top - 15], [w - 2, top + 4], [0, top + 4],
   )
   shaded(g, puff, WHITE)
