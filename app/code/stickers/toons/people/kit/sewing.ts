@@ -31,7 +31,8 @@ export function creases(g: Pen, d: string, alpha = 0.25, lw = 2.5) {
 export function patchAt(g: Pen, x: number, y: number, color: string, rot: number) {
   g.at(x, y, () => {
     g.rect(-9, -8, 18, 16, 3, color, { lw: 2.5 })
-    creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11 M-12 0 H-6 M6 0 H12', 0.7, 1.8)
+    creases(g, 'M-4 -11 V-5 M4 -11 V-5 M-4 5 V11 M4 5 V11', 0.7, 1.8)
+    creases(g, 'M-5 0 H5', 0.6, 2)
   }, { rot })
 }
 

@@ -168,7 +168,7 @@ export function beeVeil(g: Pen, head: ToonHead, spec: ToonSpec) {
   g.path(net, 'rgba(255,255,255,0.12)', { lw: 4 })
   g.clip(net, () => {
     ctx.beginPath()
-    for (let x = -91; x <= w; x += 13) ctx.rect(x, from, 0, to - from)
+    for (let x = -66; x <= 66; x += 11) ctx.rect(x, from, 0, to - from)
     for (let y = from + 14; y < to; y += 13) ctx.rect(-w, y, 2 * w, 0)
     g.paint(null, { lw: 1.4, ink: INK, alpha: 0.17 })
   })
