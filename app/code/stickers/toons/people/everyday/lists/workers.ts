@@ -442,7 +442,7 @@ export const WORKERS: ToonSpec[] = [
   // Science, school, art and law
   {
     id: 'job-scientist', name: 'Scientist', build: 'adult', skin: S4,
-    hair: { style: 'buns', color: HAIR.brown },
+    hair: { style: 'buns', color: HAIR.brown, low: 0.14 },
     outfit: whiteCoat({ bottom: C.purple, deco: { type: 'coat', shirt: C.pink } }),
     extras: [{ type: 'goggles', up: true, color: C.yellow }],
     held: 'flask',
