@@ -37,12 +37,13 @@ interface Sideburns {
 function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, shape: Sideburns = {}) {
   const { top = [0.77, -0.4], parted = top, out = 5 } = shape
   const color = hairColor(spec)
+  const low = 0.6 * Number(spec.hair?.low ?? 0) // the fringe's ends stay higher than its middle
   for (const s of SIDES) {
     const [topX, topY] = s > 0 ? parted : top
     const lock: Tracer = ctx => {
       ctx.ellipse(0, 0, rx + out, ry + out, 0, rad(330), rad(357))
       ctx.quadraticCurveTo(rx - 6, 0.08 * ry, rx - 9, -0.08 * ry)
-      ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, topX * rx, topY * ry)
+      ctx.quadraticCurveTo(0.84 * rx, -0.28 * ry, topX * rx, (topY + low) * ry)
     }
     g.at(x, y, () => {
       g.path(lock, color, { lw: 3, ink: color }) // up over the end of the fringe's line

@@ -91,6 +91,11 @@ export const ROYALS: ToonSpec[] = [
   },
 ]
 
+/** Room for all eight stars on an astronomer's chest. */
+const BELOW_BEARD = [
+  [-0.86, 0.29], [0.82, 0.31], [-0.02, 0.44], [0.86, 0.59], [-0.84, 0.57], [0.1, 0.72], [-0.62, 0.87], [0.7, 0.88],
+]
+
 export const COURTIERS: ToonSpec[] = [
   {
     id: 'court-chamberlain', name: 'Lord chamberlain', build: 'adult', skin: S2,
@@ -163,7 +168,7 @@ export const COURTIERS: ToonSpec[] = [
     id: 'court-astronomer', name: 'Royal astronomer', build: 'adult', skin: S2,
     hair: { style: 'sides', color: HAIR.white }, hat: { type: 'court-velvet-cap', color: C.navy, gem: C.sky },
     outfit: {
-      ...gown(C.navy, 14, C.yellow), shoes: C.bark, deco: [{ type: 'stars', color: C.yellow, from: 0.2 }, belt(C.yellow)],
+      ...gown(C.navy, 14, C.yellow), shoes: C.bark, deco: [{ type: 'stars', color: C.yellow, places: BELOW_BEARD }, belt(C.yellow)],
     },
     extras: [{ type: 'beard', color: HAIR.white }, 'glasses'],
     held: { r: { type: 'telescope', color: C.gold }, l: { type: 'scroll', color: C.ice } },
@@ -171,7 +176,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'beret', color: C.maroon, lift: 8 },
+    hair: { style: 'curly', color: HAIR.auburn, low: 0.16 }, hat: { type: 'beret', color: C.maroon, lift: 12 },
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
@@ -187,7 +192,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-steward', name: 'Steward with the keys', build: 'adult', skin: S3,
-    hair: { style: 'part', color: HAIR.brown }, hat: { type: 'court-velvet-cap', color: C.forest },
+    hair: { style: 'part', color: HAIR.brown, low: 0.16 }, hat: { type: 'court-velvet-cap', color: C.forest, lift: 4 },
     outfit: {
       ...tunic(C.forest, 0.6, 10, C.gold), bottom: C.black, shoes: C.black,
       deco: [{ type: 'trim', color: C.gold }, DARK_BELT],
@@ -198,7 +203,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-messenger', name: 'Royal messenger', build: 'slim', skin: S1,
-    hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow },
+    hair: { style: 'spiky', color: HAIR.blond, low: 0.2 }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 8 },
     outfit: {
       ...shirt(C.white), bottom: C.red, ...BOOTS,
       deco: [tabardOf({ color: C.red, charge: 'crown', ink: C.gold }), 'belt'],

@@ -16,10 +16,13 @@ export const plate: Deco = (g, m, _spec, choice) => {
   const w = m.torsoW + 8
   g.at(m.cx, m.shoulderY, () => {
     g.rect(-m.hipW - 14, waist - 14, 2 * m.hipW + 28, 74, 0, darker(color, 0.1), FLAT)
-    for (const y of [waist + 6, waist + 19]) creases(g, `M-70 ${y} Q0 ${y + 14} 70 ${y}`, 0.4)
+    const edge = (down: number) => {
+      const y = waist + down
+      return `${w} ${y - 24} Q${w - 8} ${y - 4} 0 ${y + 2} Q${8 - w} ${y - 4} ${-w} ${y - 24}`
+    }
+    for (const down of [6, 12]) creases(g, `M${edge(down)}`, 0.4, 2.2) // the plates below, above the belt
 
-    const breast = `M${-w} -14 H${w} V${waist - 24} Q${w - 8} ${waist - 4} 0 ${waist + 2}
-      Q${8 - w} ${waist - 4} ${-w} ${waist - 24}Z`
+    const breast = `M${-w} -14 H${w} L${edge(0)}Z`
     patterned(g, breast, color, () => {
       g.rect(0, 0, w, waist + 4, 0, INK, { lw: 0, alpha: 0.08 })
       creases(g, `M0 10 V${waist}`, 0.35, 3)
@@ -57,11 +60,11 @@ export const mantle: ExtraPart = {
       g.path(cloak(0), fur)
       g.path(cloak(16), color, { lw: 3.5 })
       if (!flecks) return
-      const downTheEdge = [0.38, 0.55, 0.72, 0.88].map((t): Point => [
+      const downTheEdge = [0.57, 0.68, 0.79, 0.89].map((t): Point => [
         (1 - t) ** 2 * top + 2 * t * (1 - t) * (hem - 8) + t * t * hem - 9.5,
         (1 - t) ** 2 * 8 + 2 * t * (1 - t) * 0.45 * h + t * t * (h - 12) + 1,
       ])
-      g.mirror(0, () => ermineTails(g, [...downTheEdge, [hem - 26, h - 9]]))
+      g.mirror(0, () => ermineTails(g, [...downTheEdge, [hem - 16, h - 9]]))
     })
   },
 
@@ -145,7 +148,7 @@ export const tape: ExtraPart = {
   torso(g, m, _spec, _pose, { color }) {
     for (const [side, reach] of [[-1, 0.66], [1, 0.52]]) {
       const length = reach * m.torsoH
-      const first = chin(m) - m.shoulderY + 3
+      const first = chin(m) - m.shoulderY + 6
       const step = (length - first) / 7
       const ticks = Array.from({ length: 7 }, (_, i) => `M-5 ${first + step * i} h${i % 2 ? 4 : 7}`)
       const end = () => {

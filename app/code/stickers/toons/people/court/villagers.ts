@@ -51,8 +51,8 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-miller', name: 'Miller', build: 'adult', skin: S1, shape: { belly: 12 },
-    hair: { style: 'curls', color: HAIR.flaxen, pressed: true, low: 0.14 },
-    hat: { type: 'nightcap', color: C.white, fur: C.cream, linen: true, lift: 4 },
+    hair: { style: 'curls', color: HAIR.flaxen, low: 0.14 },
+    hat: { type: 'nightcap', color: C.white, fur: C.cream, linen: true, lift: 12 },
     outfit: { ...shirt('#f7dfa8'), bottom: C.sand, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.flaxen }, 'apron', 'court-sack'],
     hands: HANDS_ON_HIPS,

@@ -79,7 +79,7 @@ function eagle(g: Pen, color: string, lw: number) {
 }
 
 function dragon(g: Pen, color: string, lw: number) {
-  const wing = 'M-10 8Q-16-50 6-98Q18-74 44-80Q42-54 68-46Q46-34 48-12Q32-12 26 14Z'
+  const wing = 'M-10 8Q-16-50 6-98Q18-74 44-80Q42-54 68-46Q42-28 26 14Z'
   const body = [bar(40, [-26, 24], [4, 30], [28, 30]), bar(26, [-30, 20], [-44, -12], [-44, -44])]
   const head = 'M-30-46Q-30-70-54-68Q-64-60-78-60L-90-66Q-102-60-98-46L-64-42L-88-28Q-80-18-58-24Q-34-26-30-46Z'
   const horn = 'M-52-64Q-44-86-22-92Q-34-76-33-56Z'
