@@ -31,13 +31,15 @@ interface Sideburns {
   parted?: Point
   /** How far they stand out from the head: as far as the hair above, or its end would jut out. */
   out?: number
+  /** How much of a `low` fringe's fall they follow: straight ones hardly fall at the temples. */
+  follow?: number
 }
 
 /** Before the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
 function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, shape: Sideburns = {}) {
-  const { top = [0.77, -0.4], parted = top, out = 5 } = shape
+  const { top = [0.77, -0.4], parted = top, out = 5, follow = 0.6 } = shape
   const color = hairColor(spec)
-  const low = 0.6 * Number(spec.hair?.low ?? 0) // the fringe's ends stay higher than its middle
+  const low = follow * Number(spec.hair?.low ?? 0)
   for (const s of SIDES) {
     const [topX, topY] = s > 0 ? parted : top
     const lock: Tracer = ctx => {
@@ -106,7 +108,7 @@ export const hair: Record<string, HairPart> = {
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
-  curly: cropped(cap('curly', { puff: 9 }), { top: [0.67, -0.66], out: 10 }),
+  curly: cropped(cap('curly', { puff: 9 }), { top: [0.67, -0.66], out: 10, follow: 1 }),
   part: cropped(cap('part')),
 
   long: {

@@ -30,9 +30,9 @@ export function imperialCrown(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 
 const CROPPED = ['short', 'part', 'curly']
 
-/** A cap covers all of somebody's short hair but what grows before the ears. */
+/** A cap covers all of somebody's short hair but what grows before the ears, unless it hangs `low`. */
 export function temples(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
-  if (!CROPPED.includes(spec.hair?.style ?? '')) return
+  if (spec.hair?.low || !CROPPED.includes(spec.hair?.style ?? '')) return
   const lock = `M${0.72 * rx} ${-0.6 * ry} Q${0.8 * rx} ${-0.32 * ry} ${0.82 * rx} ${-0.06 * ry}
     L${0.95 * rx} ${0.04 * ry} Q${1.1 * rx} ${-0.2 * ry} ${0.98 * rx} ${-0.6 * ry}Z`
   g.mirror(0, () => g.path(lock, hairColor(spec), { lw: 5 }))
