@@ -209,7 +209,7 @@ export const COURTIERS: ToonSpec[] = [
       deco: [tabardOf({ color: C.red, charge: 'crown', ink: C.gold }), 'belt'],
     },
     held: { r: 'court-letter', l: 'court-curved-horn' },
-    hands: { r: 'up' },
+    hands: { r: 'lift' },
   },
   {
     id: 'court-treasurer', name: 'Royal treasurer', build: 'adult', skin: S6, shape: { belly: 10 },

@@ -74,7 +74,7 @@ export function curvedHorn(g: Pen, item: PartChoice) {
     }
   }, { lw: 4.5 })
   g.ellipse(50, -45.5, 5.5, 12.5, darker(color, 0.24), { lw: 4, rot: -0.16 })
-  g.rect(-6.5, 11, 11, 6, 2.5, band, { lw: 3 })
+  g.rect(-6.5, 11, 11, 6, 2.5, darker(color, 0.24), { lw: 3 }) // mouthpiece
 }
 
 /** It hangs straight down from a tube that runs through the origin along (ux, uy). */

@@ -91,7 +91,8 @@ const collarOfBumps = (m: ToonMetrics, r: number) =>
 export const ruff: ExtraPart = {
   shoulders(g, m, _spec, _pose, { color }) {
     const frills = collarOfBumps(m, 10)
-    const inner = frills.map(([x, y]): Lump => [m.cx + 0.8 * (x - m.cx), y - 8, 10])
+    const inner = frills.flatMap(([x, y]): Lump[] =>
+      [[0.9, 4], [0.8, 8]].map(([share, up]) => [m.cx + share * (x - m.cx), y - up, 10]))
     puff(g, [...inner, ...frills], color || WHITE, { lw: 4.5 })
 
     for (const [i, [x, y]] of frills.slice(1).entries()) {
