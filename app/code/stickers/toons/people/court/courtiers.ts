@@ -176,7 +176,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
-    hair: { style: 'curly', color: HAIR.auburn, low: 0.16 }, hat: { type: 'beret', color: C.maroon, lift: 12 },
+    hair: { style: 'curly', color: HAIR.auburn, low: 0.06 }, hat: { type: 'beret', color: C.maroon, lift: 16 },
     outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
@@ -192,7 +192,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-steward', name: 'Steward with the keys', build: 'adult', skin: S3,
-    hair: { style: 'part', color: HAIR.brown, low: 0.16 }, hat: { type: 'court-velvet-cap', color: C.forest, lift: 4 },
+    hair: { style: 'part', color: HAIR.brown, low: 0.08 }, hat: { type: 'court-velvet-cap', color: C.forest, lift: 8 },
     outfit: {
       ...tunic(C.forest, 0.6, 10, C.gold), bottom: C.black, shoes: C.black,
       deco: [{ type: 'trim', color: C.gold }, DARK_BELT],
@@ -203,7 +203,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-messenger', name: 'Royal messenger', build: 'slim', skin: S1,
-    hair: { style: 'spiky', color: HAIR.blond, low: 0.2 }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 8 },
+    hair: { style: 'spiky', color: HAIR.blond, low: 0.08 }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 16 },
     outfit: {
       ...shirt(C.white), bottom: C.red, ...BOOTS,
       deco: [tabardOf({ color: C.red, charge: 'crown', ink: C.gold }), 'belt'],
