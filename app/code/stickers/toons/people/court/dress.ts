@@ -164,11 +164,11 @@ export const sack: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: C.sand })
     g.at(m.cx + m.torsoW + 32, m.shoulderY + 0.3 * m.torsoH, () => {
-      g.path('M-18 -40 L-30 -58 Q-20 -58 -17 -66 Q-9 -62 0 -68 L-2 -44Z', color, { lw: 5 })
-      const bag = 'M-18 -42 C-56 -20 -52 34 -36 48 Q2 56 36 47 L48 50 L45 38 C56 4 36 -40 -2 -46Z'
+      g.path('M6 -42 L-5 -60 Q4 -61 7 -69 Q15 -65 25 -70 L23 -42Z', color, { lw: 5 }) // clear of the curls
+      const bag = 'M6 -44 C-44 -34 -54 26 -36 48 Q2 56 36 47 L48 50 L45 38 C58 4 50 -32 23 -43Z'
       patterned(g, bag, color, () => shadow(g, 'M10 -46 C44 -14 44 30 22 56 H60 V-46Z'), { lw: 6 })
-      g.limb([[-20, -41], [0, -46]], 4.5, C.brown, { lw: 2.5 })
-      creases(g, 'M2 -38 Q16 -32 22 -22', 0.3, 3)
+      g.limb([[4, -44], [25, -42]], 4.5, C.brown, { lw: 2.5 })
+      creases(g, 'M20 -35 Q30 -28 34 -18', 0.3, 3)
 
       // An ear of wheat says what is in it.
       streak(g, 'M17 34 V0', C.tan, 2.5)

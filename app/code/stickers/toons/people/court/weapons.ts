@@ -102,7 +102,7 @@ export function crossbow(g: Pen, item: PartChoice) {
   }, C.cream, 2, 1.6)
   g.limb([[-44, -47], [0, -88], [44, -47]], 6.5, bow, { lw: 4 })
 
-  g.path('M0 -46 L7 -38 V-29 L0 -34 L-7 -29 V-38Z', RED, { lw: 2.5 })
+  g.path('M0 -48 L9.5 -38 V-27 L0 -33 L-9.5 -27 V-38Z', RED, { lw: 2.5 })
   g.limb([[0, -33], [0, -84]], 3, C.sand, { lw: 2 })
   g.path('M0 -98 L7 -82 H-7Z', SILVER, { lw: 3 })
   g.circle(0, -20, 1.8, INK, FLAT)
