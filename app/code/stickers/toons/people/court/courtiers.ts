@@ -177,7 +177,10 @@ export const COURTIERS: ToonSpec[] = [
   {
     id: 'court-painter', name: 'Court painter', build: 'adult', skin: S4,
     hair: { style: 'curly', color: HAIR.auburn, low: 0.06 }, hat: { type: 'beret', color: C.maroon, lift: 16 },
-    outfit: { ...shirt(C.cream), bottom: C.maroon, ...BOOTS, deco: [{ type: 'patches', color: C.sky }, DARK_BELT] },
+    outfit: {
+      ...shirt(C.cream), bottom: C.maroon, ...BOOTS,
+      deco: [{ type: 'patches', places: [[-0.66, 0.47, 0.2], [0.5, 0.53, -0.25], [-0.4, 0.78, 0.1]] }, DARK_BELT],
+    },
     extras: [{ type: 'moustache', curly: true, color: HAIR.auburn }, { type: 'neckerchief', color: C.yellow }],
     held: { r: { type: 'brush', color: C.blue }, l: 'palette' },
     hands: { r: 'fwd' },

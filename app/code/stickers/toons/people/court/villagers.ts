@@ -6,6 +6,9 @@ import { DARK_BELT } from './outfits'
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
 const HOMESPUN = '#8a6a4a'
+/** The lowest is sewn on clear of the buckle. */
+const PATCHED = { type: 'patches', places: [[-0.5, 0.38, 0.2], [0.5, 0.56, -0.25], [-0.44, 0.77, 0.1]] }
+
 const HOT_COCOA = { type: 'court-tankard', cocoa: C.brown, scale: 1.2 }
 
 export const VILLAGERS: ToonSpec[] = [
@@ -92,7 +95,7 @@ export const VILLAGERS: ToonSpec[] = [
   {
     id: 'court-peasant', name: 'Farmer with a scythe', build: 'adult', skin: S4, shape: { zzz: [-124, -6] },
     hair: { style: 'short', color: HAIR.sandy }, hat: 'straw-hat',
-    outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: ['patches', DARK_BELT] },
+    outfit: { ...shirt(C.sand), bottom: C.brown, shoes: C.bark, deco: [PATCHED, DARK_BELT] },
     extras: [{ type: 'short-beard', color: HAIR.sandy }],
     held: 'court-scythe',
     hands: { l: 'hip', r: 'fwd' },
