@@ -6,6 +6,9 @@ import { DARK_BELT, MAIL, surcoatOf, tabardOf } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
+/** An empress's stars, which her mantle would cover further up. */
+const BELOW_MANTLE = [[0.02, 0.58], [-0.84, 0.69], [0.84, 0.7], [-0.44, 0.87], [0.46, 0.88]]
+
 /** The first is the picture on the People tab, so it has to be a splendid king. */
 export const ROYALS: ToonSpec[] = [
   {
@@ -42,7 +45,7 @@ export const ROYALS: ToonSpec[] = [
     hat: { type: 'court-imperial-crown', velvet: C.violet, gem: C.pink, lift: 4 },
     outfit: {
       ...gown(C.white, 30, C.gold), sleeveColor: C.gold, shoes: C.gold,
-      deco: [{ type: 'stars', color: C.gold, from: 0.5 }, belt(C.gold, C.pink)],
+      deco: [{ type: 'stars', color: C.gold, places: BELOW_MANTLE }, belt(C.gold, C.pink)],
     },
     extras: [{ type: 'court-mantle', color: C.purple, gem: C.pink }, 'earrings', 'lashes'],
     held: { r: { type: 'sceptre', gem: C.pink }, l: { type: 'fan', color: C.lilac } },
