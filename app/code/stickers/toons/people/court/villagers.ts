@@ -108,7 +108,7 @@ export const VILLAGERS: ToonSpec[] = [
       r: { type: 'quill', scale: 1.4 },
       l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 },
     },
-    hands: { l: 'lift', r: 'play' },
+    hands: { l: 'lift', r: 'fwd' },
   },
   {
     id: 'court-alchemist', name: 'Alchemist', build: 'adult', skin: S1,
