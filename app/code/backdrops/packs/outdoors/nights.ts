@@ -213,7 +213,7 @@ function campfire(s: ScenePainter, x: number, y: number, size: number) {
       ctx.bezierCurveTo(42, -40, 38, -10, 0, -8)
     }, '#ff8a2f', () => {
       s.blob([[-18, -18], [-11, -44], [2, -76], [12, -44], [18, -18], [0, -8]], '#ffd23f')
-      s.ellipse(0, -22, 8, 14, '#fff6cf')
+      s.ellipse(0, -22, 8, 14, '#ffe786')
     }, { line: L(3) })
     for (const [dx, dy] of [[-54, 6], [54, 6], [-30, 14], [30, 14], [0, 18]])
       plump(s, ctx => ctx.ellipse(dx, dy, 15, 10, 0, 0, TAU), '#8f8aa0', 3, { line: L(3) }, () =>

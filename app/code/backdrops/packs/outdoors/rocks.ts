@@ -206,12 +206,13 @@ export function volcano(s: ScenePainter) {
   lavaPool(s, 1000, 706, 70, 14)
 }
 
-/** The smoke drifts off to the right. The crater's fire lights it from below, near the mountain most. */
+/** Six billows drift off to the right, three paler ones before them. The crater's fire lights them from below, near the mountain most. */
 function smoke(s: ScenePainter) {
   const drifting: [dark: string, light: string, billows: Lump[]][] = [
-    ['#7f7099', '#9a8ab2', [[930, -14, 66], [846, 8, 76], [786, 26, 48], [806, 66, 34], [750, 50, 56]]],
-    ['#94748f', '#a594bb', [[690, 62, 52], [600, 70, 36], [736, 104, 30]]],
-    ['#c07a72', '#ab93b4', [[688, 108, 36], [636, 102, 44], [614, 142, 24], [654, 152, 30]]],
+    ['#7f7099', '#9585ae', [[862, 6, 76], [766, 30, 62]]],
+    ['#94748f', '#9b8ab3', [[596, 74, 36], [690, 74, 54]]],
+    ['#c07a72', '#a18bae', [[734, 112, 30], [644, 124, 42]]],
+    ['#8e7ba2', '#b0a1c6', [[812, 70, 36], [734, 56, 34], [640, 66, 32]]],
   ]
   for (const [dark, light, billows] of drifting)
     for (const [x, y, r] of billows) {

@@ -147,6 +147,9 @@ function openWater(s: ScenePainter) {
   strokes(s, [[490, 684, 524, 684], [470, 708, 540, 708]], '#ffffff', 2.5, 0.7)
 }
 
+/** Where the blocks of each course meet, from the lowest up: how far round from the igloo's side, on both sides. */
+const JOINTS = [[0.39, 0.79, 1.18], [0.56, 0.94, 1.28], [0.49, 1.01, 1.39]]
+
 function igloo(s: ScenePainter) {
   const joint = '#c5dcf0'
   snowShadow(s, 210, 606, 160, 14)
@@ -162,8 +165,8 @@ function igloo(s: ScenePainter) {
     const on = (y: number, angle: number): Point => [200 + reach(y) * Math.cos(angle), y + 7 * Math.sin(angle)]
     for (const [i, y] of courses.slice(1).entries()) {
       s.arc(200, y, reach(y), 7, 0, Math.PI, joint, 3)
-      for (let angle = i % 2 ? 0.6 : 0.39; angle < 3; angle += Math.PI / 8)
-        s.line([on(y, angle), on(courses[i], angle)], joint, 3)
+      for (const angle of JOINTS[i])
+        for (const a of [angle, Math.PI - angle]) s.line([on(y, a), on(courses[i], a)], joint, 3)
     }
   }, { edge: ICE_EDGE })
 
@@ -183,7 +186,7 @@ function stripedPole(s: ScenePainter) {
     s.rect(1081, 392, 4, 216, '#ffffff', { alpha: 0.4 })
   }, { line: 3, edge: '#b5c5d8' })
   stud(s, 1090, 376, 22, '#ffd23f', 3)
-  solid(s, ctx => traceSpline(ctx, [[1036, 618], [1050, 606], [1070, 602], [1088, 590], [1108, 598], [1126, 604], [1148, 618], [1092, 624]], true), '#ffffff', () =>
+  solid(s, ctx => traceSpline(ctx, [[1034, 619], [1039, 603], [1054, 596], [1069, 602], [1077, 591], [1091, 587], [1105, 591], [1113, 602], [1128, 597], [1143, 604], [1149, 619], [1092, 624]], true), '#ffffff', () =>
     s.blob([[1030, 622], [1060, 614], [1096, 618], [1122, 608], [1150, 616], [1150, 632], [1030, 632]], '#d8e8f8'), { line: 3, edge: SHELF_EDGE })
 }
 

@@ -85,9 +85,10 @@ export function rainbowSky(s: ScenePainter) {
   sparkles(s, [[330, 250, 10], [960, 300, 12], [560, 70, 9], [760, 380, 8], [500, 330, 7]], 0.9)
 }
 
-/** A level of cloud along y seen from above: billows about r high, lit on their crowns, over a solid mass. */
-function cloudField(s: ScenePainter, y: number, r: number, shade: string, light: string) {
-  const lumps = times(Math.ceil(s.W / r) + 2, (i): Lump => [(i - 0.5) * r + s.range(-0.12, 0.12) * r, y + s.range(-0.16, 0.16) * r, r * (i % 3 ? s.range(0.62, 0.8) : s.range(0.95, 1.1))])
+/** A level of cloud along y seen from above: a billow every `step`, lit on its crown, over a solid mass. */
+function cloudField(s: ScenePainter, y: number, [small, big]: readonly [number, number], step: number, shade: string, light: string) {
+  const lumps = times(Math.floor(s.W / step) + 3, (i): Lump =>
+    [(i - 1 + s.range(-0.1, 0.1)) * step, y + s.range(-0.1, 0.1) * step, i % 3 ? s.range(0.9, 1.02) * small : s.range(0.98, 1.1) * big])
   clump(s, lumps, shade, { line: 3, edge: s.edge(shade, 0.06) })
   clump(s, lumps.map(([x, cy, size]): Lump => [x - 0.09 * size, cy - 0.02 * size, 0.91 * size]), light, { line: 0 })
   s.rect(0, y, s.W, s.H, light)
@@ -98,12 +99,12 @@ export function cloudTops(s: ScenePainter) {
   s.stars(26, { y1: 140 })
   s.sun(1040, 150, 64, '#fff3a8', { rays: 16 })
 
-  heap(s, [[206, 276, 46], [168, 326, 62], [246, 350, 62], [190, 404, 82], [84, 430, 58], [290, 456, 70], [150, 480, 90]], '#cfe3f8')
+  heap(s, [[212, 276, 48], [180, 334, 68], [226, 402, 88], [92, 430, 62], [296, 458, 72], [150, 484, 92]], '#cfe3f8')
   heap(s, [[920, 388, 40], [940, 430, 56], [990, 480, 60], [880, 480, 70]], '#cfe3f8')
   heap(s, [[570, 414, 42], [470, 440, 36], [520, 452, 50]], '#d6e8fa')
 
-  cloudField(s, 478, 40, '#c3daf4', '#dfecfb')
-  cloudField(s, 536, 58, '#cde1f7', '#edf5fe')
-  cloudField(s, 622, 86, '#d6e7f9', '#ffffff')
+  cloudField(s, 478, [34, 46], 54, '#c3daf4', '#dfecfb')
+  cloudField(s, 536, [52, 68], 80, '#cde1f7', '#edf5fe')
+  cloudField(s, 622, [78, 100], 120, '#d6e7f9', '#ffffff')
   streak(s, 600, 682, 700, 36, '#eaf3fc', 0.9)
 }

@@ -48,7 +48,9 @@ export function asteroidField(s: ScenePainter) {
 
   for (let i = 0; i < BELT; i++) {
     const x = ((i + s.range(0.1, 0.9)) / BELT) * s.W
-    const y = 420 - (x - 640) * 0.16 + s.range(-80, 80)
+    const [middle, aside] = [420 - (x - 640) * 0.16, s.range(-80, 80)]
+    // The great rock at the lower left hides none of them.
+    const y = Math.hypot(x - 160, middle + aside - 610) < 120 ? middle - aside : middle + aside
     asteroid(s, x, y, s.range(4, 13), s.pick(['#6f6a94', '#7c76a0', '#625d86']), i + 30)
   }
 

@@ -2,7 +2,6 @@
 import { SIDES, times } from '../../scenery/buildings'
 import { birds, clump, type Lump, puffs, shine, sunFan } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
-import { heap } from './props'
 
 export function sunsetSky(s: ScenePainter) {
   s.sky('#3b2c7a', '#8a3f8f', '#f0606a', '#ffa64d', '#ffe07a')
@@ -44,10 +43,11 @@ export function sunriseSky(s: ScenePainter) {
   s.sun(640, 724, 112, '#fff8c9', { glow: false })
   puffs(s, [[220, 210, 1.2, 1], [990, 170, 1, 0], [600, 110, 0.6, 2], [1170, 390, 0.8, 2, { flip: true }], [100, 440, 0.7, 0]], rim, '#fff5f7')
 
-  for (const side of SIDES) {
-    // The last billow covers the place where the rims of the others run out.
-    const corner = [[580, 640, 70], [660, 700, 120], [510, 720, 100], [380, 740, 80], [600, 780, 112]].map(([out, y, r]): Lump => [640 + side * out, y, r])
-    heap(s, corner, '#ffd3de')
-  }
+  // Four billows in each corner, the nearest last.
+  for (const side of SIDES)
+    for (const [out, y, r] of [[580, 640, 70], [380, 740, 80], [506, 720, 100], [668, 724, 120]]) {
+      s.circle(640 + side * out, y, r, '#ffd3de')
+      s.circle(640 + side * out - 0.06 * r, y - 0.02 * r, 0.93 * r, '#ffe6ec')
+    }
   birds(s, [[820, 300, 0.9], [880, 276, 0.7], [770, 270, 0.6]], '#c08aa5')
 }
