@@ -70,8 +70,8 @@ const PALM_LEAVES: { bend: Point; tip: Point }[] = [
   { bend: [8, -66], tip: [-6, -128] },
   { bend: [-66, -92], tip: [-126, -42] },
   { bend: [70, -96], tip: [126, -50] },
-  { bend: [-94, -46], tip: [-124, 62] },
-  { bend: [98, -48], tip: [128, 62] },
+  { bend: [-88, -46], tip: [-111, 64] },
+  { bend: [92, -48], tip: [116, 64] },
 ]
 
 /** The branches of a bare tree, and the twigs on them: course, and width at the root. */

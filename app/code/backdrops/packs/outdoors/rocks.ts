@@ -209,10 +209,10 @@ export function volcano(s: ScenePainter) {
 /** Six billows drift off to the right, three paler ones before them. The crater's fire lights them from below, near the mountain most. */
 function smoke(s: ScenePainter) {
   const drifting: [dark: string, light: string, billows: Lump[]][] = [
-    ['#7f7099', '#9585ae', [[862, 6, 76], [766, 30, 62]]],
+    ['#7f7099', '#9585ae', [[866, 4, 78], [770, 34, 62]]],
     ['#94748f', '#9b8ab3', [[596, 74, 36], [690, 74, 54]]],
-    ['#c07a72', '#a18bae', [[734, 112, 30], [644, 124, 42]]],
-    ['#8e7ba2', '#b0a1c6', [[812, 70, 36], [734, 56, 34], [640, 66, 32]]],
+    ['#c07a72', '#a18bae', [[730, 116, 32], [644, 126, 42]]],
+    ['#8e7ba2', '#ab9cc1', [[822, 46, 42], [738, 62, 40], [646, 66, 36]]],
   ]
   for (const [dark, light, billows] of drifting)
     for (const [x, y, r] of billows) {

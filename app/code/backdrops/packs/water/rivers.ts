@@ -147,7 +147,7 @@ function jungleBank(s: ScenePainter, dir: 1 | -1, flower: string) {
   const wall = [[596, 408, 24], [536, 414, 36], [450, 416, 44], [360, 408, 56], [256, 392, 74], [130, 366, 96], [-10, 330, 120]]
   foliage(s.ctx, wall.map(([x, y, r]): Lump[] => [[X(x), y - 0.2 * r, 1.3 * r, r]]), '#56b877')
   s.about(640, 0, { dir }, () => {
-    s.tree(250, 490, 0.84, 'palm', { leaf: '#3fa860', trunk: '#8f8a58' })
+    s.tree(250, 490, 0.84, 'palm', { leaf: '#3fa860' })
     fern(s, 420, 500, 0.5, '#4fb574', { count: 6 })
     fern(s, 310, 576, 0.8, '#3f9d5a')
     liana(s, [[150, -10], [164, 80], [146, 170], [166, 250]], '#3f9d5a')
