@@ -167,7 +167,9 @@ function puddle(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
     [x + 0.3 * rx, y - 0.35 * ry, 0.45 * rx, 0.7 * ry],
   ]
   clump(s, water, '#a9cfe8', { line: 3 })
-  strokes(s, [[x + 0.55 * rx, y - 0.1 * ry, x + 0.8 * rx, y - 0.1 * ry], [x - 0.85 * rx, y, x - 0.68 * rx, y]], '#ffffff', 2, 0.55)
+  // The sky shines in it, round the rings of the drops.
+  const shines = [[-0.85, -0.68, 0], [0.55, 0.8, -0.1], [0.16, 0.42, -0.72], [-0.36, -0.06, 0.74]]
+  strokes(s, shines.map(([from, to, down]) => [x + from * rx, y + down * ry, x + to * rx, y + down * ry]), '#ffffff', 2, 0.7)
 }
 
 /** From the middle of a rain cloud's underside, at size 1. */
