@@ -37,7 +37,7 @@ export function dinosaurValley(s: ScenePainter) {
   sunlight(s, 650, 620, 350, 42, '#97da88')
   fade(s, '#2f7a45', 600, 720, 0, 0.14)
   for (const [x, y, size] of [[900, 640, 1], [1010, 596, 0.86], [930, 560, 0.74]]) dinosaurPrint(s, x, y, size, '#7f9c55', '#a5de92')
-  s.grass(30, '#57b04a', { x0: 240, x1: 860, y0: 530, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[15, 440, 840, 640, 712], [8, 260, 560, 522, 590], [7, 640, 850, 522, 590]]) s.grass(count, '#57b04a', { x0, x1, y0, y1 })
 
   shadow(s, 1200, 602, 70, 9)
   s.tree(1190, 600, 1.2, 'palm', { leaf: '#3fa860', trunk: '#8a6a45' })

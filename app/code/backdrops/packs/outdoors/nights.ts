@@ -47,7 +47,7 @@ export function spookyForest(s: ScenePainter) {
   overCrest(s, ground, () => s.path('#5f52a4', { nearW: 520, farW: 56, farX: 622, farY: 496, sway: 50, line: 0 }))
   mist(s, 506, 34, NIGHT_MIST, 0.4)
   fade(s, '#14102e', 590, 720, 0, 0.3)
-  s.grass(30, '#6a5cb5', { x0: 200, x1: 1080, y0: 520, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[15, 190, 510, 522, 632], [15, 800, 1090, 522, 640]]) s.grass(count, '#6a5cb5', { x0, x1, y0, y1 })
 
   greatTree(s, LEFT_TREE, 1)
   greatTree(s, RIGHT_TREE, -1)
@@ -133,7 +133,7 @@ export function campsite(s: ScenePainter) {
   land(s, ridge([[-20, 492], [320, 484], [700, 498], [1020, 486], [1300, 494]]), '#3f6f6a', { edge: '#2f5a5a' })
   sunlight(s, 650, 612, 350, 42, '#4a7d76')
   fade(s, '#14203a', 590, 720, 0, 0.3)
-  s.grass(36, '#5a8f84', { y0: 510, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[14, 30, 460, 640, 712], [8, 500, 800, 640, 712], [7, 1090, 1250, 516, 650], [7, 500, 900, 512, 560]]) s.grass(count, '#5a8f84', { x0, x1, y0, y1 })
 
   shadow(s, 250, 612, 250, 18, 0.25)
   shine(s, 190, 560, 150, LAMPLIGHT, 0.35)

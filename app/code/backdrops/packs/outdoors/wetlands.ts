@@ -68,7 +68,7 @@ export function swamp(s: ScenePainter) {
   land(s, ridge([[-20, 584], [240, 576], [520, 596], [820, 586], [1060, 594], [1300, 578]]), '#8fa257')
   sunlight(s, 650, 658, 350, 36, '#a6b86a')
   fade(s, '#3f4a1a', 620, 720, 0, 0.16)
-  s.grass(34, '#6f8a3f', { y0: 606, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[17, 250, 560, 612, 712], [17, 700, 990, 612, 712]]) s.grass(count, '#6f8a3f', { x0, x1, y0, y1 })
   bulrushes(s, 70, 640, 1, { count: 6, leaf: '#4c8a45' })
   bulrushes(s, 1226, 650, 1.1, { count: 6, leaf: '#4c8a45' })
   fern(s, 150, 722, 0.8, '#5f9a4a', { count: 6 })
@@ -145,7 +145,7 @@ export function rainyDay(s: ScenePainter) {
   }
 
   const field = land(s, ridge([[-20, 490], [340, 482], [700, 494], [1020, 484], [1300, 496]]), '#6fbf70')
-  for (const [x0, x1] of [[0, 390], [850, 1280]]) s.grass(20, '#4fa55a', { x0, x1, y0: 510, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[14, 30, 540, 512, 586], [6, 20, 150, 600, 650], [15, 840, 1250, 512, 636], [5, 840, 920, 650, 712]]) s.grass(count, '#4fa55a', { x0, x1, y0, y1 })
   overCrest(s, field, () => s.path(PATH, { x: 600, nearW: 440, farW: 50, farX: 700, farY: 488, sway: 70 }))
   fade(s, '#2f6f4f', 590, 720, 0, 0.14)
   for (const [x, y, rx, ry] of [[540, 650, 120, 22], [730, 574, 66, 12], [250, 610, 84, 15], [1030, 666, 96, 17]])
@@ -210,7 +210,7 @@ export function foggyMorning(s: ScenePainter) {
   railFence(s, 560, 60, 660, { height: 46, color: '#b9ae9a' })
   mist(s, 566, 60, FOG, 0.4)
   fade(s, '#6f8f6a', 590, 720, 0, 0.3)
-  s.grass(40, '#8fae86', { y0: 560, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[8, 30, 190, 590, 680], [12, 320, 640, 580, 680], [20, 740, 1090, 570, 712]]) s.grass(count, '#8fae86', { x0, x1, y0, y1 })
 
   shadow(s, 1160, 664, 170, 16, 0.12, '#3f5a4a')
   s.tree(1150, 664, 1.9, 'round', { leaf: '#84a08c', trunk: '#7a8f80' })
