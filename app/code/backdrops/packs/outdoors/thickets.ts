@@ -35,7 +35,7 @@ export function jungle(s: ScenePainter) {
     ribbon(s, [[x, 520, 1.4 * w], [x + (i % 2 ? 8 : -8), 300, w], [x, 60, w]], haze, { line: 0 })
   }
   clump(s, times(16, (i): Lump => [-40 + 90 * i, 70 + s.range(-20, 30), s.range(70, 100)]), haze, { line: 0 })
-  for (let x = 20; x < s.W; x += 150) fern(s, x, 520, 1.05, '#8ed6a0', { count: 5 })
+  for (let x = 20; x < s.W; x += 150) fern(s, x, 520, 1.05, '#98d9a7', { count: 5, line: 0 })
 
   for (const [x, w] of [[250, 40], [520, 30], [800, 34], [1050, 44]]) {
     const trunk: BandPoint[] = [[x, 524, 2 * w], [x + 4, 440, 1.1 * w], [x, 300, w], [x - 6, 100, 0.9 * w], [x, -20, w]]

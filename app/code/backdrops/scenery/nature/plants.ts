@@ -162,7 +162,8 @@ export function fern(
     spread = 2.4,
     droop = 0.5,
     width,
-  }: { count?: number; spread?: number; droop?: number; width?: number } = {},
+    line,
+  }: { count?: number; spread?: number; droop?: number; width?: number; line?: number } = {},
 ) {
   for (let i = 0; i < count; i++) {
     const place = i % 2 ? count - 1 - (i - 1) / 2 : i / 2
@@ -171,6 +172,7 @@ export function fern(
     frond(s, x, y, length, -Math.PI / 2 + (u - 0.5) * spread, i % 3 ? color : s.shade(color, 0.05), {
       droop,
       width,
+      line,
     })
   }
 }
