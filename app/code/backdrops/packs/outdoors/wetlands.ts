@@ -110,7 +110,7 @@ function swampTree(s: ScenePainter, x: number, y: number, h: number, wood: strin
     s.arc(x + dx * h, y + 2, half * h, 4, -0.2, Math.PI + 0.2, '#cfe4b2', 2.5)
 
   for (const [dx, length] of SWAMP_TREE.moss)
-    for (const [aside, share, color] of [[0.022, 0.68, s.edge(moss, 0.12)], [0, 1, moss]] as const) {
+    for (const [aside, share, color] of [[0.016, 0.6, s.edge(leaf, 0.06)], [0, 1, moss]] as const) {
       const [mx, long] = [dx + aside, share * length]
       // Tufts in a string, from inside the crown down to a thin end.
       const strand = times(14, (i): Lump => {
