@@ -90,9 +90,10 @@ const FIR = { leaf: '#3f8088', edge: '#2c5f68' }
 export function northernLights(s: ScenePainter) {
   s.sky('#0b1440', '#12305e', '#1f5a7a')
   s.stars(120, { y1: 430 })
-  aurora(s, 250, 210, '#7a6bff', { wave: 30, length: 480, phase: 2.2, alpha: 0.5 })
-  aurora(s, 320, 270, '#4dffb0', { wave: 46, length: 620, phase: 0.4, alpha: 0.8 })
-  aurora(s, 400, 190, '#3fe0d0', { wave: 34, length: 760, phase: 4, alpha: 0.5 })
+  // Their light adds to the blue of the sky, so they have less blue of their own than one sees.
+  aurora(s, 250, 210, '#a04ff0', { wave: 30, length: 480, phase: 2.2, alpha: 0.5 })
+  aurora(s, 320, 270, '#4dff70', { wave: 46, length: 620, phase: 0.4, alpha: 0.8 })
+  aurora(s, 400, 190, '#3fe0b0', { wave: 34, length: 760, phase: 4, alpha: 0.5 })
 
   const snow = '#cfe6f5'
   craggyPeak(s, 250, 476, 520, 180, '#33558a', { snow })
