@@ -18,14 +18,17 @@ interface CumulusOptions extends EdgeOptions {
   /** The colour of the shaded underside; without it the cloud is plain. */
   under?: string | false | null
   flip?: boolean
+  /** How many bumps it has between its two low ends; else as many as its width asks for. */
+  bumps?: number
 }
 
 type Bump = readonly [x: number, y: number, r: number]
 
 /** Round bumps from left to right, the highest off the middle. The outer two stand on the foot. */
-function heap({ x, foot, w, h }: CloudBox, chance: () => number): Bump[] {
+function heap({ x, foot, w, h }: CloudBox, chance: () => number, between?: number): Bump[] {
   const top = lerp(0.36, 0.64, chance())
-  const last = clamp(Math.round(2.5 + w / 95 + chance()), 4, 7) - 1
+  const fitting = clamp(Math.round(2.5 + w / 95 + chance()), 4, 7) - 1
+  const last = between ? between + 1 : fitting
   const bumps = Array.from({ length: last + 1 }, (_, i): Bump => {
     if (i === 0 || i === last) {
       const r = h * lerp(0.22, 0.29, chance())
@@ -72,10 +75,10 @@ function traceBody(ctx: Ctx, bumps: readonly Bump[], { foot, h }: CloudBox, chan
   ctx.closePath()
 }
 
-export function cumulus(ctx: Ctx, box: CloudBox, color: Paint, { under, flip, line = 0, edge, alpha }: CumulusOptions = {}) {
+export function cumulus(ctx: Ctx, box: CloudBox, color: Paint, { under, flip, bumps: between, line = 0, edge, alpha }: CumulusOptions = {}) {
   const { foot, w, h } = box
   const chance = chanceAt(box.x, foot)
-  let bumps = heap(box, chance)
+  let bumps = heap(box, chance, between)
   if (flip) bumps = bumps.map(([x, y, r]): Bump => [2 * box.x + w - x, y, r]).reverse()
 
   traceBody(ctx, bumps, box, chance)

@@ -7,8 +7,8 @@ import type { Trace } from '../buildings/outline'
 import { from, path } from '../buildings/outline'
 import { blendDown, clump, type Lump } from './ground'
 
-/** The kinds of fair-weather clouds: how wide and how high. */
-const PUFFS = [[224, 116], [272, 130], [184, 86]]
+/** The kinds of fair-weather clouds: how wide and how high, and the bumps on top. */
+const PUFFS = [[224, 116, 3], [272, 130, 4], [184, 86, 2]]
 
 /** A fair-weather cloud on a base whose middle is (x, y); a `shadow` colour shows along its underside. */
 export function puff(
@@ -23,8 +23,8 @@ export function puff(
     ...options
   }: EdgeOptions & { kind?: number; flip?: boolean; shadow?: MaybeColor } = {},
 ) {
-  const [w, h] = PUFFS[kind % PUFFS.length].map(side => side * size)
-  cumulus(s.ctx, { x: x - w / 2, foot: y, w, h }, color, { under: shadow, ...options })
+  const [w, h, bumps] = PUFFS[kind % PUFFS.length]
+  cumulus(s.ctx, { x: x - (w * size) / 2, foot: y, w: w * size, h: h * size }, color, { under: shadow, bumps, ...options })
 }
 
 export type Puff = readonly [x: number, y: number, size: number, kind: number, options?: { flip?: boolean; alpha?: number }]
