@@ -55,7 +55,7 @@ export function colouredGlass(
   }: { back?: string; jewel?: string | null; alpha?: number; across?: number } = {},
 ): Vista {
   return (x, y, w, h) => {
-    const step = w / across
+    const [step, lead] = [w / across, '#c9a97e']
     s.rect(x, y, w, h, back)
     for (const [n, tint] of tints.entries())
       path(
@@ -67,7 +67,7 @@ export function colouredGlass(
                 diamond(ctx, x + (i + (j % 2) / 2) * step, y + (j * step) / 2, step / 2)
         },
         tint,
-        { alpha },
+        { alpha, line: 2.5, edge: lead },
       )
     if (!jewel) return
     const middle = y + 0.46 * h

@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, box, bunting, pennant, pole, polygon, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
 import { clump, farTree, heightAt, type Lump, land, ridge } from '../../../scenery/nature'
-import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow } from '../props'
+import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow, tufts } from '../props'
 import { underShade, footShadow } from '../../../scenery/light'
 
 const CLOTHES = [RED, BLUE, GOLD, GREEN, '#ff8fb8', '#ffffff', PURPLE, '#ffa13d']
@@ -41,9 +41,7 @@ export function archeryContest(s: ScenePainter) {
     target(s, x, y, r, foot)
     for (const [dx, dy] of [[-0.3, -0.2], [0.18, 0.1], [0.05, -0.45]]) stuckArrow(s, x + dx * r, y + dy * r)
   }
-  // In two lots, between the bales, the flowers and the bows, which would hide most of it.
-  s.grass(15, '#6fb85a', { x0: 180, x1: 1070, y0: 470, y1: 582 })
-  s.grass(15, '#6fb85a', { x0: 460, x1: 1070, y0: 600, y1: 712 })
+  tufts(s, '#6fb85a', [[180, 486, 3], [300, 524, 2], [430, 476, 2], [470, 550, 3], [200, 586, 3], [580, 506, 2], [450, 650, 3], [520, 704, 3], [650, 668, 2], [836, 546, 2], [900, 694, 3], [1010, 606, 2]])
 
   rackLegs(s, [1100, 1230], 486, 666)
   for (const [x, wood] of [[1120, WOOD], [1160, DARK_WOOD], [1200, PALE_WOOD]] as const) bow(s, x - 8, 470, 650, 50, wood)

@@ -6,7 +6,7 @@ import { foliage, type Lump } from '../../../painter/foliage'
 import { block, leaf, path, pavilion, plump, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, campfire, farCastle, flag, GOLD, GREEN, RED, shield, spear, target } from '../../../scenery/kingdom'
 import { blendDown, heightAt, land, lightShafts, mist, overCrest, ribbon, ridge, toadstool } from '../../../scenery/nature'
-import { bow, CREAM, IVORY, rackBar, rackLegs, seatLog, stuckArrow } from '../props'
+import { bow, CREAM, IVORY, rackBar, rackLegs, seatLog, stuckArrow, tufts } from '../props'
 import { footShadow } from '../../../scenery/light'
 
 export function armyCamp(s: ScenePainter) {
@@ -17,7 +17,7 @@ export function armyCamp(s: ScenePainter) {
   farCastle(s, 420, heightAt(hill, 420) + 18, 0.78, { stone: '#c9bfdc', roof: '#6a5aa8', roof2: '#8a6ab8', lit: true, edge: '#9a8fb8' })
   mist(s, 446, 50, '#e6b9b0', 0.35)
   const field = land(s, ridge([[-20, 452], [300, 440], [640, 456], [980, 438], [1300, 450]]), blendDown(s, 440, 720, ['#8fae6a', '#7a9c66']), { line: 4, edge: '#7a9a5c' })
-  s.grass(30, '#5f8256', { y0: 480, y1: 712 })
+  tufts(s, '#5f8256', [[290, 506, 2], [490, 516, 2], [676, 500, 2], [24, 644, 3], [110, 690, 3], [610, 604, 2], [630, 700, 3], [720, 656, 2], [750, 560, 2], [800, 704, 3], [1030, 652, 3], [1120, 700, 3]])
 
   const tent = (x: number, y: number, w: number, h: number, stripes: string[], pennant: string) => {
     footShadow(s, x, y + 2, w / 2)
@@ -55,8 +55,7 @@ export function greenwoodCamp(s: ScenePainter) {
 
   const clearing = land(s, ridge([[-20, 470], [300, 460], [640, 474], [980, 458], [1300, 470]]), '#a9cf7a', { line: 4 })
   overCrest(s, clearing, () => s.path('#d9c99a', { x: 700, nearW: 300, farX: 690, farY: 460, farW: 44, sway: 60 }))
-  s.grass(16, '#7fae5a', { x0: 170, x1: 560, y0: 490, y1: 712 })
-  s.grass(14, '#7fae5a', { x0: 800, x1: 1100, y0: 490, y1: 712 })
+  tufts(s, '#7fae5a', [[180, 506, 2], [170, 574, 2], [212, 628, 2], [470, 506, 2], [490, 570, 3], [490, 626, 2], [360, 704, 3], [860, 524, 3], [970, 540, 3], [1056, 516, 2], [850, 592, 3], [1036, 600, 3]])
   lightShafts(s, [[420, 70], [760, 70], [980, 70]], { slant: 0.2, color: '#fffbe0', alpha: 0.65 })
 
   oak(s, 90, 120, 1)
@@ -101,9 +100,10 @@ function oak(s: ScenePainter, x: number, w: number, dir: 1 | -1) {
   }, BARK, () => {
     s.line([[right - 10, 0], [right - 12, 400], [right - 4, 640], [right + 30, 730]], s.edge(BARK, 0.12), 40, { smooth: true })
     s.line([[left + 20, 0], [left + 16, 400], [left + 8, 640], [left - 24, 730]], s.shade(BARK, 0.12), 12, { smooth: true })
-    for (const [d, y0, y1] of [[-0.2, 140, 400], [0.15, 150, 300], [0.15, 380, 560], [-0.24, 450, 690], [0.02, 590, 716]])
-      s.line([[x + d * w, y0], [x + d * w + 6, (2 * y0 + y1) / 3], [x + d * w - 2, (y0 + 2 * y1) / 3], [x + d * w * 1.3, y1]], '#6f5238', 4, { smooth: true })
-    s.ellipse(x - 4, 500, 11, 18, '#5a4230', { line: 5, edge: '#9c7c5a' })
+    // Two deep furrows run down the bark, round the knothole between them.
+    for (const [d, out] of [[-0.2, -1], [0.15, 1]])
+      s.line([[x + d * w, 40], [x + d * w + 6, 170], [x + d * w - 3, 300], [x + d * w + 3, 420], [x + d * w + 10 * out, 510], [x + d * w + 2 * out, 600], [x + d * w + 12 * out, 690]], '#654a32', 4, { smooth: true })
+    s.ellipse(x - 4, 500, 10, 17, '#5a4230', { line: 5, edge: '#9c7c5a' })
   })
 }
 

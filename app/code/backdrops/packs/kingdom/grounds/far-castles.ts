@@ -5,8 +5,8 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
-import { band, blendDown, clump, drift, fade, farTree, heightAt, land, onLand, peak, railFence, ridge, roundBale, shadow, shimmer, snowPine } from '../../../scenery/nature'
-import { homeCastle, PALE_WOOD } from '../props'
+import { band, blendDown, drift, fade, farTree, heightAt, land, onLand, peak, railFence, ridge, roundBale, shadow, shimmer, snowPine } from '../../../scenery/nature'
+import { homeCastle, PALE_WOOD, tufts } from '../props'
 import { footShadow } from '../../../scenery/light'
 
 const NIGHT_GRASS = '#3f6a6a'
@@ -21,7 +21,8 @@ export function castleByMoonlight(s: ScenePainter) {
   floorShadow(s, 420, 480, 'rgba(120,140,220,0.35)')
   pool(s, 300, 490, 170, 70, '255,243,176', 0.14)
   for (const [y0, y1, half, count] of [[424, 452, 26, 16], [450, 494, 44, 20], [492, 556, 76, 22]])
-    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.7, size: 0.6 })
+    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.16, size: 0.5 })
+  moonPath(s)
   strokes(s, [[120, 470], [520, 450], [620, 500], [80, 530], [480, 540]].map(([x, y]) => [x - 26, y, x + 26, y]), '#8a9ae0', 4, 0.6)
 
   seaCliff(s)
@@ -29,16 +30,23 @@ export function castleByMoonlight(s: ScenePainter) {
   farCastle(s, 1010, 340, 1.2, { stone: '#b9b6dc', roof: '#5a4a9a', roof2: '#6a5aa8', flag: '#ffd23f', lit: true, edge: '#7a76a8' })
   cliffSteps(s)
   // The foam lies where the cliff still shows above our own clifftop.
-  clump(s, [[612, 557, 26, 4], [646, 554, 24, 6], [682, 558, 22, 5]], '#ffffff', { line: 0, alpha: 0.5 })
+  strokes(s, [[606, 548, 654, 548], [636, 558, 690, 558]], '#ffffff', 5, 0.6)
 
   const top = land(s, ridge([[-20, 568], [260, 552], [560, 570], [900, 556], [1300, 578]]), NIGHT_GRASS, { line: 4, edge: MOONLIT_GRASS })
   onLand(s, top, () => {
     pool(s, 340, 590, 420, 90, '170,220,210', 0.22)
     s.path('#6a7aa0', { x: 520, nearW: 300, farX: 980, farY: 556, farW: 60, sway: -40 })
   })
-  s.grass(12, MOONLIT_GRASS, { x1: 380, y0: 600, y1: 712 })
-  s.grass(12, MOONLIT_GRASS, { x0: 900, y0: 600, y1: 712 })
+  tufts(s, MOONLIT_GRASS, [[18, 664, 3], [122, 620, 2], [220, 664, 3], [336, 640, 2], [280, 704, 2], [860, 660, 3], [770, 702, 2], [960, 692, 3], [1056, 624, 2], [1168, 664, 2]])
   for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
+}
+
+/** Nine broken rows of light, wider towards us. */
+function moonPath(s: ScenePainter) {
+  for (let row = 0; row < 9; row++) {
+    const [y, w, dir] = [429 + 14 * row, 24 + 9 * row, row % 2 ? -1 : 1]
+    strokes(s, [[300 - 0.8 * w * dir, y, 300 - 0.12 * w * dir, y], [300 + 0.3 * w * dir, y, 300 + w * dir, y]], '#fff3b0', 5, 0.85 - 0.04 * row)
+  }
 }
 
 /** The path goes on up the rock to the castle's gate. */
@@ -57,13 +65,20 @@ function seaCliff(s: ScenePainter) {
     s.shape([[660, 520], [700, 470], [770, 472], [730, 530], [716, 600], [640, 600]], '#5a5a94')
     s.shape([[1300, 330], [1100, 330], [1060, 420], [1140, 500], [1300, 520]], '#3f3f76')
     s.shape([[860, 420], [960, 426], [930, 490], [950, 580], [830, 580], [860, 472]], '#43437a')
-    for (const crack of [
-      [[700, 470], [776, 478], [812, 468], [860, 472], [846, 516]],
-      [[884, 366], [860, 420], [960, 426], [1004, 416], [1060, 420], [1140, 500], [1132, 548]],
-      [[690, 540], [744, 536], [820, 552]],
+    const fine: Point[][] = [
+      [[860, 472], [846, 516]],
+      [[884, 366], [860, 420]],
+      [[1060, 420], [1140, 500], [1132, 548]],
       [[1004, 416], [1016, 470], [998, 512]],
       [[1210, 380], [1190, 430], [1240, 452]],
-    ] satisfies Point[][]) s.line(crack, '#34346a', 3.5)
+    ]
+    const deep: Point[][] = [
+      [[700, 470], [776, 478], [812, 468], [860, 472]],
+      [[860, 420], [960, 426], [1004, 416], [1060, 420]],
+      [[690, 540], [744, 536], [820, 552]],
+    ]
+    for (const crack of fine) s.line(crack, '#3c3c72', 2)
+    for (const crack of deep) s.line(crack, '#2c2c5e', 4.5)
   }, { edge: '#34346a' })
 
   foliage(s.ctx, [[[830, 332, 22], [804, 334, 15]]], '#2f5a5a', { line: 3, tuft: 14 })
@@ -131,7 +146,7 @@ export function royalRoad(s: ScenePainter) {
     s.tree(x, y, size, kind)
   }
   signpost(s, 1000, 640)
-  for (const [x0, x1] of [[0, 280], [900, 1280]]) s.grass(16, leaf, { x0, x1, y0: 606, y1: 712 })
+  tufts(s, leaf, [[110, 704, 3], [200, 708, 3], [284, 692, 2], [268, 652, 2], [276, 608, 2], [196, 540, 2], [150, 574, 2], [896, 604, 3], [920, 694, 3], [1010, 704, 2], [1040, 574, 2], [1110, 556, 2], [1118, 708, 2], [1236, 710, 2]])
   s.flowers(10, { x0: 20, x1: 240, y0: 630, y1: 712 })
   s.flowers(10, { x0: 1020, x1: 1260, y0: 640, y1: 712 })
 }
@@ -155,8 +170,8 @@ function patchwork(s: ScenePainter) {
       const [right, color] = [x + step, CROPS[(((2 * i + 3 * j + 7) % 6) + 6) % 6]]
       s.shape([[head(x), far], [head(right), far], [right, near], [x, near]], color, { line: 3, edge: '#6fb05a' })
       if ((i + j) % 3 === 0)
-        strokes(s, times(5, n => {
-          const foot = lerp(x, right, (n + 1) / 6)
+        strokes(s, times(3, n => {
+          const foot = lerp(x, right, (n + 1) / 4)
           return [lerp(head(foot), foot, 0.1), lerp(far, near, 0.1), lerp(head(foot), foot, 0.9), lerp(far, near, 0.9)]
         }), '#d9b860', 2 + 0.5 * j, 0.6)
       // A few bushes where two fields meet.

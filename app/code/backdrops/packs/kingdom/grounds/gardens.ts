@@ -7,7 +7,7 @@ import {
 } from '../../../scenery/buildings'
 import { fountain, GOLD, hedge, topiary } from '../../../scenery/kingdom'
 import { blendDown } from '../../../scenery/nature'
-import { CREAM, homeCastle } from '../props'
+import { CREAM, homeCastle, tufts } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const GRAVEL = '#efe2c4'
@@ -46,7 +46,7 @@ export function royalGarden(s: ScenePainter) {
     topiary(s, x, y, k, { shape, leaf: '#74bd62' })
   }
   for (const x of [-30, 1060]) hedge(s, x, 610, 250, 120, '#4f9a55', { round: 40, roses: ROSES, every: 52 })
-  for (const x0 of [230, 930]) s.grass(13, '#6fb85a', { x0, x1: x0 + 120, y0: 560, y1: 712 })
+  tufts(s, '#6fb85a', [[250, 584, 3], [344, 604, 3], [250, 640, 2], [300, 694, 2], [330, 650, 3], [900, 580, 3], [984, 600, 2], [890, 642, 3], [964, 662, 3], [940, 706, 2]])
 }
 
 const LEAF = '#4a9150'

@@ -8,7 +8,7 @@ import {
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
 import { band, birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge, shadow } from '../../../scenery/nature'
-import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
+import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs, tufts } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ARCH_STONE = '#e6e1f0'
@@ -52,9 +52,7 @@ export function castleGate(s: ScenePainter) {
 
   bulrushes(s, 60, 560, 0.9, { count: 5 })
   bulrushes(s, 1220, 560, 0.9, { count: 4 })
-  // No tuft grows on the road.
-  s.grass(18, '#5fb24a', { x1: 420, y0: 590, y1: 712 })
-  s.grass(18, '#5fb24a', { x0: 860, y0: 590, y1: 712 })
+  tufts(s, '#5fb24a', [[20, 606, 3], [170, 620, 2], [24, 696, 3], [130, 704, 3], [198, 668, 2], [340, 616, 3], [350, 664, 2], [860, 606, 3], [930, 630, 2], [880, 662, 3], [960, 694, 3], [1108, 706, 2], [1236, 614, 2], [1180, 612, 2], [1010, 650, 1]])
   for (const x0 of [40, 920]) s.flowers(8, { x0, x1: x0 + 320, y0: 610, y1: 700 })
 }
 
@@ -211,7 +209,7 @@ export function practiceYard(s: ScenePainter) {
   shadow(s, 800, 458, 520, 7)
   railFence(s, 456, 300, 1300, { gap: 125, height: 44, color: PALE_WOOD })
   ridersTrack(s)
-  s.grass(10, '#c9b06a', { y0: 640, y1: 712, size: 0.8 })
+  tufts(s, '#b99c50', [[40, 652, 2], [200, 646, 1], [560, 706, 2], [660, 688, 2], [960, 704, 2], [1076, 690, 1]], 0.8)
 
   quintain(s)
   woodenWeapons(s)

@@ -66,7 +66,9 @@ function fire(s: ScenePainter) {
   block(s, 240, 252, 380, 9, IRON, { line: 2 })
   s.line([[430, 258], [430, 278]], IRON, 5)
 
-  for (const [x, size] of [[352, 84], [506, 78], [392, 70], [470, 66], [430, 96]]) flame(s, x, 462, size)
+  // Two dim tongues fill the gaps between the three flames.
+  for (const x of [393, 468]) flame(s, x, 462, 44, ['#e8602c', '#e8602c'])
+  for (const [x, size] of [[352, 92], [506, 86], [430, 96]]) flame(s, x, 462, size)
   for (const [x, turn] of [[386, -0.1], [474, 0.1]])
     plump(s, oval(x, 464, 80, 13, turn), '#7a4a2e', 4, { line: 3 }, () => s.line([[x - 44, 461 - 44 * turn], [x + 36, 461 + 36 * turn]], '#f2a04a', 2.5, { dash: [16, 10] }))
 
