@@ -45,7 +45,7 @@ export function castleByMoonlight(s: ScenePainter) {
 function moonPath(s: ScenePainter) {
   for (let row = 0; row < 9; row++) {
     const [y, w, dir] = [429 + 14 * row, 24 + 9 * row, row % 2 ? -1 : 1]
-    strokes(s, [[300 - 0.8 * w * dir, y, 300 - 0.12 * w * dir, y], [300 + 0.3 * w * dir, y, 300 + w * dir, y]], '#fff3b0', 5, 0.85 - 0.04 * row)
+    for (const [middle, half] of [[-0.48, 0.36], [0.66, 0.38]]) s.ellipse(300 + middle * w * dir, y, half * w, 3.2, '#fff3b0', { alpha: 0.95 - 0.04 * row })
   }
 }
 

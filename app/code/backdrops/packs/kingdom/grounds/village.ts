@@ -42,6 +42,7 @@ export function villageSquare(s: ScenePainter) {
 }
 
 const OAK = '#9a6a42'
+const GLASS = ['#7fb069', '#c98d52', '#5f8fa0', '#b5574a']
 
 export function cosyInn(s: ScenePainter) {
   wall(s, 0, 478, '#f6e6c6')
@@ -62,7 +63,8 @@ export function cosyInn(s: ScenePainter) {
   for (const [x, y] of [[490, 190], [550, 230], [760, 200], [790, 260]]) s.circle(x, y, 2.4, '#ffffff')
   lantern(s, 640, 138, 1)
 
-  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'larder', colors: ['#7fb069', '#c98d52', '#5f8fa0', '#b5574a'], gap: 7 })
+  // Twice over, or the picks leave out the red.
+  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'larder', colors: [...GLASS, ...GLASS] })
   underShade(s, 920, 316, 360, 18)
   block(s, 920, 306, 370, 10, DARK_WOOD)
   for (const x of [964, 1044, 1124, 1204]) cask(s, x, 272, 34, { tap: true })

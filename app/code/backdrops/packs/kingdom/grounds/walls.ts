@@ -147,14 +147,14 @@ function kingdomBelow(s: ScenePainter) {
   for (const [x, y, h] of [[654, 356, 40], [686, 360, 30], [960, 350, 40], [1180, 360, 44], [388, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
 }
 
-/** It winds, and glitters in the sunset right across: a straight one with a bright middle would pass for a road. */
+/** It shines like the sunset. Its ripples and its boat tell it from a road. */
 function river(s: ScenePainter) {
-  wideningBand(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#86b9d0', { line: 2.5, edge: '#6d9a86' })
+  wideningBand(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#ffe0b0', { line: 2.5, edge: '#e0a87a' })
   const glitter = [
     [934, 354, 944], [972, 362, 984], [980, 371, 994], [964, 381, 984], [940, 389, 966], [916, 397, 932],
     [900, 406, 920], [926, 411, 940], [894, 417, 910], [916, 422, 938], [902, 430, 928], [934, 434, 950], [914, 440, 944],
   ]
-  strokes(s, glitter.map(([from, y, to]) => [from, y, to, y]), '#ffe0b0', 3.5)
+  strokes(s, glitter.map(([from, y, to]) => [from, y, to, y]), '#7fb4cc', 3)
   s.placed(930, 414, {}, () => {
     s.shape([[2, -30], [2, -5], [19, -5]], '#ffffff', { line: 2 })
     s.shape([[-1, -24], [-1, -5], [-12, -5]], '#ff8f6a', { line: 2 })

@@ -99,7 +99,7 @@ function strawBed(s: ScenePainter) {
       const lie = angle + 0.8 * Math.sin(7 * i + row)
       s.line([[x + 8 * Math.cos(lie), y + 5 * Math.sin(lie)], [x - 22 * Math.cos(lie), y - 15 * Math.sin(lie)]], ['#f0d888', '#c6a44a', '#e6c872'][(i + row) % 3], 3)
     }
-  for (const [x, y, lean] of [[90, 670, -10], [150, 650, 6], [210, 668, 12], [130, 690, -4], [240, 692, 8]]) s.line([[x, y], [x + 1.5 * lean, y - 27]], '#8a6a22', 4)
+  for (const [x, y, lean] of [[90, 670, -10], [150, 650, 6], [210, 668, 12], [130, 690, -4], [240, 692, 8]]) s.line([[x, y], [x + 1.8 * lean, y - 32]], '#a8842f', 3.5)
 }
 
 function bucket(s: ScenePainter) {
