@@ -171,7 +171,7 @@ function parapet(s: ScenePainter) {
   // One wall from the walk up to its teeth.
   const outline: Point[] = [[-20, 540], [-20, 448], ...teeth.flatMap((x): Point[] => [[x, 448], [x, 350], [x + 130, 350], [x + 130, 448]]), [1420, 540]]
   solid(s, polygon(outline), stone, () => {
-    courses(s, 0, 1280, [350, 384, 418, 452, 492, 532], stone, { long: 130, first: 40, mortar: s.edge(stone, 0.14) })
+    courses(s, 0, 1280, [350, 384, 418, 452, 480, 506, 532], stone, { long: 130, first: 40, mortar: s.edge(stone, 0.14) })
     for (const x of teeth) {
       s.rect(x + 116, 350, 14, 98, s.edge(stone, 0.08))
       underShade(s, x, 354, 130, 14, 0.14)

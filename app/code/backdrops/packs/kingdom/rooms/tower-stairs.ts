@@ -25,7 +25,7 @@ const CARPET = [592, 676] as const
 const STEPS = 14
 const RISE = 22
 /** Where the stair sets out, with its lowest step whole in the picture, and where its landing begins, in degrees. */
-const [FOOT, HEAD] = [146, 44]
+const [FOOT, HEAD] = [154, 47]
 /** The angle that one step spans, in degrees. */
 const SPAN = (FOOT - HEAD) / STEPS
 /** How flat a circle on the floor looks. */
@@ -47,7 +47,7 @@ export function towerStairs(s: ScenePainter) {
   roundFloor(s)
 
   lancet(s, 292, 92, 84, 200, { view: 'day', bars: 1, rails: 1 })
-  torch(s, 690, 132)
+  torch(s, 690, 126)
 
   const depth = (step: number) => Math.sin(rad(startOf(step + 0.5)))
   for (const step of times(STEPS + 1, i => i).sort((a, b) => depth(b) - depth(a))) stairPiece(s, step)
@@ -62,8 +62,8 @@ export function towerStairs(s: ScenePainter) {
   handrail(s)
   lightShafts(s, [[296, 76]], { y0: 297, slant: 0.5, color: '#ffeeb0', alpha: 0.42 })
 
-  footShadow(s, 96, 662, 52)
-  barrel(s, 96, 662, 104, 132)
+  footShadow(s, 96, 678, 52)
+  barrel(s, 96, 678, 104, 132)
   footShadow(s, 215, 700, 48)
   crate(s, 170, 700, 90)
   footShadow(s, 62, 716, 48)
@@ -127,7 +127,7 @@ function handrail(s: ScenePainter) {
   const post = (step: number, up: number) => spot(startOf(step + 0.5), INNER + 8, RISE * Math.min(step + 1, STEPS) + up)
   const posts = [...times(STEPS, i => i), 15, 16.4, 18.8]
   // Low enough at its end to leave the door's iron bands in sight.
-  const top = (step: number) => post(step, step > 16 ? 44 : 56)
+  const top = (step: number) => post(step, step > 16 ? 42 : 48)
   for (const step of posts) pole(s, [post(step, 2), top(step)], DARK_WOOD, 3)
   pole(s, posts.map(top), s.shade(DARK_WOOD, 0.14), 6, { smooth: true })
   for (const step of [0, 18.8]) {
