@@ -103,17 +103,18 @@ export function treasury(s: ScenePainter) {
   footShadow(s, 356, 680, 86)
   chest(s, 356, 680, 164, 92)
   gem(s, 474, 710, 40, 34, ICE)
-  goldPile(s, 1160, 730, 390, 196)
-  footShadow(s, 936, 684, 78)
-  chest(s, 936, 684, 150, 86, { open: false })
-  // Gold would be lost on gold.
-  goblet(s, 836, 712, 1.4)
-  gem(s, 1036, 708, 36, 30, ROSE)
-  for (const [x, y] of [[540, 690], [590, 704], [800, 668], [470, 648], [760, 706], [904, 704]]) {
+  goldPile(s, 1212, 730, 390, 196)
+  footShadow(s, 876, 684, 78)
+  chest(s, 876, 684, 150, 86, { open: false })
+  // It stands on the floor, as gold is lost on gold.
+  footShadow(s, 984, 706, 24)
+  goblet(s, 984, 706, 1.4)
+  gem(s, 778, 708, 36, 30, ROSE)
+  for (const [x, y] of [[540, 690], [590, 704], [736, 664], [470, 648], [716, 706], [866, 706]]) {
     s.ellipse(x, y + 3, 13, 6.5, '#d9a21f', { line: 2.5 })
     plump(s, oval(x, y, 13, 6.5), '#ffd23f', 1, { line: 2 }, () => s.ellipse(x, y, 7, 3, '#ffe98f'))
   }
-  for (const [x, y, radius] of [[548, 678, 9], [808, 656, 10], [330, 560, 12], [1090, 560, 12]]) sparkle(s, x, y, radius)
+  for (const [x, y, radius] of [[548, 678, 9], [744, 652, 10], [330, 560, 12], [1130, 566, 12]]) sparkle(s, x, y, radius)
   vignette(s, '30,20,70', 0.36, 0.5)
 }
 
