@@ -79,9 +79,11 @@ export function goldPile(s: ScenePainter, x: number, y: number, w: number, h: nu
       )
     },
   )
-  for (let i = Math.round(w / 16); i > 0; i--) {
-    const u = s.range(-0.36, 0.36)
-    const up = s.range(0.08, 0.8) * (1 - 1.7 * Math.abs(u))
+  // Each coin on top has its own slice of the heap, every other one further up, so that none hides its neighbour.
+  const coins = Math.round(w / 16)
+  for (let i = 0; i < coins; i++) {
+    const u = (0.72 * s.range(i + 0.3, i + 0.7)) / coins - 0.36
+    const up = (i % 2 ? s.range(0.5, 0.85) : s.range(0.08, 0.4)) * (1 - 1.7 * Math.abs(u))
     coin(s, ...at(u, up), 9, 5, color)
   }
   for (let i = Math.max(2, Math.round(w / 70)); i > 0; i--) {
