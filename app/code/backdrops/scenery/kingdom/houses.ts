@@ -116,12 +116,11 @@ export function timberHouse(
     },
   }
 
-  if (chimney)
-    smokestack(s, x + (gable ? 0.72 : 0.68) * w, eaves - 0.6 * w, w, s.edge(roof, 0.14), {
-      smoke,
-      snow,
-      line,
-    })
+  if (chimney) {
+    // On the right, unless the picture ends before it.
+    const across = gable ? 0.72 : 0.68
+    smokestack(s, x + (x + (across + 0.1) * w > s.W ? 0.9 - across : across) * w, eaves - 0.6 * w, w, s.edge(roof, 0.14), { smoke, snow, line })
+  }
   const under = { plaster, roof, snow, line }
   if (gable) gableEnd(frame, left, right, eaves, 0.62 * w, under)
   else longRoof(s, left, right, eaves, 0.4 * w, under)
