@@ -147,9 +147,11 @@ function kingdomBelow(s: ScenePainter) {
   for (const [x, y, h] of [[654, 356, 40], [686, 360, 30], [960, 350, 40], [1180, 360, 44], [388, 366, 34]]) farTree(s, x, y, h, '#7fa86a', { line: 2 })
 }
 
-/** It shines like the sunset. Its ripples and its boat tell it from a road. */
+/** It shines like the sunset. Blue water at its banks, its ripples and a boat tell it from a road. */
 function river(s: ScenePainter) {
-  wideningBand(s, [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]], '#ffe0b0', { line: 2.5, edge: '#e0a87a' })
+  const course = [[900, 346, 5], [940, 354, 9], [984, 366, 16], [974, 382, 26], [924, 396, 36], [914, 420, 52], [960, 470, 90]] as const
+  wideningBand(s, course, '#7fb4cc', { line: 2.5, edge: '#6d9a86' })
+  wideningBand(s, course.map(([x, y, w]) => [x, y, 0.74 * w]), '#ffe0b0', { line: 0 })
   const glitter = [
     [934, 354, 944], [972, 362, 984], [980, 371, 994], [964, 381, 984], [940, 389, 966], [916, 397, 932],
     [900, 406, 920], [926, 411, 940], [894, 417, 910], [916, 422, 938], [902, 430, 928], [934, 434, 950], [914, 440, 944],
