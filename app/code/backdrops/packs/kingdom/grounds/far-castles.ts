@@ -21,7 +21,7 @@ export function castleByMoonlight(s: ScenePainter) {
   floorShadow(s, 420, 480, 'rgba(120,140,220,0.35)')
   pool(s, 300, 490, 170, 70, '255,243,176', 0.14)
   for (const [y0, y1, half, count] of [[424, 452, 26, 16], [450, 494, 44, 20], [492, 556, 76, 22]])
-    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.16, size: 0.5 })
+    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.3, size: 0.5 })
   moonPath(s)
   strokes(s, [[120, 470], [520, 450], [620, 500], [80, 530], [480, 540]].map(([x, y]) => [x - 26, y, x + 26, y]), '#8a9ae0', 4, 0.6)
 
@@ -44,8 +44,8 @@ export function castleByMoonlight(s: ScenePainter) {
 /** Nine broken rows of light, wider towards us. */
 function moonPath(s: ScenePainter) {
   for (let row = 0; row < 9; row++) {
-    const [y, w, dir] = [429 + 14 * row, 24 + 9 * row, row % 2 ? -1 : 1]
-    for (const [middle, half] of [[-0.48, 0.36], [0.66, 0.38]]) s.ellipse(300 + middle * w * dir, y, half * w, 3.2, '#fff3b0', { alpha: 0.95 - 0.04 * row })
+    const [y, w, dir] = [429 + 14 * row, 24 + 8 * row, row % 2 ? -1 : 1]
+    for (const [middle, half] of [[-0.42, 0.36], [0.54, 0.42]]) s.ellipse(300 + middle * w * dir, y, half * w, 2.5, '#fff3b0', { alpha: 0.95 - 0.04 * row })
   }
 }
 
