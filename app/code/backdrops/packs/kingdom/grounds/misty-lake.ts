@@ -9,6 +9,7 @@ import { tufts } from '../props'
 
 const SUN = '#fff6e0'
 const PINK = '#ffd9e6'
+const LILAC = '#d9c9ff'
 /** Where the blade goes into the water. */
 const WATERLINE = 470
 
@@ -41,7 +42,8 @@ export function mistyLake(s: ScenePainter) {
     footShadow(s, x, y, w / 2)
     boulder(s, x, y, w, h, '#b9b3cc', '#9a94b0')
   }
-  s.flowers(6, { x0: 860, x1: 1160, y0: 640, y1: 700, colors: ['#ffffff', PINK, '#d9c9ff'] })
+  // Twice over, or the picks leave out the white.
+  s.flowers(6, { x0: 860, x1: 1160, y0: 640, y1: 700, colors: ['#ffffff', LILAC, PINK, '#ffffff', PINK, LILAC] })
   mist(s, 620, 60, '#ffffff', 0.3)
 }
 
