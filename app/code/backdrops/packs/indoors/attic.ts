@@ -71,7 +71,6 @@ function box(s: ScenePainter, x: number, y: number, w: number, h: number) {
 
 /** An armchair under a sheet: its back and arms show through, and its feet peep out. */
 function dustSheet(s: ScenePainter) {
-  const fold = '#dcd3c2'
   footShadow(s, 1104, 606, 124, 12)
   for (const x of [1000, 1188]) block(s, x, 584, 20, 26, BEAM, { radius: [0, 0, 7, 7] })
   plump(s, ctx => {
@@ -85,11 +84,11 @@ function dustSheet(s: ScenePainter) {
     for (let x = 1228; x > 980; x -= 62) ctx.bezierCurveTo(x - 20, 574, x - 42, 610, x - 62, 596)
   }, '#f6f1e8', 12, { line: 4, edge: '#c2b8a5' }, () => {
     s.blob([[1040, 470], [1104, 500], [1168, 470], [1160, 514], [1104, 524], [1048, 514]], '#e9e2d4')
-    for (const line of [
-      [[1060, 392], [1052, 440], [1062, 482]], [[1140, 392], [1150, 440], [1142, 482]],
-      [[1026, 466], [1040, 510], [1036, 590]], [[1182, 466], [1168, 510], [1172, 590]],
-      [[1042, 516], [1104, 526], [1166, 516]], [[1086, 540], [1080, 584]], [[1126, 540], [1130, 596]],
-    ] satisfies Point[][]) s.line(line, fold, 4, { smooth: true })
+    // Where it lies over arms and seat, and its two deep folds.
+    for (const crease of [[[1026, 466], [1040, 510], [1036, 590]], [[1182, 466], [1168, 510], [1172, 590]], [[1042, 516], [1104, 526], [1166, 516]]] satisfies Point[][])
+      s.line(crease, '#e6dfd2', 3, { smooth: true })
+    for (const fold of [[[1066, 392], [1056, 440], [1066, 500], [1062, 584]], [[1142, 392], [1152, 440], [1142, 500], [1146, 590]]] satisfies Point[][])
+      s.line(fold, '#cfc4b0', 4.5, { smooth: true })
   })
 }
 

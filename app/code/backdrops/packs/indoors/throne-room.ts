@@ -47,7 +47,7 @@ function diamondPanes(s: ScenePainter, x: number, y: number, w: number, h: numbe
   for (let j = 0; j <= 8; j++)
     for (let i = 0; i < 3; i++) {
       const [cx, cy] = [x + ((i + 0.5 * (j % 2)) * w) / 2, y + (j * h) / 8]
-      s.shape([[cx, cy - h / 8], [cx + w / 4, cy], [cx, cy + h / 8], [cx - w / 4, cy]], colors[(i + j) % 4], { line: 2.5, edge: '#756f96', alpha: 0.8 })
+      s.shape([[cx, cy - h / 16], [cx + w / 4, cy], [cx, cy + h / 16], [cx - w / 4, cy]], colors[(i + j) % 4], { line: 2, edge: '#8a84a8' })
     }
 }
 

@@ -78,7 +78,7 @@ function hammer(s: ScenePainter) {
 }
 
 function saw(s: ScenePainter) {
-  const teeth = times(29, (i): Point => [640 - 6.05 * i, 138 + 0.5 * i + 7 * (i % 2)])
+  const teeth = times(15, (i): Point => [640 - 12.1 * i, 138 + i + 8 * (i % 2)])
   solid(s, polygon([[470, 104], [640, 122], ...teeth]), TIN, () => gleam(s, [[490, 114], [610, 126]], 4, 0.9), { line: 2.5, edge: IRON })
   s.circle(626, 130, 3, IRON)
   plump(s, rounded(424, 96, 54, 64, 14), '#f58a3a', 4, { line: 3 })

@@ -34,7 +34,9 @@ export function mountainLake(s: ScenePainter) {
   groundedRock(s, 1046, heightAt(shore, 1046) + 30, 110, 60, '#aab0be', '#1f5a2f')
   shadow(s, 1200, 660, 130, 14)
   s.tree(1190, 656, 1.3, 'pine', { leaf: '#358a58' })
-  s.grass(36, '#57b04a', { x0: 300, x1: 1040, y0: 604, y1: 714 })
+  // All round the flowers.
+  for (const [count, x0, x1, y0, y1] of [[4, 330, 440, 604, 626], [4, 530, 640, 602, 620], [4, 300, 384, 650, 690], [8, 510, 730, 696, 712], [4, 640, 724, 630, 672], [12, 776, 1034, 632, 712]])
+    s.grass(count, '#57b04a', { x0, x1, y0, y1 })
   s.flowers(7, { x0: 340, x1: 760, y0: 660, y1: 708, colors: ['#ffffff', '#ffe36e', '#b98cff'] })
 }
 
@@ -120,13 +122,15 @@ function veinedPad(s: ScenePainter, x: number, y: number, rx: number, color: str
 
 /** Opens upwards from (x, y), about 90 wide at size 1. */
 function waterLily(s: ScenePainter, x: number, y: number, size: number, color: string) {
-  const petals = (turns: number[], long: number, paint: string) => {
+  const petals = (turns: number[], long: number, half: number, paint: string) => {
     for (const turn of turns)
       s.placed(x, y, { turn, size }, L =>
-        s.blob([[0, 2], [-10, -0.45 * long], [-3, -0.9 * long], [0, -long], [3, -0.9 * long], [10, -0.45 * long]], paint, { line: L(1.6), edge: s.edge(color, 0.2) }))
+        s.blob([[0, 2], [-half, -0.45 * long], [-0.3 * half, -0.9 * long], [0, -long], [0.3 * half, -0.9 * long], [half, -0.45 * long]], paint, { line: L(1.6), edge: s.edge(paint, 0.2) }))
   }
-  petals([-1.5, 1.5, -0.9, 0.9, -0.3, 0.3], 48, s.edge(color, 0.05))
+  // Green sepals, and five petals round a yellow heart.
+  petals([-1.5, 1.5, -0.8, 0.8], 46, 8, '#8fcf62')
+  petals([-0.36, 0.36], 50, 13, s.edge(color, 0.05))
   s.ellipse(x, y - 22 * size, 15 * size, 10 * size, '#ffe36e', { line: 1.5 })
-  petals([-1.2, 1.2, -0.7, 0.7], 36, color)
-  petals([0], 22, s.shade(color, 0.4))
+  petals([-1.12, 1.12], 44, 13, color)
+  petals([0], 26, 12, s.shade(color, 0.4))
 }

@@ -57,7 +57,9 @@ export function riverbank(s: ScenePainter) {
     s.line(bank.map(([x, y]): Point => [x, y + 1]).filter(([x]) => x > 850 && x < 1210), '#ffffff', 5, { smooth: true, alpha: 0.8 })
   })
   beachedBoat(s, 1030, 608, '#e0584a')
-  s.grass(40, '#57b04a', { x0: 220, x1: 940, y0: 600, y1: 714 })
+  // All round the flowers.
+  for (const [count, x0, x1, y0, y1] of [[12, 232, 540, 598, 620], [8, 632, 840, 602, 626], [4, 376, 452, 650, 690], [8, 500, 680, 692, 712], [8, 792, 940, 654, 712]])
+    s.grass(count, '#57b04a', { x0, x1, y0, y1 })
   s.flowers(9, { x0: 240, x1: 900, y0: 650, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
 }
 
@@ -95,13 +97,11 @@ function willow(s: ScenePainter, x: number, y: number, h: number, leaf: string, 
   for (let i = -4; i <= 4; i++) strand(0.095 * i, 0.76, 0.16 + 0.05 * (i & 1), s.edge(leaf, 0.26))
   ribbon(s, [[x, y + 2, 0.22 * h], [x, y - 0.02 * h, 0.15 * h], [x + 0.006 * h, y - 0.09 * h, 0.11 * h], [x + 0.02 * h, y - 0.3 * h, 0.08 * h], [x - 0.02 * h, y - 0.62 * h, 0.06 * h]], trunk, { line: 3 })
   s.line([[x + 0.03 * h, y], [x + 0.04 * h, y - 0.3 * h], [x, y - 0.6 * h]], s.edge(trunk, 0.12), 0.03 * h, { smooth: true })
-  foliage(s.ctx, [lumpsAt(x, y, h, [[-0.25, -0.66, 0.19], [0.25, -0.66, 0.19], [0, -0.77, 0.33, 0.23]])], s.edge(leaf, 0.06), { line: 3, tuft: 0.09 * h })
-  for (const side of SIDES) {
-    for (const [out, top, end] of [[0.47, 0.8, 0.2], [0.36, 0.84, 0.13], [0.24, 0.8, 0.24], [0.12, 0.76, 0.4]])
-      strand(side * out, top, end + 0.02 * side, side < 0 ? leaf : s.edge(leaf, 0.08))
-    for (const [out, top, end] of [[0.3, 0.92, 0.44], [0.17, 0.95, 0.52], [0.05, 0.9, 0.54]])
-      strand(side * out, top, end - 0.03 * side, s.shade(leaf, side < 0 ? 0.22 : 0.1))
-  }
+  foliage(s.ctx, [lumpsAt(x, y, h, [[-0.25, -0.66, 0.19], [0.25, -0.66, 0.19], [0, -0.77, 0.33, 0.23]])], s.edge(leaf, 0.16), { line: 3, tuft: 0.09 * h })
+  // Nine long strands hang over all this.
+  for (const [out, top, end] of [[0.48, 0.8, 0.22], [0.37, 0.87, 0.13], [0.25, 0.92, 0.24], [0.12, 0.95, 0.38]])
+    for (const side of SIDES) strand(side * out, top, end + 0.02 * side, s.shade(leaf, side < 0 ? 0.2 : 0.06))
+  strand(0, 0.96, 0.5, s.shade(leaf, 0.14))
 }
 
 const FAR_LEAVES = '#a3dfae'

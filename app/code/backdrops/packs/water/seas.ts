@@ -30,7 +30,7 @@ export function openSea(s: ScenePainter) {
       amp: 0.8 * amp, length, phase: 0.37 * i, bottom: y + 120, lip: 2 + 1.1 * i, light: s.shade(color, 0.18),
       foam: high => (i > 1 && high > 0.55 ? 0.75 * high ** 2 : 0),
     })
-  shimmer(s, 24, { y0: 350, y1: 700, alpha: 0.35 })
+  shimmer(s, 30, { y0: 350, y1: 700, alpha: 0.4 })
   shimmer(s, 46, { x0: 880, x1: 1080, y0: 340, y1: 600, color: '#fff6cf', alpha: 0.75 })
 }
 

@@ -97,11 +97,12 @@ function umbrella(s: ScenePainter, x: number, y: number, k: number, a: string, b
 }
 
 /** From its head at x to the right. */
-function lounger(s: ScenePainter, x: number, cushion: string) {
+function lounger(s: ScenePainter, x: number, pillow: string) {
   shadow(s, x + 70, 394, 70, 4)
   strokes(s, [[x + 38, 380, x + 30, 393], [x + 112, 380, x + 120, 393], [x + 12, 364, x + 18, 393]], STEEL_EDGE, 3)
   pole(s, [[x, 354], [x + 34, 380], [x + 130, 380]], WHITE, 3, { edge: '#c9c2b5' })
-  pole(s, [[x + 6, 350], [x + 37, 373], [x + 126, 373]], cushion, 3)
+  pole(s, [[x + 6, 350], [x + 37, 373], [x + 126, 373]], WHITE, 5, { edge: '#b9b2a5' })
+  pole(s, [[x + 8, 347], [x + 20, 357]], pillow, 5)
 }
 
 function lifeRing(s: ScenePainter) {

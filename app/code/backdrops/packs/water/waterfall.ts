@@ -20,9 +20,8 @@ export function waterfall(s: ScenePainter) {
   liana(s, [[440, 200], [448, 250], [438, 300]], '#4fa55a', { width: 3, leaf: 11 })
   liana(s, [[1130, 200], [1122, 250], [1134, 296], [1126, 340]], '#4fa55a', { width: 3, leaf: 11 })
   river(s)
-  const brow = times(22, (n): Lump => [62 * n - 30, 186 + s.range(-10, 10), s.range(34, 48)])
-  // It parts where the river comes through.
-  for (const part of [brow.filter(([x]) => x < 480), brow.filter(([x]) => x > 780)]) foliage(s.ctx, [part], '#62b85a')
+  // The brow parts where the river comes through.
+  for (const left of [-6, 806]) foliage(s.ctx, [times(11, (n): Lump => [left + 47 * n, 186 + s.range(-10, 10), s.range(34, 48)])], '#62b85a')
   for (const [x, w, h] of [[496, 74, 62], [766, 84, 70]]) s.rock(x, 206, w, h, PALE_ROCK)
 
   waters(s, 470, 600, ['#4fb5dc', '#5fc5e6', '#8fe0f2'], '#3f9fc9', 4)
@@ -42,9 +41,11 @@ export function waterfall(s: ScenePainter) {
   groundedRock(s, 110, heightAt(bank, 110) + 30, 230, 130, ROCK, SHADE)
   groundedRock(s, 250, heightAt(bank, 250) + 50, 130, 70, PALE_ROCK, SHADE)
   groundedRock(s, 1180, heightAt(bank, 1180) + 34, 220, 140, ROCK, SHADE)
-  fern(s, 70, 720, 1.2)
-  fern(s, 1240, 724, 1.3)
-  s.grass(36, '#57b04a', { x0: 300, x1: 1040, y0: 606, y1: 714 })
+  fern(s, 104, 712, 0.9, '#3f9d5a', { spread: 2.1 })
+  fern(s, 1168, 714, 0.9, '#3f9d5a', { spread: 2.1 })
+  // All round the flowers.
+  for (const [count, x0, x1, y0, y1] of [[12, 340, 520, 614, 712], [6, 560, 780, 604, 622], [6, 700, 880, 698, 714], [4, 796, 884, 630, 680], [8, 934, 1050, 612, 712]])
+    s.grass(count, '#57b04a', { x0, x1, y0, y1 })
   s.flowers(7, { x0: 340, x1: 1000, y0: 660, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
 }
 
@@ -95,7 +96,7 @@ function fall(s: ScenePainter) {
     for (const [x, w, top, foot] of [[538, 10, 220, 470], [578, 16, 170, 400], [612, 8, 260, 480], [658, 18, 180, 460], [705, 10, 170, 360], [726, 6, 250, 470]])
       ribbon(s, [[x, top, 2], [x, (top + foot) / 2, w], [x, foot, 2]], '#ffffff', { line: 0, alpha: 0.75 })
   }, { edge: '#7fcbe6' })
-  clump(s, times(10, (i): Lump => [533 + 21.6 * i, 190 - 5 * Math.sin((Math.PI * i) / 9) + 3 * (i % 2), 15, 6 + 2 * (i % 3)]), '#ffffff', { line: 0 })
+  clump(s, [[536, 190, 24, 10], [580, 186, 28, 15], [632, 184, 30, 16], [683, 186, 28, 15], [725, 190, 24, 10]], '#ffffff', { line: 0 })
 }
 
 function spray(s: ScenePainter, billows: readonly Lump[]) {

@@ -195,7 +195,7 @@ export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color:
       ctx.quadraticCurveTo(-82, -8, -86, -38)
     }, color, () => {
       path(s, sheer(30), null, { line: 14, edge: s.edge(color, 0.1) })
-      for (const down of [12, 22]) path(s, sheer(down), null, { line: L(2), edge: s.edge(color, 0.2) })
+      path(s, sheer(17), null, { line: L(3), edge: s.edge(color, 0.24) })
     }, { line: L(3) })
     path(s, sheer(0), null, { line: 8, edge: s.edge(color) })
     path(s, sheer(0), null, { line: 4.5, edge: s.shade(color, 0.4) })

@@ -136,18 +136,24 @@ export function shimmer(
     size = 1,
   }: Box & { color?: string; alpha?: number; size?: number } = {},
 ) {
+  const laid: { x: number; y: number; half: number }[] = []
   for (let i = 0; i < count; i++) {
     const y = s.range(y0, y1)
     const u = (y - y0) / Math.max(1, y1 - y0)
     const half = (8 + 34 * u) * size * s.range(0.6, 1.3)
-    const x = s.range(x0, x1)
+    const thick = (2 + 2.5 * u) * size
+    let x = s.range(x0, x1)
+    // Where another lies in its way it moves on, or the two would run into one.
+    const touches = () => laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
+    for (let step = 0; step < 60 && touches(); step++) x = x + 20 > x1 ? x0 : x + 20
+    laid.push({ x, y, half })
     s.line(
       [
         [x - half, y],
         [x + half, y],
       ],
       color,
-      (2 + 2.5 * u) * size,
+      thick,
       { alpha },
     )
   }
