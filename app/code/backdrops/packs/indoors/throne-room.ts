@@ -25,7 +25,7 @@ export function throneRoom(s: ScenePainter) {
   const arch = [134, 134, 0, 0]
   wallShadow(s, 508, 36, 268, 380, arch)
   solid(s, rounded(506, 36, 268, 380, arch), '#6a4a9a', () => {
-    for (const x of [560, 640, 720]) {
+    for (const x of [552, 590, 728]) {
       s.shape([[x - 3, 44], [x + 3, 44], [x + 16, 416], [x - 6, 416]], '#5a3f86')
       s.line([[x - 20, 110], [x - 26, 410]], '#7a5aab', 6)
     }
