@@ -42,12 +42,14 @@ export function throneRoom(s: ScenePainter) {
 }
 
 function diamondPanes(s: ScenePainter, x: number, y: number, w: number, h: number) {
-  const colors = ['#ff8fb8', '#ffd23f', '#7fd0ff', '#8fe0a0']
+  const [colors, lead] = [['#ff8fb8', '#ffd23f', '#7fd0ff', '#8fe0a0'], '#8a84a8']
   s.rect(x, y, w, h, '#fff6cf')
   for (let j = 0; j <= 8; j++)
     for (let i = 0; i < 3; i++) {
       const [cx, cy] = [x + ((i + 0.5 * (j % 2)) * w) / 2, y + (j * h) / 8]
-      s.shape([[cx, cy - h / 16], [cx + w / 4, cy], [cx, cy + h / 16], [cx - w / 4, cy]], colors[(i + j) % 4], { line: 2, edge: '#8a84a8' })
+      // Leads run on from one to the next, through the pale glass.
+      strokes(s, [[cx, cy - h / 8, cx, cy + h / 8]], lead, 2)
+      s.shape([[cx, cy - h / 16], [cx + w / 4, cy], [cx, cy + h / 16], [cx - w / 4, cy]], colors[(i + j) % 4], { line: 2, edge: lead })
     }
 }
 

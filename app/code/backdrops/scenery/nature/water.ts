@@ -138,14 +138,19 @@ export function shimmer(
 ) {
   const laid: { x: number; y: number; half: number }[] = []
   for (let i = 0; i < count; i++) {
-    const y = s.range(y0, y1)
+    let y = s.range(y0, y1)
     const u = (y - y0) / Math.max(1, y1 - y0)
     const half = (8 + 34 * u) * size * s.range(0.6, 1.3)
     const thick = (2 + 2.5 * u) * size
     let x = s.range(x0, x1)
-    // Where another lies in its way it moves on, or the two would run into one.
+    // Where another lies in its way it moves on, to the next row if need be, or the two would run into one.
     const touches = () => laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
-    for (let step = 0; step < 60 && touches(); step++) x = x + 20 > x1 ? x0 : x + 20
+    for (let step = 0; step < 200 && touches(); step++) {
+      x += 20
+      if (x <= x1) continue
+      x = x0
+      y = y - 6 * size < y0 ? y1 : y - 6 * size
+    }
     laid.push({ x, y, half })
     s.line(
       [
