@@ -10,6 +10,9 @@ import { INK, ledgeShade, floorLight } from '../../scenery/light'
 const BEAM = '#7a4a34'
 const IRON = '#4a4452'
 
+/** What stands on the floor: its left, top, right and foot. */
+const STANDING = [[30, 478, 240, 674], [204, 486, 324, 530], [920, 486, 1280, 514], [1032, 460, 1250, 676]]
+
 export function barnInside(s: ScenePainter) {
   wall(s, 0, 486, '#b5654a', { kind: 'planks', second: '#9c543d', size: 82 })
   fade(s, '#3a1a24', 0, 240, 0.4, 0)
@@ -18,10 +21,16 @@ export function barnInside(s: ScenePainter) {
   s.rect(0, 486, W, 234, '#dcb67c')
   floorShadow(s, 486, 530)
   floorLight(s, [[440, 486], [840, 486], [1010, 720], [270, 720]], '#fff3c4', 0.32)
-  const straws = times(70, (): Stroke => {
-    const [x, y, a] = [s.range(0, W), s.range(500, 714), s.range(-0.6, 0.6)]
-    return [x, y, x + 22 * Math.cos(a), y + 22 * Math.sin(a)]
-  })
+  const straws: Stroke[] = []
+  for (let i = 0; i < 70; i++) {
+    let x = s.range(0, W)
+    const [y, a] = [s.range(500, 714), s.range(-0.6, 0.6)]
+    // Not under a bale or a sack, nor across another straw: rather further in.
+    const step = x < 640 ? 24 : -24
+    while (STANDING.some(([left, top, right, foot]) => x > left - 24 && x < right && y > top && y < foot) || straws.some(([ox, oy]) => Math.hypot(x - ox, y - oy) < 27))
+      x = (x + step + W) % W
+    straws.push([x, y, x + 22 * Math.cos(a), y + 22 * Math.sin(a)])
+  }
   strokes(s, straws.map(([x0, y0, x1, y1]) => [x0 + 1, y0 + 2, x1 + 1, y1 + 2]), '#b98f4e', 3, 0.5)
   strokes(s, straws, '#f7db7f', 3)
   for (const side of SIDES) s.placed(640, 0, { dir: side }, () => openDoor(s))

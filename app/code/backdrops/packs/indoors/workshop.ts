@@ -34,7 +34,9 @@ export function workshop(s: ScenePainter) {
   paintTin(s, 504, '#ffd23f')
   vice(s)
 
-  s.speckle(40, '#e6c79a', { y0: 500, y1: 715, size: [2, 5], alpha: 0.8 })
+  // Sawdust, most of it round the sawhorses.
+  for (const [count, x0, x1, y0] of [[12, 20, 320, 668], [28, 316, 1060, 506]])
+    s.speckle(count, '#e6c79a', { x0, x1, y0, y1: 715, size: [2, 5], alpha: 0.8 })
   sawhorses(s)
   toolbox(s)
 }
@@ -115,8 +117,7 @@ function birdHouse(s: ScenePainter) {
 function paintTin(s: ScenePainter, x: number, color: string) {
   solid(s, rounded(x - 26, 318, 52, 47, 3), TIN, () => {
     s.rect(x - 26, 318, 52, 16, color)
-    s.rect(x - 14, 330, 10, 17, color, { radius: [0, 0, 5, 5] })
-    s.rect(x + 3, 330, 8, 10, color, { radius: [0, 0, 4, 4] })
+    s.rect(x - 13, 330, 11, 19, color, { radius: [0, 0, 5.5, 5.5] })
     s.rect(x + 14, 318, 12, 48, INK, { alpha: 0.1 })
   }, { line: 3, edge: IRON })
   s.arc(x, 330, 26, 25, 0, Math.PI, IRON, 2)

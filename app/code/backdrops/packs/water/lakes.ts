@@ -98,7 +98,7 @@ export function lilyPond(s: ScenePainter) {
     clump(s, [[x, 302, rx, 10], [x + 10, 318, 0.7 * rx, 5], [x - 8, 330, 0.4 * rx, 3]], '#3f8f8a', { line: 0, alpha: 0.4 })
   shimmer(s, 40, { y0: 310, y1: 700, alpha: 0.4 })
   for (const [x, y, size, count] of [[72, 400, 1, 6], [1220, 420, 1.1, 6], [420, 330, 0.5, 4], [860, 326, 0.44, 4]]) {
-    s.ellipse(x, y + 2, 46 * size, 9 * size, '#3f8f8a', { alpha: 0.5, line: 2, edge: '#ffffff' })
+    s.ellipse(x, y + 2, 46 * size, 9 * size, '#3f8f8a', { alpha: 0.5 })
     bulrushes(s, x, y, size, { count })
   }
 
@@ -107,7 +107,7 @@ export function lilyPond(s: ScenePainter) {
     if (flower) waterLily(s, x, y, rx / 80, flower)
   }
   for (const [x, y, r] of [[500, 420, 22], [1020, 470, 26], [540, 660, 30], [230, 540, 20]])
-    for (const ring of [1, 0.45]) s.ellipse(x, y, ring * r, 0.3 * ring * r, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
+    for (const [ring, line, alpha] of [[1, 2.5, 0.7], [0.45, 1.5, 0.4]]) s.ellipse(x, y, ring * r, 0.3 * ring * r, null, { line, edge: '#ffffff', alpha })
 }
 
 /** A pad near enough to show its veins and its shadow in the water. */

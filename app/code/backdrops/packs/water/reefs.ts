@@ -51,10 +51,14 @@ export function kelpForest(s: ScenePainter) {
   s.sky('#a5f2dc', '#45c9b5', '#1f9a9a', '#157a86')
   lightShafts(s, [[180, 80], [460, 60], [740, 100], [1010, 70]], { y1: 620, slant: 0.18, alpha: 0.22 })
 
-  for (let i = 0; i < 16; i++)
-    kelp(s, 30 + 82 * i + s.range(-20, 20), 612, s.range(380, 660), '#3fb8a8', { sway: 10, width: 6, leaf: 16, line: 0, phase: 1.7 * i })
-  for (const [x, h, phase] of [[110, 620, 0], [250, 520, 2], [380, 600, 4], [900, 560, 1], [1030, 640, 3], [1180, 540, 5]])
-    kelp(s, x, 620, h, '#2fa08c', { sway: 14, width: 9, leaf: 26, line: 2, phase })
+  const nearer = [[110, 620, 0], [250, 520, 2], [380, 600, 4], [900, 560, 1], [1030, 640, 3], [1180, 540, 5]]
+  for (let i = 0; i < 16; i++) {
+    let x = 30 + 82 * i + s.range(-20, 20)
+    // Behind a nearer strand it would be lost.
+    for (const [other] of nearer) if (Math.abs(x - other) < 34) x = other + (x < other ? -34 : 34)
+    kelp(s, x, 612, s.range(380, 660), '#4cc09e', { sway: 10, width: 6, leaf: 16, line: 0, phase: 1.7 * i })
+  }
+  for (const [x, h, phase] of nearer) kelp(s, x, 620, h, '#2fa08c', { sway: 14, width: 9, leaf: 26, line: 2, phase })
   shoal(s, [[560, 240, 0.9], [612, 222, 0.7], [640, 254, 0.8], [690, 232, 0.6], [596, 274, 0.7]], '#d9fbf2', 1)
   shoal(s, [[760, 400, 0.9], [812, 380, 0.7], [722, 384, 0.6]], '#ffb86a', -1)
 
