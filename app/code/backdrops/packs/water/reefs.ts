@@ -33,6 +33,7 @@ export function coralReef(s: ScenePainter) {
   colony(s, 380, 700, 0.8, '#ff9fd6', 'fan')
 
   colony(s, 1000, heightAt(bed, 1000) + 14, 0.9, '#b98cff', 'branch', { seed: 9 })
+  s.blob([[966, 607], [984, 601], [1000, 599], [1018, 602], [1034, 608], [1000, 611]], '#f2dfa8')
   colony(s, 1230, 706, 1.1, '#ffd23f', 'tubes')
   colony(s, 900, 706, 0.8, '#ff7f9f', 'brain')
 

@@ -44,7 +44,7 @@ export function waterfall(s: ScenePainter) {
   fern(s, 104, 712, 0.9, '#3f9d5a', { spread: 2.1 })
   fern(s, 1168, 714, 0.9, '#3f9d5a', { spread: 2.1 })
   // All round the flowers.
-  for (const [count, x0, x1, y0, y1] of [[12, 340, 520, 614, 712], [6, 560, 780, 604, 622], [6, 700, 880, 698, 714], [4, 796, 884, 630, 680], [8, 934, 1050, 612, 712]])
+  for (const [count, x0, x1, y0, y1] of [[12, 340, 520, 614, 712], [6, 480, 770, 602, 620], [6, 700, 880, 698, 714], [4, 796, 884, 630, 680], [8, 934, 1050, 612, 712]])
     s.grass(count, '#57b04a', { x0, x1, y0, y1 })
   s.flowers(7, { x0: 340, x1: 1000, y0: 660, y1: 708, colors: ['#ffffff', '#ffe36e', BLOSSOM] })
 }
