@@ -89,10 +89,10 @@ function flowersApart(a: Plant, b: Plant) {
   return Math.sqrt(Math.max(0, (13 * (a.size + b.size)) ** 2 - up ** 2))
 }
 
-/** The same for tufts of grass, which would run into one. */
+/** The same for tufts of grass, which would run into one. Their heights vary the gaps. */
 function tuftsApart(a: Plant, b: Plant) {
   const [far, near] = a.y < b.y ? [a, b] : [b, a]
-  return 25 * Math.sqrt(Math.max(0, 1 - ((near.y - far.y) / (1.25 * near.size)) ** 2))
+  return (25 + ((5 * (a.size + b.size)) % 18)) * Math.sqrt(Math.max(0, 1 - ((near.y - far.y) / (1.25 * near.size)) ** 2))
 }
 
 /** Moves plants sideways, within their bed, until they stand far enough apart. */
@@ -250,7 +250,7 @@ export function lands({
     const tufts = Array.from({ length: count }, (_, i): Plant => {
       const own = [range(0, 1), range(0, 1)]
       if (i % 4 === 0 || deep > 320) clump = own
-      let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? 0.32 : 0.07))
+      let [along, near] = own.map((u, axis) => lerp(clump[axis], u, axis ? clamp(40 / deep, 0.32, 1) : 0.07))
       if (open) [along, near] = offStage(along, near)
       const [x, y] = [lerp(x0, x1, along), lerp(y0, y1, near)]
       return { x, y, size: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
