@@ -31,12 +31,14 @@ export function castleHill(s: ScenePainter) {
   land(s, mound, blendDown(s, foot - 26, 720, ['#b5e486', '#7ccf5f', '#68bd58']), { edge: '#74b45c' })
   shadow(s, 840, foot, 210, 12)
 
-  s.grass(50, '#4fa843', { y0: 580, y1: 715 })
+  // On either side of the road.
+  for (const [x0, x1] of [[14, 336], [782, 1266]]) s.grass(25, '#4fa843', { x0, x1, y0: 580, y1: 715 })
   band(s, [[792, foot - 4], [730, 490], [620, 560], [500, 640], [320, 730]], [[848, foot - 4], [816, 494], [770, 560], [760, 640], [710, 730]], SAND, { edge: s.edge(SAND, 0.14) })
   castle(s, 820, foot)
+  // In the gaps between the tufts, none of which they hide.
   for (const [x, y, size, color] of [
-    [64, 650, 0.9, '#ffffff'], [128, 668, 1, '#ffd23f'], [92, 692, 1.2, '#ff8fb8'], [186, 700, 1.2, '#ffffff'], [30, 704, 1.3, '#b98cff'],
-    [1010, 640, 0.9, '#ffd23f'], [1150, 662, 1, '#ffffff'], [1222, 672, 1.1, '#ff8fb8'], [1084, 700, 1.2, '#b98cff'], [1186, 706, 1.3, '#ffd23f'],
+    [20, 616, 0.9, '#ffffff'], [57, 634, 1, '#ff8fb8'], [132, 660, 1, '#ffd23f'], [241, 704, 1.2, '#ffffff'], [31, 704, 1.3, '#b98cff'],
+    [1010, 640, 0.9, '#ffd23f'], [1205, 644, 1, '#ff8fb8'], [1148, 684, 1.1, '#ffffff'], [1084, 700, 1.2, '#b98cff'], [1187, 706, 1.3, '#ffd23f'],
   ] as const)
     s.flower(x, y, size, color)
 }
