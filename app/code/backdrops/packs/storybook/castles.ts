@@ -50,7 +50,8 @@ function castle(s: ScenePainter, x: number, foot: number) {
 
   s.rect(x - 38, foot - 86, 76, 86, STONE, { line: 3, radius: [38, 38, 0, 0] })
   planks(s, box(x - 30, foot - 78, 60, 78, [30, 30, 0, 0]), [x - 30, foot - 78, x + 30, foot], DARK_WOOD, 6)
-  s.line([[x, foot - 76], [x, foot]], '#6f4526', 3)
+  // The gap between its two leaves, darker than any seam.
+  s.line([[x, foot - 76], [x, foot]], '#4a2c18', 4)
   for (const side of SIDES) stud(s, x + 7 * side, foot - 32, 3.5, GOLD)
 }
 
@@ -133,7 +134,7 @@ function well(s: ScenePainter, x: number, y: number) {
     solid(s, box(-70, -78, 140, 78, [0, 0, 8, 8]), '#bdb7d0', () => {
       s.rect(-62, -78, 14, 78, STONE)
       s.rect(42, -78, 28, 78, s.edge('#bdb7d0', 0.08))
-      strokes(s, [[-40, -62, -40, -40], [10, -62, 10, -40], [-14, -36, -14, -14], [36, -36, 36, -14], [-66, -38, 66, -38], [-66, -13, 66, -13]], '#a59fbb', 3)
+      strokes(s, [[-40, -62, -40, -40], [10, -62, 10, -40], [-14, -36, -14, -4], [36, -36, 36, -4], [-66, -38, 66, -38]], '#a59fbb', 3)
     })
     s.ellipse(0, -78, 70, 17, STONE, { line: 4 })
     s.ellipse(0, -78, 52, 10, '#4a6a9a')

@@ -15,8 +15,7 @@ export function storybookPage(s: ScenePainter) {
   s.rect(24, 24, 1232, 672, null, { line: 5, edge: '#b98a4a', radius: 20 })
   s.rect(106, 106, 1068, 508, null, { line: 2.5, edge: '#c9a66b', radius: 10 })
 
-  // Each grows from one corner's flower to the next.
-  for (const [i, [x, y]] of CORNERS.entries()) vine(s, x, y, ...CORNERS[(i + 1) % 4], { waves: i % 2 ? 10 : 18, sway: 11 })
+  for (const [i, corner] of CORNERS.entries()) edging(s, corner, i)
 
   for (const [i, [x, y]] of CORNERS.entries()) {
     const turn = (i * Math.PI) / 2
@@ -24,4 +23,14 @@ export function storybookPage(s: ScenePainter) {
     for (const angle of [-0.5, 2.1]) leaf(s, x, y, 44, turn + angle, '#8fbf5a')
     blossom(s, x, y, 30, '#e8788a', '#f6c95a', 6)
   }
+}
+
+/** The vine along the i-th side, clockwise from a corner to the next. Near the flowers its stalk is bare. */
+function edging(s: ScenePainter, [x, y]: Point, i: number) {
+  const [along, down] = [Math.round(Math.cos((i * Math.PI) / 2)), Math.round(Math.sin((i * Math.PI) / 2))]
+  const on = (u: number, aside = 0): Point => [x + u * along - aside * down, y + u * down + aside * along]
+  const [long, bare, waves] = i % 2 ? [590, 75, 8] : [1150, 85, 16]
+  for (const stalk of [[on(0), on(bare - 30, -11), on(bare)], [on(long - bare), on(long - bare + 30, 11), on(long)]])
+    s.line(stalk, '#7a9a4a', 4, { smooth: true })
+  vine(s, ...on(bare), ...on(long - bare), { waves, sway: 11 })
 }

@@ -47,17 +47,20 @@ export function pirateDeck(s: ScenePainter) {
   solid(s, oval(1000, 368, 130, 36), '#7fcf7a', () => s.rect(870, 358, 260, 6, '#ffe2a8'), { line: 0 })
   s.water(364, '#3fa9e0', { bottom: 480 })
 
-  ropeLadder(s, 170, 270)
-  ropeLadder(s, 450, 550)
+  ropeLadder(s, 158, 258)
+  ropeLadder(s, 438, 538)
   rail(s)
   boards(s, 480, '#d2a366', { gap: 120 })
-  mast(s)
-  sail(s)
+  // The mast and the wheel stand between two of the rail's posts.
+  s.placed(-12, 0, {}, () => {
+    mast(s)
+    sail(s)
+  })
 
-  footShadow(s, 1054, 590, 56)
-  block(s, 1040, 440, 28, 142, DARK_WOOD, { line: 4 })
-  block(s, 1018, 572, 72, 18, DARK_WOOD, { line: 4, radius: 5 })
-  shipWheel(s, 1054, 440, 72)
+  footShadow(s, 1068, 590, 56)
+  block(s, 1054, 440, 28, 142, DARK_WOOD, { line: 4 })
+  block(s, 1032, 572, 72, 18, DARK_WOOD, { line: 4, radius: 5 })
+  shipWheel(s, 1068, 440, 72)
   footShadow(s, 104, 610, 66)
   barrel(s, 104, 612, 110, 140, '#96623a')
   footShadow(s, 222, 690, 68)
@@ -68,9 +71,9 @@ export function pirateDeck(s: ScenePainter) {
 
 /** From the masthead down to the rail, where it spreads from x0 to x1. */
 function ropeLadder(s: ScenePainter, x0: number, x1: number) {
-  const down = (x: number, u: number): Point => [lerp(360, x, u), lerp(-10, 388, u)]
-  const rungs = times(14, (i): Stroke => [...down(x0, (i + 6) / 20), ...down(x1, (i + 6) / 20)])
-  const sides = times(4, i => lerp(x0, x1, i / 3)).map((x): Stroke => [...down(x, 0), ...down(x, 1)])
+  const down = (x: number, u: number): Point => [lerp(348, x, u), lerp(-10, 388, u)]
+  const rungs = times(7, (i): Stroke => [...down(x0, (i + 13) / 20), ...down(x1, (i + 13) / 20)])
+  const sides = [x0, x1].map((x): Stroke => [...down(x, 0), ...down(x, 1)])
   strokes(s, [...rungs, ...sides], s.edge(ROPE, 0.45), 6)
   strokes(s, rungs, ROPE, 3)
   strokes(s, sides, ROPE, 4)

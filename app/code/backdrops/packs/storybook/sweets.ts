@@ -1,5 +1,5 @@
 // Two countries to eat: pastel hills where lollipops grow, and hills of ice cream in a sea of whipped cream.
-import type { Point } from '../../../core/points'
+import { type Point, span } from '../../../core/points'
 import {
   candyCane,
   cloudBank,
@@ -44,9 +44,15 @@ export function candyLand(s: ScenePainter) {
   fade(s, '#d9508f', 560, 720, 0, 0.24)
   overCrest(s, pink, () => s.path('#fbe6b8', { nearW: 420, farX: 610, farY: groundAt(pink, 610) - 8, farW: 50, sway: 70 }))
 
+  const laid: Point[] = []
   for (let i = 0; i < 46; i++) {
-    const [x, y, turn] = [640 + (i % 2 ? 1 : -1) * s.range(250, 620), s.range(530, 712), s.range(0, Math.PI)]
-    sprinkle(s, x, y, turn, s.pick([WHITE, GOLD, MINT, LILAC, PINK]))
+    let out = s.range(250, 620)
+    const [y, turn, color] = [s.range(530, 712), s.range(0, Math.PI), s.pick([WHITE, GOLD, MINT, LILAC, PINK])]
+    const at = (): Point => [640 + (i % 2 ? 1 : -1) * out, y]
+    // Where a sweet or another sprinkle would hide it, it lies further out.
+    for (let tries = 0; tries < 40 && (isHidden(...at()) || laid.some(other => span(other, at()) < 19)); tries++) out = 250 + ((out - 227) % 370)
+    laid.push(at())
+    sprinkle(s, ...at(), turn, color)
   }
 
   for (const [x, y] of [[268, 604], [1012, 604], [110, 650], [1176, 656]]) footShadow(s, x, y, 36, 7, PLUM_SHADE)
@@ -59,6 +65,15 @@ export function candyLand(s: ScenePainter) {
   gumdrop(s, 930, 662, 96, 62, LILAC)
   gumdrop(s, 856, 704, 72, 46, ORANGE)
 }
+
+/** What the sweets in front hide of the ground: left, top, right and foot. */
+const STANDING = [
+  [100, 480, 120, 652], [250, 480, 286, 604], [306, 594, 406, 658], [386, 653, 462, 702],
+  [818, 657, 894, 706], [880, 600, 980, 664], [994, 480, 1030, 604], [1166, 480, 1186, 658],
+]
+
+const isHidden = (x: number, y: number) =>
+  STANDING.some(([left, top, right, foot]) => x > left - 9 && x < right + 9 && y > top && y < foot + 9)
 
 /** Icing that has run down from a hill's crest in drips about `deep` long. */
 function icing(s: ScenePainter, crest: TopLine, deep: number, color: string) {

@@ -125,10 +125,10 @@ export function fairyGarden(s: ScenePainter) {
   s.sun(640, 130, 60, '#fff8cf')
 
   const grass = times(27, () => ({ shift: s.range(-12, 12), long: s.range(130, 260), turn: s.range(-0.22, 0.22), color: s.pick(GRASS) }))
-  // Each blade has a shorter, darker one on either side, or so few would pass for far-off trees.
-  for (const [i, { shift, long, turn, color }] of grass.entries()) blade(s, 50 * i + shift, long, turn, color)
+  // Each blade has a shorter, darker one on either side behind it, or so few would pass for far-off trees.
   for (const [i, { shift, long, turn }] of grass.entries())
     for (const side of SIDES) blade(s, 50 * i + shift + 17 * side, (0.56 + 0.1 * side) * long, 0.16 * side - turn, side < 0 ? '#9fdb8a' : '#8fd37e')
+  for (const [i, { shift, long, turn, color }] of grass.entries()) blade(s, 50 * i + shift, long, turn, color)
   s.hills(480, 26, '#9bdc7a', { bumps: 2.5 })
   pool(s, 640, 570, 520, 90, '236,250,170', 0.6)
   fade(s, '#2f8a4a', 580, 720, 0, 0.2)

@@ -154,22 +154,27 @@ export function cobbles(
 ) {
   const rows: { y: number; h: number }[] = []
   for (let y = y0 + 5; y < y1 - 6; y += rows[rows.length - 1].h) rows.push({ y, h: lerp(11, 24, (y - y0) / (y1 - y0)) })
+  // Each mark is a dark stone in a place of its own, with two pale ones beside it.
   const laid = new Map<string, [x: number, y: number, w: number, h: number]>()
+  const dark = new Set<string>()
   for (let i = 0; i < count; i++) {
     const middle = s.range(y0 + 8, y1 - 6)
     const x = s.range(0, W)
     const row = Math.max(0, rows.findLastIndex(({ y }) => y <= middle))
+    let first = Math.floor(x / (2.2 * rows[row].h))
+    while (dark.has(`${row} ${first}`)) first += first * 4.4 * rows[row].h > W ? -1 : 1
+    dark.add(`${row} ${first}`)
     for (const [down, along] of [[0, 0], [0, 1], [1, i % 2]]) {
       if (!rows[row + down]) continue
       const { y, h } = rows[row + down]
       const w = 2.2 * h
-      const column = Math.floor(x / w) + along
+      const column = (down ? Math.floor(x / w) : first) + along
       laid.set(`${row + down} ${column}`, [column * w - ((row + down) % 2 ? w / 2 : 0), y, w - 4, h - 3.5])
     }
   }
   s.ctx.save()
   s.ctx.globalAlpha *= alpha
-  for (const [i, stone] of [...laid.values()].entries()) cobble(s, ...stone, color, [0.26, -0.035, 0.12][i % 3])
+  for (const [i, [place, stone]] of [...laid].entries()) cobble(s, ...stone, color, dark.has(place) ? -0.06 : [0.26, 0.12][i % 2])
   s.ctx.restore()
 }
 

@@ -247,7 +247,8 @@ export function barrel(s: ScenePainter, x: number, y: number, w: number, h: numb
             ctx.quadraticCurveTo(...at(1.5 * u, 0.5), ...at(u, 0))
           },
           null,
-          { line: 2.5, edge: s.edge(color, 0.16) },
+          // Two bold seams, and finer ones beyond them.
+          Math.abs(u) < 0.2 ? { line: 3, edge: s.edge(color, 0.2) } : { line: 1.2, edge: s.edge(color, 0.12) },
         )
     },
   )
