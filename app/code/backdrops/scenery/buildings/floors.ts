@@ -161,8 +161,9 @@ export function cobbles(
     const middle = s.range(y0 + 8, y1 - 6)
     const x = s.range(0, W)
     const row = Math.max(0, rows.findLastIndex(({ y }) => y <= middle))
+    const columns = Math.floor(W / (2.2 * rows[row].h))
     let first = Math.floor(x / (2.2 * rows[row].h))
-    while (dark.has(`${row} ${first}`)) first += first * 4.4 * rows[row].h > W ? -1 : 1
+    for (let tries = 0; tries < columns && dark.has(`${row} ${first}`); tries++) first = (first + 1) % columns
     dark.add(`${row} ${first}`)
     for (const [down, along] of [[0, 0], [0, 1], [1, i % 2]]) {
       if (!rows[row + down]) continue
