@@ -168,7 +168,7 @@ function cupcake(s: ScenePainter, x: number, y: number, k: number, { wrapper = '
     solid(s, polygon([...crimped, [62, 0], [-62, 0]]), wrapper, () => {
       for (let i = -3; i <= 3; i++) {
         s.shape([[24 * i, -100], [24 * i + 12, -100], [18 * i + 9, 0], [18 * i, 0]], s.shade(wrapper, i > 1 ? -0.07 : 0.2))
-        s.line([[24 * i, -96], [18 * i, -4]], s.edge(wrapper, 0.1), 3 / k)
+        s.line([[24 * i, -96], [18 * i, -4]], s.edge(wrapper, 0.17), 3 / k)
       }
     }, { line: 4 / k })
     door(s, 0, 0, 40, 62, WOOD, { arch: true })

@@ -27,8 +27,18 @@ export function bigFlower(
   const at = from(x, y, k)
   const [hx, hy] = at(lean, 240)
   const stalk = [at(0, 0), at(0.2 * lean, 120), at(lean, 240)]
-  for (const a of [-0.55, 0.55])
-    leaf(s, ...at(0, -4), 40 * k, a - Math.PI / 2, s.edge(stem, 0.06), { vein: false })
+  // Grass about its foot.
+  for (const [dx, up] of [[-34, 24], [34, 24], [-22, 44], [22, 44]])
+    path(
+      s,
+      ctx => {
+        ctx.moveTo(...at(0.1 * dx, -3))
+        ctx.quadraticCurveTo(...at(0.45 * dx, 0.7 * up), ...at(dx, up))
+        ctx.quadraticCurveTo(...at(0.85 * dx, 0.4 * up), ...at(0.5 * dx, -3))
+      },
+      s.edge(stem, 0.06),
+      { line: 2.5 },
+    )
   pole(s, stalk, stem, 13 * k, { smooth: true })
   s.line(
     stalk.map(([px, py]): Point => [px + 3.5 * k, py]),
