@@ -37,8 +37,8 @@ export function castleHill(s: ScenePainter) {
   castle(s, 820, foot)
   // In the gaps between the tufts, none of which they hide.
   for (const [x, y, size, color] of [
-    [20, 616, 0.9, '#ffffff'], [57, 634, 1, '#ff8fb8'], [132, 660, 1, '#ffd23f'], [241, 704, 1.2, '#ffffff'], [31, 704, 1.3, '#b98cff'],
-    [1010, 640, 0.9, '#ffd23f'], [1205, 644, 1, '#ff8fb8'], [1148, 684, 1.1, '#ffffff'], [1084, 700, 1.2, '#b98cff'], [1187, 706, 1.3, '#ffd23f'],
+    [20, 616, 0.9, '#ffffff'], [58, 630, 1, '#ff8fb8'], [157, 635, 1, '#ffd23f'], [254, 709, 1.2, '#ffffff'], [32, 703, 1.3, '#b98cff'],
+    [1010, 640, 0.9, '#ffd23f'], [1205, 644, 1, '#ff8fb8'], [1146, 704, 1.1, '#ffffff'], [1084, 700, 1.2, '#b98cff'], [1188, 705, 1.3, '#ffd23f'],
   ] as const)
     s.flower(x, y, size, color)
 }

@@ -141,13 +141,13 @@ export function fairyGarden(s: ScenePainter) {
   toadstoolHouse(s, 440, 492, 0.84, RED_CAP)
   toadstoolHouse(s, 850, 488, 0.68, ORANGE_CAP)
 
-  for (const [x, y] of [[262, 558], [96, 650], [1024, 562], [1190, 654], [372, 676], [968, 690]]) footShadow(s, x, y, 32)
+  for (const [x, y] of [[262, 558], [96, 650], [1024, 562], [1190, 654], [372, 676], [992, 690]]) footShadow(s, x, y, 32)
   bigFlower(s, 262, 558, 0.9, GOLD, { centre: '#ff8a3d', lean: 30 })
   bigFlower(s, 96, 650, 1.5, '#ff8fb8', { lean: 14 })
   bigFlower(s, 1024, 562, 0.9, '#ff8a5b', { lean: -30 })
   bigFlower(s, 1190, 654, 1.5, '#b98cff', { lean: -14 })
   mushroom(s, 372, 676, 0.5, RED_CAP)
-  mushroom(s, 968, 690, 0.42, ORANGE_CAP)
+  mushroom(s, 992, 690, 0.42, ORANGE_CAP)
   for (const [x, y, r] of [[330, 250, 12], [520, 180, 9], [760, 230, 12], [960, 170, 10], [700, 340, 8], [460, 330, 9]]) {
     pool(s, x, y, 2.6 * r, 2.6 * r, '255,214,110', 0.55)
     sparkle(s, x, y, r)
