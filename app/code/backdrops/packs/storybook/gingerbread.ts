@@ -52,7 +52,7 @@ export function gingerbreadVillage(s: ScenePainter) {
   gumdrop(s, 950, 510, 70, 44, LILAC)
   pool(s, 300, 640, 190, 22, '184,206,236', 0.6)
   pool(s, 1000, 650, 210, 22, '184,206,236', 0.6)
-  for (const [x, y, k] of [[640, 686, 1], [596, 634, 0.8], [650, 584, 0.62], [612, 546, 0.48]]) biscuit(s, x, y, k)
+  for (const [x, y, k] of [[640, 686, 1], [596, 624, 0.8], [650, 584, 0.62], [612, 546, 0.48]]) biscuit(s, x, y, k)
 
   for (const [x, y] of [[150, 678], [64, 690], [1130, 678], [1220, 694]]) footShadow(s, x, y, 32, 6, BLUE_SHADE)
   candyCane(s, 150, 678, 1.3)
