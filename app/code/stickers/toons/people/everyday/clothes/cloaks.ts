@@ -104,13 +104,18 @@ export const ruff: ExtraPart = {
 
 export const furCollar: ExtraPart = {
   /** A `pelt` lies wider and lower: close under the chin, brown fur would be a beard. */
-  shoulders(g, m, _spec, _pose, { color, flecks, pelt }) {
+  shoulders(g, m, { extras }, _pose, { color, flecks, pelt }) {
     const [spread, down] = pelt ? [1.16, 9] : [1, 4]
     const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [m.cx + spread * (x - m.cx), y + down, r])
     puff(g, tufts, color || WHITE, { lw: 5 })
     creases(g, tufts.map(([x, y], i) => (i % 2 ? `M${x - 3} ${y + 1} q1 5 5 5` : '')).join(' '), 0.25, 2)
     if (!flecks) return
-    for (const [i, [x, y]] of tufts.entries()) if (i % 2 === 0) g.ellipse(x, y + 2, 2.4, 4.6, INK, FLAT)
+    // What would lie half under a beard lies beside it.
+    const beside = extras?.some(part => partName(part) === 'beard') ? 33 : 0
+    for (const [i, [x, y]] of tufts.entries()) {
+      const out = Math.sign(Math.round(x - m.cx)) * Math.max(Math.abs(x - m.cx), beside)
+      if (i % 2 === 0) g.ellipse(m.cx + out, y + 2, 2.4, 4.6, INK, FLAT)
+    }
   },
 }
 

@@ -83,8 +83,8 @@ export const drum: ExtraPart = {
 
     g.at(m.cx, y, () => {
       g.path('M-31 0 V34 Q0 50 31 34 V0Z', color, { lw: 5 })
-      const cord = [-3, -2, -1, 0, 1, 2, 3].map((i): Point => [9.4 * i, (i % 2 ? 11 : 36) - 0.5 * i * i])
-      g.line(cord, WHITE, 3)
+      const cord = [-4, -3, -2, -1, 0, 1, 2, 3, 4].map((i): Point => [7 * i, (i % 2 ? 13 : 37) - 0.5 * i * i])
+      g.line(cord, WHITE, 2.6)
       g.limb([[-30, 34], [0, 48], [30, 34]], 5, GOLD, { lw: 3 })
       g.ellipse(0, 0, 33, 11, GOLD, { lw: 3.5 })
       g.ellipse(0, -1.5, 27, 6.5, CREAM, { lw: 2 })

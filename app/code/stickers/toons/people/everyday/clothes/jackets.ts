@@ -31,8 +31,8 @@ export const coat: Deco = (g, m, spec, choice) => {
 
   if (choice.buttons === false) return
   const first = top + v + (wide > 1 ? 5 : 13) // wide lapels leave room beside their point
-  // Half a button above a belt would be lost.
-  const gap = Math.min(20, (wears(spec, 'belt') ? Math.min(hem, m.hipY - 18) : hem) - 4 - first)
+  // Half a button above a buckle would be lost.
+  const gap = Math.min(20, (wears(spec, 'belt') ? Math.min(hem, m.hipY - 22) : hem) - 4 - first)
   const x = m.cx + (choice.side === 'left' ? -10 : 10)
   for (const y of gap > 9 ? [first, first + gap] : [first]) g.circle(x, y, 4, buttons, { lw: 2.5 })
 }

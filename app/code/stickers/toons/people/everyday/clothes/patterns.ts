@@ -101,7 +101,10 @@ export const flowers = sprinkled((g, x, y, choice) => {
   flowerAt(g, x, y, 7.5, color, { middle, lw: 0 })
 })
 
-export const stars = sprinkled((g, x, y, { color }) => g.star(x, y, 8.5, 3.8, 5, color || GOLD, FLAT))
+export const stars = sprinkled((g, x, y, choice) => {
+  const { color, scale } = chosen(choice, { color: GOLD, scale: 1 })
+  g.star(x, y, 8.5 * scale, 3.8 * scale, 5, color, FLAT)
+})
 
 export const moons = sprinkled((g, x, y, { color }) => drawEmblem(g, 'moon', x + 3, y, 7.5, color || GOLD, 0))
 

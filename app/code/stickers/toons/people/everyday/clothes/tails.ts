@@ -14,7 +14,7 @@ const SWISH: { [legs in ToonPose['legs']]?: number } = {
 function tailFin(g: Pen, color: string) {
   const lobes = 'M-9 -8 H9 C30 -8 54 2 58 27 C34 32 12 26 0 13 C-12 26 -34 32 -58 27 C-54 2 -30 -8 -9 -8Z'
   g.path(lobes, color, { lw: 6 })
-  g.mirror(0, () => creases(g, 'M10 2 Q32 4 44 19 M8 8 Q18 16 28 20', 0.3))
+  g.mirror(0, () => creases(g, 'M9 5 Q30 7 43 21', 0.4, 3))
 }
 
 export const mermaidTail: ExtraPart = {

@@ -36,8 +36,8 @@ export const angelWings: ExtraPart = {
     const { color } = chosen(choice, { color: WHITE })
     pair(g, m, m.shoulderY + 16, () => {
       g.path(
-        `M8 0 C40 -20 56 -72 94 -70 C122 -68 130 -30 128 12 Q118 14 111 2 Q116 28 108 44 Q96 42 91 26
-         Q92 52 80 66 Q66 58 60 40 Q30 34 8 0Z`,
+        `M8 0 C40 -20 56 -72 94 -70 C122 -68 132 -30 130 2 C129 20 115 20 111 4 C118 26 115 46 104 46 C95 46 92 38 91 28
+         C95 50 92 68 79 67 C68 66 62 54 60 40 Q30 34 8 0Z`,
         color,
       )
       folds(g, color, 'M111 2 Q109 -10 106 -20 M91 26 Q90 10 87 -4', 0.3, 3)

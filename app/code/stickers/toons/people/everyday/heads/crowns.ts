@@ -93,12 +93,12 @@ export function pharaoh(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
 
   patterned(g, skullcap(head, 6, 348, 0.48), color, () => {
-    for (let i = -4; i <= 4; i++) g.line([[13 * i, -0.4 * ry], [22 * i, -ry - 12]], stripe, 7)
+    for (let i = -4; i <= 4; i++) g.line([[10 * i, -0.5 * ry], [17 * i, -ry - 12]], stripe, 6)
     const browBand = along(
       [-rx - 4, -0.28 * ry], [-0.7 * rx, -0.66 * ry, 0.7 * rx, -0.66 * ry, rx + 4, -0.28 * ry],
     )
     edged(g, browBand, color, 10)
   })
-  g.path(symmetric([0, -ry - 4], [16, -ry - 4, 12, -0.7 * ry, 0, -0.52 * ry]), color, { lw: 4 })
-  jewel(g, 0, -0.86 * ry, 6, gem)
+  g.path(symmetric([0, -0.8 * ry], [12, -0.82 * ry, 9, -0.62 * ry, 0, -0.46 * ry]), color, { lw: 3.5 })
+  jewel(g, 0, -0.78 * ry, 6.5, gem)
 }

@@ -5,18 +5,14 @@ import {
 } from '../../kit'
 import { BOLD, FLAT, grooves, STEEL, shadow, streak, WOOD } from '../../kit/grips'
 
-/** With `oil` for joints in it, it has no rose, and drips. */
+/** With `oil` for joints in it, it drips. */
 export const wateringCan: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || C.green
   outward(g, x + 6 * s, y + 14 - raise(y, m, 44), s, () => {
-    if (item.oil) {
-      g.path('M12 6 L34 -26 L46 -28 L46 -24 L37 -21 L16 22 Z', color, { lw: 4 })
-      g.path('M50 -20 Q60 -4 50 -3 Q41 -5 50 -20 Z', BROWN, { lw: 2.8 })
-    } else {
-      g.limb([[14, 14], [36, -14]], 7, color, { lw: 4 })
-      g.path('M-4 -4 L4 -10 V10 L-4 4 Z', color, { lw: 4, x: 37, y: -15, rot: -0.9 }) // rose
-      g.ellipse(40, -19, 4, 10, darker(color, 0.18), { lw: 3.5, rot: -0.9 })
-    }
+    g.limb([[14, 14], [36, -14]], 7, color, { lw: 4 })
+    g.path('M-4 -4 L4 -10 V10 L-4 4 Z', color, { lw: 4, x: 37, y: -15, rot: -0.9 }) // rose
+    g.ellipse(40, -19, 4, 10, darker(color, 0.18), { lw: 3.5, rot: -0.9 })
+    if (item.oil) g.path('M50 -8 Q60 8 50 9 Q41 7 50 -8 Z', BROWN, { lw: 2.8 })
     handle(g, 0, -8, 15, color, 5)
     patterned(g, ctx => ctx.roundRect(-18, -8, 36, 34, 8), color, () => {
       shadow(g, 'M8 -10 H20 V28 H8 Z')

@@ -22,7 +22,7 @@ export const TALES: PeopleList = [
   // Royalty
   {
     id: 'tale-king', name: 'King', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.white }, hat: 'king-crown',
+    hair: { style: 'short', color: HAIR.white, pressed: true, low: 0.2 }, hat: { type: 'king-crown', lift: 6 },
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
@@ -41,7 +41,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.dark }, hat: { type: 'king-crown', velvet: C.violet },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.14 }, hat: { type: 'king-crown', velvet: C.violet, lift: 6 },
     outfit: { ...gown(C.purple, 34, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.gold } },
     extras: ['ruff', 'lashes', { type: 'cape', color: C.red }],
     held: 'sceptre',
@@ -117,7 +117,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-herald', name: 'Herald', skin: S4,
-    hair: { style: 'bob', color: HAIR.sandy }, hat: { type: 'beret', color: C.blue, feather: C.yellow },
+    hair: { style: 'bob', color: HAIR.sandy, low: 0.17 }, hat: { type: 'beret', color: C.blue, feather: C.yellow, lift: 4 },
     outfit: {
       ...shirt(C.yellow), ...shorts(C.blue), socks: C.white, shoes: C.black,
       deco: { type: 'tabard', color: C.blue, emblem: 'crown' },
@@ -173,7 +173,7 @@ export const TALES: PeopleList = [
   'wizard',
   {
     id: 'tale-young-wizard', name: 'Young wizard', skin: S3,
-    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'wizard', color: C.teal },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true, low: 0.14 }, hat: { type: 'wizard', color: C.teal, lift: 5 },
     outfit: { ...tunic(C.teal, 0.9, 12, C.yellow), shoes: C.bark, deco: { type: 'moons', color: C.yellow } },
     extras: ['glasses'],
     held: { r: { type: 'magic-staff', top: 'crystal' }, l: { type: 'book', color: C.violet } },
@@ -189,7 +189,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2, shape: { zzz: [-124, -6] },
-    hair: { style: 'wavy', color: HAIR.red }, hat: 'witch-hat',
+    hair: { style: 'wavy', color: HAIR.red, low: 0.22 }, hat: { type: 'witch-hat', lift: 4 },
     outfit: {
       ...dress(C.black, { len: 0.78, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
       deco: belt(C.purple),
@@ -199,8 +199,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-little-witch', name: 'Little witch', skin: S1,
-    hair: { style: 'pigtails', color: HAIR.black, tie: C.orange },
-    hat: { type: 'witch-hat', color: C.violet, band: C.orange },
+    hair: { style: 'pigtails', color: HAIR.black, tie: C.orange, low: 0.22 },
+    hat: { type: 'witch-hat', color: C.violet, band: C.orange, lift: 4 },
     marks: [{ type: 'freckles' }],
     outfit: {
       ...dress(C.violet, { len: 0.6, flare: 22, wavy: true }), bottom: C.lime, shoes: C.black,
@@ -256,7 +256,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-elf-2', name: 'Elf', skin: S4, ears: ELF_EARS, shape: { torsoH: 94, legH: 74 },
-    hair: { style: 'messy', color: HAIR.brown, tucked: true }, hat: { type: 'pointed-cap', color: C.green },
+    hair: { style: 'messy', color: HAIR.brown, tucked: true, low: 0.14 }, hat: { type: 'pointed-cap', color: C.green, lift: 4 },
     outfit: { ...dress(C.lime, { len: 0.3, flare: 10, wavy: true }), bottom: C.forest, shoes: C.forest, deco: 'belt' },
     held: 'flute',
     hands: PLAY,
@@ -307,7 +307,10 @@ export const TALES: PeopleList = [
     hair: { style: 'topknot', color: HAIR.black, tie: C.gold },
     outfit: {
       top: C.pink, sleeves: 'none',
-      deco: { type: 'stars', color: C.gold, places: [[-0.6, 0.31], [0.6, 0.31], [-0.98, 0.53], [0, 0.54], [0.98, 0.53]] },
+      deco: {
+        type: 'stars', color: C.gold, scale: 0.85,
+        places: [[-0.66, 0.3], [0.66, 0.3], [-1, 0.54], [-0.34, 0.54], [0.34, 0.54], [1, 0.54]],
+      },
     },
     extras: ['earrings', { type: 'necklace', drop: 12 }, { type: 'genie-wisp', color: C.pink, lamp: true }],
     held: 'gold-star',
@@ -325,7 +328,7 @@ export const TALES: PeopleList = [
   // Pirates and merfolk
   {
     id: 'tale-pirate-captain', name: 'Pirate captain', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.brown }, hat: 'pirate-hat',
+    hair: { style: 'long', color: HAIR.brown, low: 0.28 }, hat: { type: 'pirate-hat', lift: 4 },
     outfit: {
       ...coat(C.red, 0.4, 12, C.gold), bottom: C.black, ...BOOTS,
       deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'ruffles', 'belt'],
@@ -344,10 +347,11 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-pirate-treasure', name: 'Pirate with treasure', skin: S1,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.gold, before: true }, hat: 'pirate-hat', marks: [{ type: 'freckles' }],
+    hair: { style: 'plaits', color: HAIR.red, tie: C.gold, before: true, low: 0.17 }, hat: { type: 'pirate-hat', lift: 4 },
+    marks: [{ type: 'freckles' }],
     outfit: {
       ...shirt(C.white), bottom: C.maroon, ...BOOTS,
-      deco: { type: 'waistcoat', color: C.purple, side: 'left', rows: [0.46, 0.63] },
+      deco: { type: 'waistcoat', color: C.purple, rows: [0.46, 0.63] },
     },
     extras: [{ type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'chest', scale: 1.3 }, l: 'map' },
@@ -355,7 +359,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-pirate-parrot', name: 'Pirate with a parrot', build: 'adult', skin: S6,
-    hair: { style: 'curly', color: HAIR.black }, hat: { type: 'bandana', color: C.teal },
+    hair: { style: 'curly', color: HAIR.black, low: 0.12 }, hat: { type: 'bandana', color: C.teal, lift: 6 },
     outfit: { top: C.cream, bottom: C.navy, ...BOOTS, deco: { type: 'stripes', color: C.orange } },
     extras: [{ type: 'moustache', curly: true }, 'earrings', { type: 'waist-sash', color: C.red }, 'parrot'],
     held: 'cutlass',
@@ -402,7 +406,7 @@ export const TALES: PeopleList = [
   // Long ago
   {
     id: 'tale-viking', name: 'Viking', build: 'adult', skin: S1,
-    hair: { style: 'long', color: HAIR.red }, hat: 'viking-helmet',
+    hair: { style: 'long', color: HAIR.red, low: 0.28 }, hat: { type: 'viking-helmet', lift: 4 },
     outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold } },
@@ -410,7 +414,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-viking-2', name: 'Viking', skin: S2,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, before: true }, hat: { type: 'viking-helmet', color: '#d9a441' },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, before: true, low: 0.17 },
+    hat: { type: 'viking-helmet', color: '#d9a441', lift: 4 },
     outfit: { ...tunic(C.blue, 0.6, 14, C.red), shoes: C.brown, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }],
     held: { r: { type: 'paddle', kind: 'oar', lean: 0.16 }, l: { type: 'shield', shape: 'round', color: C.red } },
@@ -437,7 +442,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
-    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true }, hat: 'robin-hat',
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true, low: 0.22 }, hat: { type: 'robin-hat', lift: 6 },
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
     held: 'archer-bow',
@@ -464,7 +469,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-minstrel', name: 'Minstrel', build: 'adult', skin: S4,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'robin-hat', color: C.maroon, feather: C.yellow },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { type: 'robin-hat', color: C.maroon, feather: C.yellow, lift: 4 },
     outfit: { ...shirt(C.orange), bottom: C.maroon, ...BOOTS, deco: 'collar' },
     extras: [{ type: 'cape', color: C.blue }, { type: 'guitar', color: '#d9a05b' }],
     hands: { l: 'lift', r: 'play' },
@@ -482,7 +487,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-piper', name: 'Piper', build: 'slim', skin: S3,
-    hair: { style: 'curly', color: HAIR.sandy }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 8 },
+    hair: { style: 'curly', color: HAIR.sandy, low: 0.12 }, hat: { type: 'robin-hat', color: C.red, feather: C.yellow, lift: 8 },
     outfit: { ...shirt(C.green), bottom: C.red, shoes: C.brown, deco: [{ type: 'half', color: C.yellow }, 'belt'] },
     extras: [{ type: 'cape', color: C.yellow }],
     held: 'flute',
@@ -513,7 +518,7 @@ export const TALES: PeopleList = [
   'villager-man', 'villager-woman', 'traveller', 'traveller-warm', 'shepherd-boy',
   {
     id: 'tale-shepherdess', name: 'Shepherdess', skin: S1,
-    hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bonnet', color: C.rose, ribbon: C.white },
+    hair: { style: 'long', color: HAIR.blond, low: 0.12 }, hat: { type: 'bonnet', color: C.rose, ribbon: C.white },
     outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'crook',
@@ -521,7 +526,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-farm-boy', name: 'Farm boy', skin: S5,
-    hair: { style: 'messy', color: HAIR.sandy, pressed: true }, hat: 'straw-hat', marks: [{ type: 'freckles' }],
+    hair: { style: 'messy', color: HAIR.sandy, pressed: true, low: 0.15 }, hat: { type: 'straw-hat', lift: 6 },
+    marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: 'patches' },
     held: 'hay-fork',
     hands: { r: 'fwd' },
@@ -576,8 +582,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-scarecrow', name: 'Scarecrow', skin: '#f2d9a0', humanEars: false,
-    hair: { style: 'messy', color: '#f2c14e', pressed: true },
-    hat: { type: 'straw-hat', color: '#b5803f', band: C.red },
+    hair: { style: 'messy', color: '#f2c14e', pressed: true, low: 0.15 },
+    hat: { type: 'straw-hat', color: '#b5803f', band: C.red, lift: 6 },
     marks: [{ type: 'rosy', color: C.orange }],
     outfit: {
       ...shirt(C.denim), bottom: C.brown, shoes: C.bark, gloves: C.straw,
@@ -599,8 +605,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-puppet', name: 'Wooden puppet', skin: PINE, face: { eyeY: -1, mouthY: 41, mouthSize: 0.85 },
-    hair: { style: 'bangs', color: HAIR.black },
-    hat: { type: 'pointed-cap', color: C.green }, marks: [{ type: 'rosy', down: 6 }],
+    hair: { style: 'bangs', color: HAIR.black, low: 0.14 },
+    hat: { type: 'pointed-cap', color: C.green, lift: 4 }, marks: [{ type: 'rosy', down: 6 }],
     outfit: { top: C.yellow, ...shorts(C.brown), shoes: C.bark, deco: 'braces' },
     extras: ['peg-nose'],
   },
@@ -631,10 +637,10 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-leprechaun', name: 'Leprechaun', skin: S2,
-    hair: { style: 'curls', color: HAIR.red, pressed: true }, hat: { type: 'tophat', color: C.green, band: C.black },
+    hair: { style: 'curls', color: HAIR.red, pressed: true, low: 0.14 }, hat: { type: 'tophat', color: C.green, band: C.black, lift: 4 },
     outfit: {
       ...shirt(C.green), ...shorts(C.forest), socks: C.white, shoes: C.black,
-      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold }, 'belt'],
+      deco: [{ type: 'coat', shirt: C.white, buttons: C.gold, deep: 0.3, wide: 1.15 }, 'belt'],
     },
     extras: [{ type: 'short-beard', color: HAIR.red }],
     held: { r: { type: 'coin-bag', scale: 1.2 } },
