@@ -378,7 +378,7 @@ export const TALES: PeopleList = [
     outfit: { deco: { type: 'shell-top', color: C.lilac } },
     extras: [{ type: 'mermaid-tail', color: C.purple }, { ...PEARLS, drop: 12 }],
     held: 'mirror',
-    hands: LIFT,
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'tale-mermaid-3', name: 'Mermaid princess', skin: S3, shape: NO_LEGS,
