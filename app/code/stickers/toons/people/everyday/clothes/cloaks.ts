@@ -112,9 +112,9 @@ export const furCollar: ExtraPart = {
     if (!flecks) return
     // What would lie half under a beard lies beside it.
     const beside = extras?.some(part => partName(part) === 'beard') ? 33 : 0
-    for (const [i, [x, y]] of tufts.entries()) {
-      const out = Math.sign(Math.round(x - m.cx)) * Math.max(Math.abs(x - m.cx), beside)
-      if (i % 2 === 0) g.ellipse(m.cx + out, y + 2, 2.4, 4.6, INK, FLAT)
+    for (const [x, y] of tufts.filter((_, i) => i % 2 === 0)) {
+      const out = Math.max(Math.abs(x - m.cx), beside)
+      g.ellipse(m.cx + Math.sign(x - m.cx) * out, y + 2, 2.4, 4.6, INK, FLAT)
     }
   },
 }

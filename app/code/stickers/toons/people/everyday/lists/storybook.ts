@@ -236,7 +236,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'bug-wings', color: C.lilac }],
     held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
-    hands: LIFT_BOTH,
+    hands: { l: 'lift', r: 'low' },
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
@@ -518,7 +518,7 @@ export const TALES: PeopleList = [
   'villager-man', 'villager-woman', 'traveller', 'traveller-warm', 'shepherd-boy',
   {
     id: 'tale-shepherdess', name: 'Shepherdess', skin: S1,
-    hair: { style: 'long', color: HAIR.blond, low: 0.12 }, hat: { type: 'bonnet', color: C.rose, ribbon: C.white },
+    hair: { style: 'long', color: HAIR.blond, low: 0.22 }, hat: { type: 'bonnet', color: C.rose, ribbon: C.white },
     outfit: { ...dress(C.rose, { len: 0.7, flare: 28, wavy: true, trim: C.white }), socks: C.white, shoes: C.black },
     extras: [{ type: 'apron', kind: 'waist' }],
     held: 'crook',
@@ -534,7 +534,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
-    hair: { style: 'braids', color: HAIR.blond, tie: C.red, before: true, low: 0.12 }, hat: { type: 'bonnet', color: C.white },
+    hair: { style: 'braids', color: HAIR.blond, tie: C.red, before: true, low: 0.22 }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
     extras: ['apron'],
     held: { r: { type: 'bucket', color: C.steel, scale: 1.3 }, l: { type: 'bucket', color: C.steel, scale: 1.3 } },
