@@ -536,7 +536,7 @@ export const TALES: PeopleList = [
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
     hair: { style: 'braids', color: HAIR.blond, tie: C.red, before: true, low: 0.22 }, hat: { type: 'bonnet', color: C.white },
     outfit: { ...dress(C.blue, { len: 0.8, flare: 20 }), shoes: C.tan },
-    extras: ['apron'],
+    extras: [{ type: 'apron', down: 13 }],
     held: { r: { type: 'bucket', color: C.steel, scale: 1.3 }, l: { type: 'bucket', color: C.steel, scale: 1.3 } },
   },
   {
