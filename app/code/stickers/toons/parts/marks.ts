@@ -21,18 +21,22 @@ export const marks: Record<string, MarkPart> = {
           [x + dx, y - 0.5 * ry + 0.3 * Math.abs(dx)],
           color,
         )
+      // Rosy or white cheeks would cover the lower ones.
+      const cheeks = spec.blush || spec.muzzle?.type === 'mask' ? [-0.38, -0.05] : [-0.05, 0.3]
       // A snout leaves nothing of those on the right but their tips.
       for (const s of spec.snouted ? [-1] : SIDES)
-        for (const d of [-0.05, 0.3]) {
+        for (const d of cheeks) {
           const edge = x + s * (rx + 4)
           const at = y + d * ry
           wedge(g, [edge, at - 7], [edge, at + 7], [x + 0.6 * s * rx, at + 2], color)
         }
     },
     body(g, m, spec, mark) {
+      // On a small body the lowest would be below the hips.
+      const gap = Math.min(24, (m.torsoH - 30) / 2)
       for (const s of SIDES)
         for (let i = 0; i < 3; i++) {
-          const y = m.shoulderY + 20 + 24 * i
+          const y = m.shoulderY + 20 + gap * i
           const edge = m.cx + s * (m.hipW + 16)
           wedge(
             g,

@@ -45,7 +45,7 @@ const GUINEA_PIG: PalBase = {
   ...white, paw: PINK, headShape: 'pear',
   shape: { headRx: 74, headRy: 60, legH: 22, torsoH: 72, torsoW: 58, hipW: 66, belly: 6, armLen: 46, neck: 24 },
   face: { eyeGap: 36, eyeY: -2 },
-  ears: { type: 'petal', color: '#f0b0a0', inner: PINK }, muzzle: { type: 'hamster', color: CREAM },
+  ears: { type: 'petal' }, muzzle: { type: 'hamster', color: CREAM },
   marks: [{ type: 'calico', color: '#e8943a', color2: '#6b4a3a' }],
 }
 
@@ -99,7 +99,7 @@ addPals('Pets', [
   }),
   kin(CAT, 'cat-calico', 'Calico cat', stance('hip', 'low'), calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
-  kin(CAT, 'kitten', 'Kitten', pawsUp, baby, {
+  kin(CAT, 'kitten', 'Kitten', stance('out', 'low'), baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
   }),
   kin(CAT, 'cat-witch', "Witch's cat", blackCat, eyes('#9be22d'), {
@@ -126,7 +126,7 @@ addPals('Pets', [
     fur: '#ffd6e6', belly: null, hair: { style: 'wool', color: '#ffb3d1' },
     ears: { type: 'floppy', color: '#ffb3d1', size: 1.15 }, muzzle: { type: 'snout', color: WHITE },
     tail: { type: 'puff', color: '#ffb3d1' },
-    extras: [{ type: 'pal-ruff', clipped: true, color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
+    extras: [{ type: 'pal-ruff', style: 'curls', color: '#ffb3d1' }, { type: 'pal-pompoms', color: '#ffb3d1' }],
   }),
   kin(DOG, 'dog-bulldog', 'Bulldog', pawsOnHips, collar(DARK, 'none'), {
     fur: '#d9b38c', belly: WHITE, build: 'big', headShape: 'pear',
@@ -157,13 +157,13 @@ addPals('Pets', [
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
     fur: '#d9a05b', build: 'big', headShape: 'pear',
     marks: [{ type: 'patch', color: BLACK, high: true }, { type: 'brows', color: BLACK, lone: true }], extras: [{ type: 'pal-saddle', color: BLACK }],
-    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#6a6378' },
+    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: BLACK },
     tail: { type: 'bushy', tip: BLACK },
   }),
   kin(DOG, 'dog-pug', 'Pug', {
     fur: '#e8c48a', belly: CREAM, build: 'tiny', headShape: 'pear', tail: { type: 'curl' },
     ears: { type: 'fold', color: BLACK, size: 0.8 },
-    muzzle: { type: 'snout', color: '#6a6378', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
+    muzzle: { type: 'snout', color: BLACK, size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', stance('out', 'low'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
@@ -224,7 +224,7 @@ addPals('Pets', [
   }),
 
   // Birds
-  kin(PARROT, 'parrot-green', 'Green parrot', wings('#1f9a6a')),
+  kin(PARROT, 'parrot-green', 'Green parrot', wings('#239c3a')),
   kin(PARROT, 'parrot-grey', 'Grey parrot', stance('down', 'out'), wings('#7d8494'), {
     fur: GREY, belly: '#c5c9d4',
   }),
@@ -246,7 +246,7 @@ addPals('Pets', [
     id: 'gecko', name: 'Gecko',
     fur: '#7fd8a8', belly: '#d9f7e6', toes: false, build: 'slim', held: PADS,
     shape: { legH: 54, torsoH: 90, hipW: 40 },
-    ...lashed(GOLD, { eyeSize: 1.25, eyeGap: 32, eyeY: -10 }),
+    face: { eyeSize: 1.25, eyeGap: 32, eyeY: -10 },
     muzzle: { type: 'frog' }, tail: { type: 'dino' }, marks: [{ type: 'spots', color: '#ff8a3d' }],
   },
 ])

@@ -44,8 +44,10 @@ export function hook(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) {
   const upper = symmetric([0, -9], [0.6 * w, -9, w, -1, w, 7], [w, 15, 0.3 * w, 0.62 * point, 0, point])
 
   g.at(0, top, () => {
-    g.path(sized(jaw, 0.86, 1), lower || darker(color, 0.2), { lw: 5 })
-    if (gapes(mouth)) g.path(sized(jaw, 0.6, 0.84), THROAT, BARE)
+    if (gapes(mouth)) {
+      g.path(sized(jaw, 0.86, 1), lower || darker(color, 0.2), { lw: 5 })
+      g.path(sized(jaw, 0.6, 0.84), THROAT, BARE)
+    }
     patterned(g, upper, color, () => {
       if (lower) g.ellipse(0, point, 1.5 * w, 0.56 * point, lower, BARE)
       if (cere) g.ellipse(0, -7, w + 2, 9, cere, { lw: 3.5 })

@@ -177,14 +177,13 @@ export function lop(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.path(inside, inner || PINK, { ...place, lw: 0 })
 }
 
-/** A guinea pig's: bare, crumpled and hanging. */
+/** A guinea pig's: it stands out from the side, and its edge hangs. */
 export function petal(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { size, color, inner } = earChoices(spec)
   const ear = outline(
-    [-20, -14], [0, -26, 26, -18, 33, 4], [36, 22, 28, 30, 18, 27], [6, 28, 4, 18, -4, 20],
-    [-18, 18, -20, -14],
+    [-26, -12], [-8, -26, 22, -24, 32, -4], [37, 8, 30, 19, 20, 16], [10, 12, 2, 18, -8, 14], [-26, 10],
   )
-  const place = { x: 0.8 * rx, y: -0.56 * ry, s: size }
+  const place = { x: 0.98 * rx, y: -0.36 * ry, s: size }
 
   g.path(ear, color, place)
   g.path(ear, inner || PINK, { ...place, x: place.x + 2, s: 0.52 * size, lw: 0 })

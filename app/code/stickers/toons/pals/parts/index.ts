@@ -121,9 +121,9 @@ addParts('extra', {
   'pal-spikes': { back: onBody(bodies.spikes), ...onHead(bodies.quills) },
   'pal-plates': { back: onBody(bodies.plates), room: 14 },
   'pal-snail': { back: onBody(bodies.snail) },
-  'pal-pompoms': { legs: manes.pompoms },
+  'pal-pompoms': { torso: manes.pompoms },
   'pal-ruff': {
-    torso: onBody(manes.clippedWool), shoulders: onBody(manes.ruff), top: manes.woolOver, muffles: true,
+    shoulders: onBody(manes.ruff), top: manes.woolOver, muffles: true,
   },
   'pal-saddle': { shoulders: manes.saddle },
   'pal-plumage': plumage.plumage,

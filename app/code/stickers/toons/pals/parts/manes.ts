@@ -2,7 +2,7 @@
 import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
-import { patterned, rad, WHITE } from '../../people/kit'
+import { type Lump, patterned, puff, rad, WHITE } from '../../people/kit'
 import {
   bodyColor, chosen, type ExtraPart, legsOf, type PartChoice, type ToonHead, type ToonMetrics,
   type ToonSpec,
@@ -189,26 +189,27 @@ export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCh
   crease(g, [[0, ry + 4], [1, ry + 13]], 0.3, 2.5)
 }
 
+const CURL = [[5, -4], [9, 6, -6, 8, -6, 0], [-6, -5, 0, -4, 0, 0]]
+
 /** A cloud of wool round the whole body, that the paws peep out of. */
-function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string, shoulders = 19) {
+function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
   const right: Point[] = [
-    [0.4 * torsoW, -6], [torsoW + shoulders - 13, -2], [torsoW + shoulders, 0.26 * torsoH], [torsoW - 4, 0.46 * torsoH],
+    [0.4 * torsoW, -6], [torsoW + 6, -2], [torsoW + 19, 0.26 * torsoH], [torsoW - 4, 0.46 * torsoH],
     [hipW - 12, 0.74 * torsoH], [hipW - 6, torsoH + 6], [0.34 * hipW, torsoH + 12],
   ]
   const left = right.map(([x, y]): Point => [-x, y]).reverse()
 
-  const curl = [[5, -4], [9, 6, -6, 8, -6, 0], [-6, -5, 0, -4, 0, 0]]
   patterned(g, fluffy([...right, ...left], 0.42), color, () => {
     for (let row = 0; row < 5; row++)
       for (let x = row % 2 ? -1.5 : -2; x <= 2; x++)
-        g.at(0.5 * x * torsoW, (0.08 + 0.22 * row) * torsoH, () => crease(g, curl, 0.26, 3), {
+        g.at(0.5 * x * torsoW, (0.08 + 0.22 * row) * torsoH, () => crease(g, CURL, 0.26, 3), {
           s: 0.019 * torsoW, rot: 0.5 * x,
         })
   }, { lw: 6 })
 }
 
-/** A poodle's, round its ankles. */
-export const pompoms: ExtraPart['legs'] = (g, m, spec, pose, choice) => {
+/** A poodle's, round its ankles. They lie over the body, which a lifted leg would put them into. */
+export const pompoms: ExtraPart['torso'] = (g, m, spec, pose, choice) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
   const ring = Array.from({ length: 8 }, (_, i): Point => [
     21 * Math.cos((i * TAU) / 8), 14 * Math.sin((i * TAU) / 8),
@@ -245,12 +246,6 @@ export const woolOver: ExtraPart['top'] = (g, m, _spec, pose, { style, color }) 
   if (style === 'wool' && m.neck < 0 && isArmRaised(m, pose)) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
 }
 
-/** A coat of wool that `clipped` leaves the arms free, as a poodle's is. */
-export function clippedWool(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
-  const { clipped, color } = chosen(choice, { clipped: false, color: WHITE })
-  if (clipped) wool(g, m, color, 3)
-}
-
 /** The dark back of a shepherd dog, as far as it comes round the shoulders. */
 export const saddle: ExtraPart['shoulders'] = (g, m, _spec, pose, choice) => {
   if (isArmRaised(m, pose)) return
@@ -263,6 +258,19 @@ export const saddle: ExtraPart['shoulders'] = (g, m, _spec, pose, choice) => {
   g.at(m.cx, m.shoulderY, () => g.mirror(0, () => g.path(coat, color, BARE)))
 }
 
+/** A poodle's: five woolly tufts, the longest in the middle, and a curl in each. */
+function woollyRuff(g: Pen, m: ToonMetrics, color: string) {
+  const y = underChin(m)
+  const tufts = [[-39, 2, 15], [-23, 13, 14], [0, 23, 17], [23, 13, 14], [39, 2, 15]]
+    .map(([x, down, r]): Lump => [x, y + down, r])
+
+  puff(g, [[0, y - 12, 35], ...tufts], color, {
+    lw: 6, inside: () => {
+      for (const [x, down] of tufts) g.at(x, down, () => crease(g, CURL, 0.26, 3), { rot: 0.02 * x })
+    },
+  })
+}
+
 /** Soft feathers at the throat, paler towards the breast: an emperor penguin's. */
 function bib(g: Pen, { torsoW }: ToonMetrics, color: string, tall: number) {
   const feathers = (w: number, down: number) => symmetric([0, -8], [w, -8], [1.06 * w, 0.7 * down, 0.5 * w, down, 0, down])
@@ -273,8 +281,8 @@ function bib(g: Pen, { torsoW }: ToonMetrics, color: string, tall: number) {
 /** Locks over the chest, or a whole coat of wool. */
 export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { size, color, style } = chosen(choice, { size: 40, color: WHITE, style: '' })
-  if (choice.clipped) return
   if (style === 'wool') return wool(g, m, color)
+  if (style === 'curls') return woollyRuff(g, m, color)
   if (style === 'bib') return bib(g, m, color, size + underChin(m))
 
   const locks = symmetric(

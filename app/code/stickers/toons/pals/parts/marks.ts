@@ -206,7 +206,7 @@ export function zebraHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color
 export function zebraBody(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, { color }: PartChoice) {
   g.mirror(0, side => {
     for (let i = 0; i < 5; i++) {
-      const y = (0.2 + 0.19 * i) * torsoH + 3 * side
+      const y = (0.26 + 0.17 * i) * torsoH + 2 * side
       g.path(stripe(hipW + 6, 9, 6), color || INK, { x: hipW + 10, y, lw: 0 })
     }
   })
