@@ -291,7 +291,7 @@ export const hats: Record<string, HatPart> = {
       g.blob(cone, color, { tension: 0.5 })
       g.ellipse(x, top + 16, rx + 12, 15, color)
       g.star(x - 4, top - 28, 13, 5.6, 5, '#ffd23f', { lw: 3.5 })
-      g.star(x + 18, top - 64, 7, 3, 5, '#ffd23f', { lw: 3 })
+      g.star(x + 16, top - 63, 9.5, 4.4, 5, '#ffd23f', { lw: 3 })
     },
   },
 

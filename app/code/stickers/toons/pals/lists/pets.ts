@@ -27,7 +27,7 @@ const labrador: Change = { fur: '#f0c060', belly: '#ffe9b0', ears: { type: 'flop
 
 const sausage: Change = {
   fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 20, mouthY: 38 },
-  shape: { headRx: 56, headRy: 54, torsoH: 186, torsoW: 31, hipW: 35, legH: 20, armLen: 50, limb: 22 },
+  shape: { headRx: 56, headRy: 54, torsoH: 186, torsoW: 31, hipW: 41, legH: 20, armLen: 50, limb: 22 },
   ears: { type: 'floppy', color: '#6b3a1c', size: 0.94 }, muzzle: { type: 'snout', color: '#c98d52' },
 }
 
@@ -66,7 +66,7 @@ const RAT: PalBase = {
 
 const FERRET: PalBase = {
   fur: '#e6d3b4', belly: CREAM, paw: '#5a3a2a', build: 'slim', headShape: 'wedge',
-  shape: { torsoH: 124, legH: 36, headRx: 58, headRy: 54 }, face: { eyeY: -4, eyeGap: 23, mouthY: 33 },
+  shape: { torsoH: 124, legH: 36, headRx: 58, headRy: 54, hipW: 40 }, face: { eyeY: -4, eyeGap: 23, mouthY: 33 },
   ears: { type: 'tiny', inner: PINK }, muzzle: { type: 'cat', color: WHITE },
   tail: { type: 'cat', color: '#5a3a2a' }, marks: [{ type: 'eyes', color: '#6b4a3a' }],
 }
