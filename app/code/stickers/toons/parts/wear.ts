@@ -69,15 +69,17 @@ export const decos: Record<string, ToonParts['deco']> = {
   /** The front of a pair of dungarees. */
   bib(g, m, spec, { color = spec.outfit?.bottom }) {
     const cloth = color || '#3f6bd8'
-    // On a small chest it has to fit under the chin and between the arms.
-    const top = Math.max(m.shoulderY + 0.3 * m.torsoH, chin(m) + 9)
+    // On a small chest it has to fit under the chin and between the arms, where only upright straps show.
+    const usual = m.shoulderY + 0.3 * m.torsoH
+    const top = Math.max(usual, chin(m) + 14)
     const half = Math.min(26, m.torsoW - 12)
+    const [from, to] = top > usual ? [half - 8, half - 6] : [half - 6, half + 2]
     for (const s of SIDES) {
       const strap: Point[] = [
-        [m.cx + (half - 6) * s, top + 6],
-        [m.cx + (half + 2) * s, m.shoulderY - 8],
+        [m.cx + from * s, top + 6],
+        [m.cx + to * s, m.shoulderY - 8],
       ]
-      g.limb(strap, 11, cloth, { lw: 4.5 })
+      g.limb(strap, Math.min(11, 0.44 * half), cloth, { lw: 4.5 })
     }
     g.rect(m.cx - half, top, 2 * half, m.hipY + 10 - top, 8, cloth, { lw: 4.5 })
     for (const s of SIDES) g.circle(m.cx + (half - 8) * s, top + 10, 4.5, GOLD, { lw: 3 })

@@ -157,13 +157,13 @@ addPals('Pets', [
   kin(DOG, 'dog-shepherd', 'Shepherd dog', {
     fur: '#d9a05b', build: 'big', headShape: 'pear',
     marks: [{ type: 'patch', color: BLACK, high: true }, { type: 'brows', color: BLACK, lone: true }], extras: [{ type: 'pal-saddle', color: BLACK }],
-    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: BLACK },
+    ears: { type: 'point', tip: BLACK, inner: '#f3dcc0' }, muzzle: { type: 'snout', color: '#5a5266' },
     tail: { type: 'bushy', tip: BLACK },
   }),
   kin(DOG, 'dog-pug', 'Pug', {
     fur: '#e8c48a', belly: CREAM, build: 'tiny', headShape: 'pear', tail: { type: 'curl' },
     ears: { type: 'fold', color: BLACK, size: 0.8 },
-    muzzle: { type: 'snout', color: BLACK, size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
+    muzzle: { type: 'snout', color: '#5a5266', size: 1.2 }, face: { eyeY: -4, eyeGap: 28 },
   }),
   kin(DOG, 'puppy', 'Puppy', stance('out', 'low'), baby, {
     marks: [{ type: 'patch', color: '#8a5a2b' }], face: { eyeSize: 1.1, eyeGap: 24, eyeY: -2 },
