@@ -21,8 +21,9 @@ function pointyEars(reach: number, spread: number, lean: number): HeadPart {
         const base = x + s * rx * spread
         const top = y - 0.62 * ry
         const tip: Point = [base + s * lean * size, top - reach * size]
-        // The foot hides behind the head, which is narrower here when it is a pear.
-        const outer: Point = [base + s * (30 * size - (spec.headShape === 'pear' ? 8 : 4)), top + 26]
+        // The foot hides behind the head, which is narrower here when it is a pear or small.
+        const inset = (spec.headShape === 'pear' ? 8 : 4) + Math.max(0, 0.45 * (72 - rx))
+        const outer: Point = [base + s * (30 * size - inset), top + 26]
         const inner: Point = [base - s * 26 * size, top + 4]
         const core: Point = [(inner[0] + outer[0]) / 2, (inner[1] + outer[1]) / 2 + 4]
         const shape = { tension: 0.35 }

@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, brush, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, openArms, pawsOnHips, pawsTogether, pawsUp, PINK, RED, scarf, stance, waterBird, WHITE, wideEyed, wings, woolly,
+  NOSE, openArms, pawsOnHips, pawsTogether, PINK, RED, scarf, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'
@@ -103,7 +103,7 @@ addPals('Jungle and plains', [
     fur: WHITE, belly: null, marks: [{ type: 'stripes', color: '#5b6070' }],
     tail: { type: 'ring', tip: '#5b6070' },
   }),
-  kin(TIGER, 'tiger-cub', 'Tiger cub', pawsUp, baby),
+  kin(TIGER, 'tiger-cub', 'Tiger cub', stance('low', 'low'), baby),
   kin(LEOPARD, 'leopard', 'Leopard'),
   kin(LEOPARD, 'cheetah', 'Cheetah', {
     fur: '#f5c860', belly: WHITE, build: 'slim',
