@@ -73,9 +73,10 @@ export const marks: Record<string, MarkPart> = {
       else patch(g, head.x + 1.1 * eyeGap, eyeY - 8, 30, 34, 0.3, spec, mark)
     },
     body(g, m, spec, mark) {
-      // On a small body it would reach the armpit.
+      // On a small body it would reach from the armpit to the leg.
       const k = Math.min(1, m.torsoH / 80)
-      patch(g, m.cx - 0.7 * m.hipW, m.hipY - 20 * k, 30 * k, 24 * k, -0.4, spec, mark)
+      const [up, ry] = k < 1 ? [20 * k, 17 * k] : [20, 24]
+      patch(g, m.cx - 0.7 * m.hipW, m.hipY - up, 30 * k, ry, -0.4, spec, mark)
     },
   },
 

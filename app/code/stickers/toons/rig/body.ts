@@ -397,7 +397,12 @@ const isBare = ({ fur, feet, outfit = {} }: ToonSpec) =>
 /** Opens the line between a bare body and its legs, which would look like the hem of a shirt. */
 export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, { skin }: BodyColors) {
   if (!isBare(spec)) return
-  const hem = (ctx: Ctx) => ctx.rect(0, m.hipY + 4, SHEET_W, 11)
+  // The corners of narrow hips would stick into the legs like thorns.
+  const isNarrow = m.hipW - m.legGap - m.limb / 2 < 8
+  const hem = (ctx: Ctx) => {
+    ctx.rect(0, m.hipY + 4, SHEET_W, 11)
+    if (isNarrow) for (const s of SIDES) ctx.rect(CX + s * (m.hipW - 6) - 6, m.hipY - 2, 12, 6)
+  }
   g.clip(hem, () => {
     for (const { hip, ankle, sole } of legsOf(m, pose))
       if (!sole) g.limb([hip, ankle], m.limb + 3, skin, { lw: 0 })
