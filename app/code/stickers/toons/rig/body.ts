@@ -71,7 +71,10 @@ export function metrics(spec: ToonSpec, pose: ToonPose): ToonMetrics {
   const face = { ...head, x: head.x + turn, turn }
   const asleep = pose.zzz === true
   const legGap = spec.feet ? build.legGap : legsApart(build)
-  return { over, rump, ...build, legGap, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, nod, asleep }
+  // Round corners of narrow hips would stick into the legs like thorns.
+  const isNarrow = Math.abs(build.hipW - legGap - build.limb / 2) < 8
+  const corner = isBare(spec) && isNarrow && pose.legs !== 'sit' ? 3 : 15
+  return { over, rump, corner, ...build, legGap, cx: CX, ground: GROUND, footY: FOOT_Y, hipY, shoulderY, head, face, drop, nod, asleep }
 }
 
 /** What the body is painted in where no clothes cover it. */
@@ -261,15 +264,15 @@ function traceTorso(ctx: Ctx, m: ToonMetrics, grow = 0) {
   const sw = m.torsoW + grow
   const hw = m.hipW + grow
   const bulge = Math.max(sw, hw) + (m.belly ?? 0)
-  const rump = m.rump ?? 0
+  const { rump = 0, corner = 15 } = m
   const low = bottom - rump
   ctx.moveTo(CX - sw + 12, top)
   ctx.lineTo(CX + sw - 12, top)
   ctx.quadraticCurveTo(CX + sw + 1, top, CX + sw + 1, top + 13)
-  ctx.bezierCurveTo(CX + bulge, middle, CX + hw + 1, low - 26, CX + hw, low - 13)
-  ctx.quadraticCurveTo(CX + hw, bottom, CX + hw - 15 - rump, bottom)
-  ctx.lineTo(CX - hw + 15 + rump, bottom)
-  ctx.quadraticCurveTo(CX - hw, bottom, CX - hw, low - 13)
+  ctx.bezierCurveTo(CX + bulge, middle, CX + hw + 1, low - 26, CX + hw, low + 2 - corner)
+  ctx.quadraticCurveTo(CX + hw, bottom, CX + hw - corner - rump, bottom)
+  ctx.lineTo(CX - hw + corner + rump, bottom)
+  ctx.quadraticCurveTo(CX - hw, bottom, CX - hw, low + 2 - corner)
   ctx.bezierCurveTo(CX - hw - 1, low - 26, CX - bulge, middle, CX - sw - 1, top + 13)
   ctx.quadraticCurveTo(CX - sw - 1, top, CX - sw + 12, top)
   ctx.closePath()
@@ -395,17 +398,17 @@ const isBare = ({ fur, feet, outfit = {} }: ToonSpec) =>
   Boolean(fur && !feet && !outfit.top && !outfit.bottom && !outfit.skirt)
 
 /** Opens the line between a bare body and its legs, which would look like the hem of a shirt. */
-export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, { skin }: BodyColors) {
+export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors: BodyColors) {
   if (!isBare(spec)) return
-  // The corners of narrow hips would stick into the legs like thorns.
-  const isNarrow = m.hipW - m.legGap - m.limb / 2 < 8
-  const hem = (ctx: Ctx) => {
-    ctx.rect(0, m.hipY + 4, SHEET_W, 11)
-    if (isNarrow) for (const s of SIDES) ctx.rect(CX + s * (m.hipW - 6) - 6, m.hipY - 2, 12, 6)
-  }
+  const legs = legsOf(m, pose).filter(({ sole }) => !sole)
+  const hem = (ctx: Ctx) => ctx.rect(0, m.hipY + 4, SHEET_W, 11)
   g.clip(hem, () => {
-    for (const { hip, ankle, sole } of legsOf(m, pose))
-      if (!sole) g.limb([hip, ankle], m.limb + 3, skin, { lw: 0 })
+    for (const { hip, ankle } of legs) g.limb([hip, ankle], m.limb + 3, colors.skin, { lw: 0 })
+  })
+  // Feet that are lifted up to there lie over the legs, but those of very short legs behind the body.
+  const isLifted = ({ y }: ToonLeg) => y - m.foot[1] > m.hipY && y - m.foot[1] < m.hipY + 18
+  g.clip(ctx => ctx.rect(0, m.hipY + 4, SHEET_W, SHEET_H), () => {
+    for (const leg of legs) if (isLifted(leg)) drawShoe(g, m, spec, leg, colors)
   })
 }
 

@@ -124,6 +124,8 @@ export interface ToonBuild {
   belly?: number
   /** How much rounder than usual the body is below, as a bird's is. */
   rump?: number
+  /** How round the body's lower corners are. */
+  corner?: number
   /** How much higher than usual hands cheer, behind and above horns or ears at the sides of the head. */
   over?: number
   /** Where a sleeper's letters begin, from the crown of the head, when antlers or a spread tail take their usual place. */
