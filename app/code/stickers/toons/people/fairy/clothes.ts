@@ -33,7 +33,7 @@ export const etonCollar: Deco = (g, m, _spec, choice) => {
   if (bow) bowAt(g, m.cx, chin(m) + 6, 26, bow, { lw: 3 })
 }
 
-/** Its fringe hangs in rags, unless somebody keeps it `combed`. */
+/** From each lower edge hang four rags of a fringe; or four tassels, if somebody keeps it `combed`. */
 export const shawl: ExtraPart = {
   shoulders(g, m, _spec, pose, choice) {
     const { color, check, pin } = chosen(choice, { color: C.maroon, check: '', pin: GOLD })
@@ -44,14 +44,19 @@ export const shawl: ExtraPart = {
     const point = folded ? 56 : Math.min(78, 0.74 * m.torsoH)
     const corner = folded ? 23 : 36
 
-    const [long, short] = combed ? [12, 12] : [14, 5]
-    const threads = Array.from({ length: 19 }, (_, i): Point => {
-      const u = i / 9 - 1
-      return [u * w, lerp(point, corner, Math.abs(u)) + (i % 2 ? long : short)]
+    const edge = (u: number) => lerp(point, corner, Math.abs(u))
+    const threads = Array.from({ length: 17 }, (_, i): Point => {
+      const u = i / 8 - 1
+      return [u * w, edge(u) + (combed ? 9 : i % 2 ? 15 : 4)]
     })
     g.at(m.cx, m.shoulderY, () => {
       g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 })
-      if (combed) for (const [x, y] of threads) g.line([[x, y - 12], [x, y - 2]], darker(fringe, 0.25), 2)
+      if (!combed) return
+      // Close together beside what folded arms hold.
+      for (const i of [0, 1, 2, 3]) {
+        const u = folded ? 0.98 - 0.105 * i : 0.9 - 0.25 * i
+        g.mirror(0, () => g.path('M-2 0 H2 L3 13 Q0 15 -3 13Z', fringe, { x: u * w, y: edge(u), lw: 2.4 }))
+      }
     })
 
     const cloth = `M0 ${point} L${w} ${corner} Q${w - 2} -6 ${m.torsoW - 8} -6 H22 Q18 16 0 26

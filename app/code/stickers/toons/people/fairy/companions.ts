@@ -36,18 +36,24 @@ function runThread(
 /** How far the wheel has turned, in spokes: it spins while its owner walks. */
 const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
 
-/** A thread that is `spun` runs to the spindle in its owner's hand. */
+/** The bobbin's post, to the right of the axle. */
+const POST = 50
+
+/** A thread that is `spun` runs from a higher bobbin, over the wheel, to the spindle in its owner's hand. */
 export const spinningWheel: ExtraPart = {
   back(g, m, spec, pose, choice) {
     const { color, thread, side, spun } = chosen(choice, { color: WICKER, thread: GOLD, side: -1, spun: false })
-    const [x, y] = [side * (m.torsoW + (spun ? 60 : 52)), -95]
+    // On the left it has to leave room for the bobbin, which a hanging arm would hide.
+    const [x, y] = [side < 0 ? -m.torsoW - 83 : m.torsoW + 60, -95]
     const dark = darker(color, 0.16)
     const turn = SPIN[pose.legs] ?? 0.25
-    // About the axle. The bobbin is on the far side, where no arm hides it.
+    const bobbin = spun ? -50 : -2
+
+    // About the axle.
     const draw = () => {
-      for (const [from, to] of [[-40, -50], [-8, -12], [22, 32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
-      g.limb([[-52, 46], [-52, -34]], 6, dark, { lw: 4 })
-      grooves(g, 'M6 -42 L-50 -42 M-39 0 L-43 -38', 2, 0.6) // the drive band
+      for (const [from, to] of [[40, 50], [8, 12], [-22, -32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
+      g.limb([[POST, 46], [POST, bobbin + 16]], 6, dark, { lw: 4 })
+      grooves(g, `M0 -41 L${POST} ${bobbin - 8} M0 41 L${POST} ${bobbin + 8}`, 2, 0.6) // the drive band
 
       const spokes = (ctx: Ctx) => {
         for (let i = 0; i < 4; i++) {
@@ -60,17 +66,17 @@ export const spinningWheel: ExtraPart = {
       ring(g, 0, 0, 38, 38, color, 7)
       g.limb([[0, 0], [0, 54]], 6, dark, { lw: 3.5 })
       g.circle(0, 0, 7.5, dark, { lw: 3.5 })
-      g.limb([[-56, 47], [32, 59]], 10, color, { lw: 4.5 }) // the bench
+      g.limb([[56, 47], [-32, 59]], 10, color, { lw: 4.5 }) // the bench
 
-      g.at(-52, -48, () => {
-        g.limb([[0, 0], [0, -26]], 3, dark, { lw: 2.5 })
-        g.rect(-10, -14, 20, 26, 7, thread, { lw: 3.5 })
-        grooves(g, 'M-8 -5 L8 -8 M-8 1 L8 -2 M-8 7 L8 4', 1.6)
+      g.at(POST, bobbin, () => {
+        g.limb([[0, 0], [0, -24]], 3, dark, { lw: 2.5 })
+        g.rect(-8.5, -13, 17, 26, 6, thread, { lw: 3.5 })
+        grooves(g, 'M-7 -7 L7 -4 M-7 -1 L7 2 M-7 5 L7 8', 1.6)
       })
     }
     standing(g, m, pose, () => {
-      g.at(x, y, draw, { sx: -side })
-      if (spun) runThread(g, m, spec, pose, side, [x + 52 * side, y - 52], thread)
+      g.at(x, y, draw)
+      if (spun) runThread(g, m, spec, pose, side, [x + POST, y + bobbin - 4], thread)
     })
   },
 }
@@ -254,11 +260,11 @@ export const lilyPad: ExtraPart = {
     const w = m.hipW + 76
     const draw = () => {
       g.path(ctx => {
-        ctx.ellipse(0, 0, w, 17, 0, rad(66), rad(48) + TAU)
-        ctx.lineTo(0.26 * w, 2)
+        ctx.ellipse(0, 0, w, 17, 0, rad(56), rad(34) + TAU) // notched where no foot hides it
+        ctx.lineTo(0.46 * w, 1)
         ctx.closePath()
       }, color, { lw: 5 })
-      for (const angle of [8, 140, 180, 218, 322].map(rad))
+      for (const angle of [8, 92, 140, 180, 322].map(rad))
         grooves(g, `M0 0 L${0.86 * w * Math.cos(angle)} ${13 * Math.sin(angle)}`, 2, 0.3)
       g.at(10 - w, -6, () => waterLily(g, flower), { s: 0.8 })
     }

@@ -7,8 +7,6 @@ import { FROWN, gown, LONG_NOSED, NOSE } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
-/** White, but not as white as her face. */
-const SILVER_HAIR = '#d3d6e6'
 const FLAX = '#f6e0a0'
 const GINGERBREAD = '#c98a4c'
 const WINE = '#8c2440'
@@ -125,7 +123,7 @@ export const OLD_TALES: ToonSpec[] = [
       deco: [{ type: 'belt', color: C.bark }],
     },
     extras: ['short-beard', { type: 'fur-collar', color: C.tan }, 'quiver'],
-    held: { r: 'court-curved-horn', l: 'archer-bow' },
+    held: { r: { type: 'court-curved-horn', color: C.sand }, l: 'archer-bow' },
     hands: { l: 'out' },
   },
   {
@@ -175,7 +173,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-thirteenth-fairy', name: 'Wicked fairy', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: SILVER_HAIR, locks: true }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
+    hair: { style: 'bun', color: HAIR.white, locks: true }, hat: { type: 'circlet', color: C.gold, gem: C.orange },
     outfit: {
       ...gown(C.maroon, { len: 1, flare: 16, trim: C.gold }), shoes: C.black, deco: [{ type: 'moons', color: C.gold }],
     },
@@ -239,7 +237,8 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-gingerbread-witch', name: 'Gingerbread witch', build: 'adult', skin: S2, shape: { legH: 96 },
     face: LONG_NOSED,
-    hair: { style: 'messy', color: HAIR.grey, pressed: true }, hat: { type: 'witch-hat', color: '#a8632e', band: C.rose },
+    hair: { style: 'messy', color: HAIR.grey, pressed: true, low: 0.14 },
+    hat: { type: 'witch-hat', color: '#a8632e', band: C.rose, lift: 5 },
     outfit: {
       ...gown(GINGERBREAD, { len: 0.95, flare: 20, wavy: true, trim: C.white }), shoes: C.maroon,
       deco: [{ type: 'icing', up: 27 }],
@@ -283,8 +282,8 @@ export const OLD_TALES: ToonSpec[] = [
     hair: { style: 'bun', color: HAIR.sandy }, marks: [{ type: 'rosy' }],
     outfit: { ...gown(C.forest, { len: 0.9, flare: 22 }), shoes: C.bark },
     extras: [
-      'fairy-cow', { type: 'folk-skirt', patches: [C.sky, C.orange, C.yellow] },
-      { type: 'folk-apron', color: C.cream, len: 0.72 },
+      'fairy-cow', { type: 'folk-skirt', patches: [C.sky, C.orange, null, C.yellow] },
+      { type: 'apron', kind: 'waist', color: C.cream },
       { type: 'fairy-shawl', color: C.orange, check: C.yellow },
     ],
     held: { r: { type: 'rolling-pin', scale: 1.2 }, l: 'fairy-lead' },

@@ -110,7 +110,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     outfit: {
       top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10 }],
     },
-    extras: [{ type: 'scarf', color: C.sky, aside: -42 }],
+    extras: [{ type: 'scarf', color: C.sky, aside: 4 }],
     held: { r: { type: 'magnifier', frost: true, scale: 1.45 }, l: { type: 'snowball', scale: 1.2 } },
     hands: { l: 'low', r: 'lift' },
   },
@@ -181,7 +181,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-hatter', name: 'Hatter at the tea party', build: 'slim', skin: S2,
-    hair: { style: 'messy', color: HAIR.dark, tucked: true }, hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold },
+    hair: { style: 'messy', color: HAIR.dark, tucked: true, low: 0.14 },
+    hat: { type: 'fairy-hatter-hat', color: C.violet, band: C.gold, lift: 5 },
     outfit: {
       top: C.maroon, sleeves: 'long', bottom: C.sand, shoes: C.bark,
       deco: [{ type: 'coat', shirt: C.cream, buttons: C.gold, deep: 0.5, wide: 1.4 }],
@@ -322,7 +323,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-ivan-tsarevich', name: 'Ivan Tsarevich', build: 'slim', skin: S4,
-    hair: { style: 'curls', color: HAIR.blond }, hat: { type: 'fairy-fur-hat', color: C.red, fur: C.tan },
+    hair: { style: 'curls', color: HAIR.blond, low: 0.14 }, hat: { type: 'fairy-fur-hat', color: C.red, fur: C.tan, lift: 5 },
     outfit: {
       ...gown(C.red, { len: 0.34, flare: 10, trim: C.gold }), bottom: C.navy, socks: C.maroon, shoes: C.maroon,
       deco: [{ type: 'trim', color: C.gold }, { type: 'belt', color: C.gold, buckle: C.red }],
