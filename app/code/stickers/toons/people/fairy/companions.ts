@@ -53,7 +53,7 @@ export const spinningWheel: ExtraPart = {
     const draw = () => {
       for (const [from, to] of [[40, 50], [8, 12], [-22, -32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
       g.limb([[POST, 46], [POST, bobbin + 16]], 6, dark, { lw: 4 })
-      grooves(g, `M0 -41 L${POST} ${bobbin - 8} M0 41 L${POST} ${bobbin + 8}`, 2, 0.6) // the drive band
+      grooves(g, `M0 -41 L${POST} ${bobbin - 8} M${spun ? '39 0' : '0 41'} L${POST} ${bobbin + 8}`, 2, 0.6) // the drive band
 
       const spokes = (ctx: Ctx) => {
         for (let i = 0; i < 4; i++) {

@@ -71,7 +71,7 @@ export function magnifier(g: Pen, item: PartChoice) {
   g.circle(0, y, r, GLASS, FLAT)
   if (frost) {
     g.shine(-13, y - 7.5, 6, 3.5, -1, 0.85)
-    g.at(2, y + 1.5, () => iceCrystal(g, 17), { rot: TAU / 12 }) // a gap between its arms shows the shine
+    g.at(2, y + 1.5, () => iceCrystal(g, 18), { rot: TAU / 12 }) // a gap between its arms shows the shine
   }
   ring(g, 0, y, r, r, rim)
   if (!frost) g.shine(-5, -47, 6, 3.5, -0.6, 0.85)

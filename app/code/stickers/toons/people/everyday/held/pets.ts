@@ -33,8 +33,8 @@ function snout(g: Pen, fur: string, nose = '#ff7aa8') {
 function kitten(g: Pen, fur: string) {
   g.limb([[11, 13], [22, 10], [23, 0], [26, -7]], 4.5, fur, { lw: 3 })
   g.mirror(0, () => {
-    g.poly([[3, -20], [13, -30], [14, -13]], fur, FINE)
-    g.poly([[8, -21], [11.3, -24.5], [11.6, -18]], PINK, FLAT)
+    g.poly([[1, -21], [13.5, -31.5], [15.5, -11]], fur, { lw: 3 })
+    g.poly([[8, -22], [11.7, -25.5], [12.4, -18.5]], PINK, FLAT)
   })
   body(g, fur)
   head(g, fur)
