@@ -125,7 +125,7 @@ export function bell(g: Pen, item: PartChoice) {
 export function snowball(g: Pen, item: PartChoice) {
   patterned(g, ctx => ctx.arc(0, 0, 15, 0, TAU), item.color || WHITE, () => {
     g.path('M-15 3 Q10 10 9 -15 H16 V16 H-15 Z', C.sky, { lw: 0, alpha: 0.25 })
-    grooves(g, 'M-8 -3 q1 -4 5 -5 M2 1 q3 0 4 -3', 2, 0.25)
+    grooves(g, 'M-8 1 Q-3 6 4 4', 2.5, 0.25)
   }, { lw: 4.5 })
 }
 
