@@ -36,10 +36,7 @@ function runThread(
 /** How far the wheel has turned, in spokes: it spins while its owner walks. */
 const SPIN: ByLegs = { walk1: 0, run1: 0, walk2: 0.5, run2: 0.5 }
 
-/** The bobbin's post, to the right of the axle. */
-const POST = 50
-
-/** A thread that is `spun` runs from a higher bobbin, over the wheel, to the spindle in its owner's hand. */
+/** A thread that is `spun` runs to the spindle in its owner's hand. */
 export const spinningWheel: ExtraPart = {
   back(g, m, spec, pose, choice) {
     const { color, thread, side, spun } = chosen(choice, { color: WICKER, thread: GOLD, side: -1, spun: false })
@@ -47,13 +44,13 @@ export const spinningWheel: ExtraPart = {
     const [x, y] = [side < 0 ? -m.torsoW - 83 : m.torsoW + 60, -95]
     const dark = darker(color, 0.16)
     const turn = SPIN[pose.legs] ?? 0.25
-    const bobbin = spun ? -50 : -2
+    const bobbin: Point = [50, spun ? -46 : -30] // from there, a thread clears the wheel
 
     // About the axle.
     const draw = () => {
       for (const [from, to] of [[40, 50], [8, 12], [-22, -32]]) g.limb([[from, 54], [to, 89]], 6, dark, { lw: 4 })
-      g.limb([[POST, 46], [POST, bobbin + 16]], 6, dark, { lw: 4 })
-      grooves(g, `M0 -41 L${POST} ${bobbin - 8} M${spun ? '39 0' : '0 41'} L${POST} ${bobbin + 8}`, 2, 0.6) // the drive band
+      g.limb([[50, 46], [50, bobbin[1] + 14]], 6, dark, { lw: 4 })
+      grooves(g, `M-4 -42 Q20 -47 48 ${bobbin[1] - 8} M0 41 L48 ${bobbin[1] + 10}`, 2, 0.6) // the drive band
 
       const spokes = (ctx: Ctx) => {
         for (let i = 0; i < 4; i++) {
@@ -68,7 +65,7 @@ export const spinningWheel: ExtraPart = {
       g.circle(0, 0, 7.5, dark, { lw: 3.5 })
       g.limb([[56, 47], [-32, 59]], 10, color, { lw: 4.5 }) // the bench
 
-      g.at(POST, bobbin, () => {
+      g.at(...bobbin, () => {
         g.limb([[0, 0], [0, -24]], 3, dark, { lw: 2.5 })
         g.rect(-8.5, -13, 17, 26, 6, thread, { lw: 3.5 })
         grooves(g, 'M-7 -7 L7 -4 M-7 -1 L7 2 M-7 5 L7 8', 1.6)
@@ -76,7 +73,7 @@ export const spinningWheel: ExtraPart = {
     }
     standing(g, m, pose, () => {
       g.at(x, y, draw)
-      if (spun) runThread(g, m, spec, pose, side, [x + POST, y + bobbin - 4], thread)
+      if (spun) runThread(g, m, spec, pose, side, [x + bobbin[0], y + bobbin[1] - 4], thread)
     })
   },
 }
