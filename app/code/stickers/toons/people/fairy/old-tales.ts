@@ -7,7 +7,6 @@ import { FROWN, gown, LONG_NOSED, NOSE } from './outfits'
 
 const [S1, S2, S3, S4, S5, S6] = SKIN
 
-const FLAX = '#f6e0a0'
 const GINGERBREAD = '#c98a4c'
 const WINE = '#8c2440'
 
@@ -167,8 +166,8 @@ export const OLD_TALES: ToonSpec[] = [
       ...dress(C.mint, { len: 0.95, flare: 28, trim: C.rose }), shoes: C.rose,
       deco: [{ type: 'flowers', color: C.rose, middle: C.white }],
     },
-    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: FLAX, spun: true }],
-    held: { r: { type: 'fairy-spindle', thread: FLAX, spark: true } },
+    extras: [{ type: 'fairy-spinning-wheel', side: 1, thread: C.cream, spun: true }],
+    held: { r: { type: 'fairy-spindle', spark: true } },
     hands: { r: 'lift' },
   },
   {
