@@ -36,7 +36,7 @@ export const OLD_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-prince-slipper', name: 'Prince with the slipper', build: 'slim', skin: S4,
-    hair: { style: 'side', color: HAIR.dark }, hat: 'crown',
+    hair: { style: 'side', color: HAIR.dark }, hat: { type: 'crown', lift: 6 },
     outfit: { top: C.teal, sleeves: 'long', bottom: C.cream, ...BOOTS, deco: ['double-buttons', 'belt'] },
     extras: [{ type: 'cape', color: C.violet }, 'epaulettes'],
     held: { r: { type: 'fairy-slipper', cushion: true, scale: 1.2 } },

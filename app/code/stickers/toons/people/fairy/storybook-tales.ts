@@ -333,7 +333,8 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   },
   {
     id: 'fairy-father-frost', name: 'Father Frost', build: 'adult', skin: S2, shape: { zzz: [-112, 2] },
-    hair: { style: 'long', color: HAIR.white }, hat: { type: 'fairy-fur-hat', color: C.blue, stitch: C.silver },
+    hair: { style: 'long', color: HAIR.white, low: 0.28 },
+    hat: { type: 'fairy-fur-hat', color: C.blue, stitch: C.silver, lift: 4 },
     outfit: {
       ...gown(C.blue, { len: 1, flare: 18, trim: C.white }), shoes: C.grey, gloves: C.white,
       deco: [{ type: 'stars', color: C.white, from: 0.3 }, { type: 'trim', color: C.white }],
