@@ -8,7 +8,7 @@ import {
 } from '../../rig'
 import { chest } from '../everyday/held/treasure'
 import { FLAT, grooves, STEEL, shadow, streak, WATER, WICKER } from '../kit/grips'
-import { bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
+import { BROWN, bowAt, C, drawEmblem, edged, flowerAt, GOLD, patterned, rad, ring, WHITE } from '../kit'
 import { FROG_GREEN, OAK } from './materials'
 
 type ByLegs = { readonly [legs in ToonPose['legs']]?: number }
@@ -116,7 +116,7 @@ export const loom: ExtraPart = {
 /** Standing open beside its owner's right foot, full to the brim. */
 export const goldChest: ExtraPart = {
   back(g, m, _spec, pose, choice) {
-    const { color } = chosen(choice, { color: OAK })
+    const { color } = chosen(choice, { color: BROWN })
     standing(g, m, pose, () => g.at(m.hipW + 52, -30, () => chest(g, { type: 'chest', color, full: true }), { s: 1.4 }))
   },
 }
