@@ -143,7 +143,7 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
       ...options
     }: CloudOptions = {},
   ) {
-    cumulus(ctx, { x: x - 83 * size, foot: y, w: 168 * size, h: 84 * size }, color, { under, ...options })
+    cumulus(ctx, { x: x - 83 * size, foot: y, w: 168 * size, h: 84 * size }, color, { under, bumps: 3, ...options })
   }
 
   function clouds(

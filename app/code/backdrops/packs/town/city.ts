@@ -67,7 +67,7 @@ function landmarks(s: ScenePainter) {
   }, { line: 0 })
 
   // The stepped tower.
-  for (const [w, h] of [[54, 274], [92, 236], [128, 190]]) {
+  for (const [w, h] of [[54, 308], [92, 266], [128, 222]]) {
     far.rect(330 - w / 2, 430 - h, w, h, '#b3cdea')
     const columns = Math.floor(w / 20)
     strokes(s, times(columns, (i): Stroke => [341 - w / 2 + 16 * i, 444 - h, 341 - w / 2 + 16 * i, 420]), glass, 5, 0.8)
@@ -119,10 +119,9 @@ function waterTank(s: ScenePainter, x: number, y: number, k: number, color = '#7
   const at = from(x, y, k)
   const iron = '#4a4a7a'
   footShadow(s, x, y + 2, 70 * k, 9)
-  for (const side of SIDES) {
-    s.line([at(44 * side, 20), at(-44 * side, 84)], iron, 5 * k)
-    pole(s, [at(44 * side, 0), at(44 * side, 100)], iron, 8 * k)
-  }
+  s.line([at(44, 20), at(-44, 84)], s.shade(iron, 0.08), 2.5 * k) // at the back
+  s.line([at(-44, 20), at(44, 84)], iron, 5 * k)
+  for (const side of SIDES) pole(s, [at(44 * side, 0), at(44 * side, 100)], iron, 8 * k)
   const [left, top] = at(-60, 210)
   solid(s, ctx => ctx.roundRect(left, top, 120 * k, 120 * k, 6), color, () => {
     strokes(s, [-52, -38, -20, 0, 20, 38, 52].map((dx): Stroke => [...at(dx, 210), ...at(dx, 90)]), s.edge(color, 0.1), 2)

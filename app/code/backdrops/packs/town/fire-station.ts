@@ -31,7 +31,7 @@ export function fireStation(s: ScenePainter) {
   block(s, 186, 152, 808, 26, STONE, { line: 4, radius: 4 })
   s.circle(590, 150, 46, '#ffffff', { line: 5, edge: '#c9483e' })
   s.circle(590, 150, 39, null, { line: 2.5, edge: YELLOW })
-  for (const side of SIDES) s.placed(590 + 5 * side, 177, { turn: 0.45 * side }, () => flame(s, 0, 0, 40, ['#f2573a']))
+  for (const side of SIDES) s.placed(590 + 5 * side, 175, { turn: 0.45 * side }, () => flame(s, 0, 0, 40, ['#ff8a3d']))
   flame(s, 590, 178, 58)
 
   s.line([[232, 454], [150, 566], [1030, 566], [948, 454]], YELLOW, 6, { alpha: 0.8 })
@@ -81,6 +81,6 @@ function hydrant(s: ScenePainter, x: number, y: number) {
   plump(s, ctx => ctx.arc(x, y - 58, 16, Math.PI, TAU), RED, 4)
   solid(s, ctx => ctx.rect(x - 16, y - 58, 32, 58), RED, () => rounded(s, x - 16, y - 58, 32, 58))
   block(s, x - 20, y - 61, 40, 7, RED, { line: 2.5, radius: 3 })
-  stud(s, x, y - 38, 8, YELLOW, 2)
+  stud(s, x, y - 38, 8, RED, 2)
   block(s, x - 22, y - 12, 44, 12, RED, { radius: 3 })
 }

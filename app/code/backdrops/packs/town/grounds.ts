@@ -36,23 +36,31 @@ export function kerb(s: ScenePainter, y: number, color: string, h = 12) {
   strokes(s, times(13, (i): Stroke => [40 + 100 * i, y + 1, 40 + 100 * i, y + h - 1]), s.edge(color, 0.16), 2.5)
 }
 
-/** Cobbles from y0 to the front. They thin out towards the middle, where only a stone shows here and there. */
-export function cobbled(s: ScenePainter, y0: number, color: string, light = 0.3) {
+type Box = readonly [x: number, y: number, w: number, h: number]
+
+const meet = ([ax, ay, aw, ah]: Box, [bx, by, bw, bh]: Box) => ax < bx + bw && bx < ax + aw && ay < by + bh && by < ay + ah
+
+/**
+ * Cobbles from y0 to the front: so many dark ones, clear of the boxes of what will stand on them, with pale ones
+ * about them. They thin out towards the middle, where only a stone shows here and there.
+ */
+export function cobbled(s: ScenePainter, y0: number, color: string, marks: number, taken: readonly Box[], light = 0.3) {
   const chance = seeded(y0)
-  const tones = [light, -0.035, 0.4 * light].map(tone => ({ tone, stones: [] as [x: number, y: number, w: number, h: number][] }))
+  const stones: { box: Box; tone: number }[] = []
   for (let y = y0, row = 0; y < H; row++) {
     const h = lerp(8, 25, (y - y0) / (H - y0))
     const w = 2.3 * h
     for (let x = row % 2 ? -w / 2 : 0; x < W; x += w) {
       const outward = Math.hypot((x - 620) / 640, (y - 610) / 230)
       const patch = Math.sin(x / 61 + y / 23) * Math.sin(y / 17 - x / 140)
-      const { stones } = tones[Math.floor(3 * chance())]
-      if (0.6 * outward + 0.42 * patch + 0.36 * chance() > 0.68) stones.push([x + 2, y + 1, w - 4 - 0.1 * w * chance(), h - 3.5])
+      const tone = chance()
+      if (0.6 * outward + 0.42 * patch + 0.36 * chance() > 0.68) stones.push({ box: [x + 2, y + 1, w - 4 - 0.1 * w * chance(), h - 3.5], tone })
     }
     y += h
   }
-  for (const { tone, stones } of tones)
-    for (const [x, y, w, h] of stones) cobble(s, x, y, w, h, color, tone)
+  const seen = ({ box }: { box: Box }) => box[0] > 0 && box[0] + box[2] < W && box[1] + box[3] < H && !taken.some(other => meet(box, other))
+  const dark = new Set(stones.filter(seen).toSorted((a, b) => a.tone - b.tone).slice(0, marks))
+  for (const stone of stones) cobble(s, ...stone.box, color, dark.has(stone) ? -0.06 : (stone.tone > 0.7 ? 1 : 0.4) * light)
 }
 
 /** The round iron lid of a drain. */

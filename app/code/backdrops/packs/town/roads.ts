@@ -62,10 +62,10 @@ function beacon(s: ScenePainter, x: number, y: number, h = 170) {
     for (let i = 0; i < 4; i++) s.rect(x - 6, top + 14 + (i * h) / 4, 12, h / 8, '#4a5568')
     rounded(s, x - 6, top, 12, h)
   }, { line: 3, edge: '#9aa3b5' })
-  block(s, x - 10, y - 9, 20, 10, '#4a5568', { line: 2, radius: 3 })
+  block(s, x - 10, y - 9, 20, 10, '#c9d1de', { line: 2, radius: 3 })
   pool(s, x, top - 14, 46, 46, '255,180,60', 0.6)
   stud(s, x, top - 14, 17, '#ffb03a', 3)
-  block(s, x - 9, top, 18, 7, '#4a5568', { line: 2, radius: 2 })
+  block(s, x - 9, top, 18, 7, '#c9d1de', { line: 2, radius: 2 })
 }
 
 const CONCRETE = '#e9edf5'

@@ -188,9 +188,11 @@ function goal(s: ScenePainter, x: number, y: number, w: number, h: number) {
   const net = [
     ...times(13, (i): Stroke => [left + (i * wide) / 12, top, left + (i * wide) / 12, top + high]),
     ...times(6, (i): Stroke => [left, top + (i * high) / 5, left + wide, top + (i * high) / 5]),
-    ...SIDES.flatMap(side => times(6, (i): Stroke => [x + (side * w) / 2, y - h + (i * h) / 5, x + (side * wide) / 2, top + (i * high) / 5])),
   ]
-  strokes(s, net, '#ffffff', 2, 0.75)
+  // Between the corners, the net's sides are seen almost edge-on.
+  const sides = SIDES.flatMap(side => times(6, (i): Stroke => [x + (side * w) / 2, y - h + (i * h) / 5, x + (side * wide) / 2, top + (i * high) / 5]))
+  strokes(s, [...net, ...sides.filter((_, i) => i % 6 % 5 === 0)], '#ffffff', 2, 0.75)
+  strokes(s, sides.filter((_, i) => i % 6 % 5 > 0), '#ffffff', 1, 0.5)
   for (const side of SIDES) footShadow(s, x + (side * w) / 2, y + 5, 16)
   pole(s, [[x - w / 2, y], [x - w / 2, y - h], [x + w / 2, y - h], [x + w / 2, y]], '#ffffff', 9, { edge: '#b9c1d6' })
 }

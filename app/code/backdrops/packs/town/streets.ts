@@ -105,8 +105,9 @@ const SHORE = [1, 0.96, 1.12, 0.8, 1.06, 1, 0.98, 0.92, 1.1, 0.78, 1.08, 0.98]
 function puddle(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
   const shore = SHORE.map((reach, i) => [x + reach * rx * Math.cos((i * TAU) / 12), y + reach * ry * Math.sin((i * TAU) / 12)] as const)
   s.blob(shore, blendDown(s, y - ry, y + ry, ['#a5b7d6', '#bccbe3', '#ccd8ec']), { line: 3, edge: '#8fa0bf' })
-  for (const [dx, wide, high] of [[-0.25, 0.34, 0.42], [-0.25, 0.16, 0.2], [0.5, 0.16, 0.22]])
-    s.ellipse(x + dx * rx, y, wide * rx, high * ry, null, { line: 2.5, edge: '#ffffff', alpha: 0.7 })
+  for (const [wide, high] of [[0.34, 0.42], [0.16, 0.2]])
+    s.ellipse(x - 0.25 * rx, y, wide * rx, high * ry, null, { line: 2.5, edge: '#ffffff', alpha: 0.7 })
+  strokes(s, [[x + 0.34 * rx, y - 0.2 * ry, x + 0.62 * rx, y - 0.2 * ry], [x + 0.46 * rx, y + 0.2 * ry, x + 0.58 * rx, y + 0.2 * ry]], '#ffffff', 2.5, 0.6)
 }
 
 /** Where a drop has just landed. */
