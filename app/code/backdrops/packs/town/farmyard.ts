@@ -35,7 +35,7 @@ export function farmyard(s: ScenePainter) {
 
   trough(s)
   for (const [x, y] of [[310, 520], [410, 530], [1040, 580], [1010, 668], [1110, 694], [1230, 688]]) looseStraw(s, x, y)
-  hayBale(s, 1110, 566, 150, 96)
+  hayBale(s, 1110, 556, 150, 96)
   hayBale(s, 1066, 664, 190, 104)
 }
 

@@ -34,11 +34,11 @@ export function spookyStreet(s: ScenePainter) {
   s.rect(0, 452, W, H - 452, STREET)
   strokes(s, [[0, 452, W, 452]], '#4a3c72', 5)
   pool(s, 640, 600, 520, 120, '190,165,255', 0.22)
-  cobbled(s, 462, STREET, 70, [[70, 462, 110, 110], [990, 462, 40, 94], [206, 524, 186, 134], [1040, 542, 180, 116]], 0.09) // tree, lamp and pumpkins
+  cobbled(s, 462, STREET, 70, [[82, 462, 116, 110], [990, 462, 40, 94], [206, 524, 186, 134], [1040, 542, 180, 116]], 0.09) // tree, lamp and pumpkins
   mist(s, 458, 62, '#c8b4ff', 0.32)
 
-  footShadow(s, 128, 566, 80, 12)
-  bareTree(s, 128, 566, 310, '#3a2a5a', { seed: 2, lean: 0.1 })
+  footShadow(s, 140, 566, 80, 12)
+  bareTree(s, 140, 566, 300, '#3a2a5a', { seed: 15, depth: 3, boughs: 5 })
   vignette(s, '20,10,50', 0.4, 0.5) // under the lights, which it would put out
   pool(s, 1010, 552, 130, 30, '217,255,154', 0.25)
   lampPost(s, 1010, 548, 230, { lit: true, color: DARK, glow: '#d9ff9a' })

@@ -21,7 +21,7 @@ export function village(s: ScenePainter) {
   s.hills(440, 50, '#a5dd86', { bumps: 3 })
   s.ground(440, LAWN)
   groundedTree(s, 486, 450, 0.46, 'round', DARK_LEAF)
-  groundedTree(s, 814, 447, 0.58, 'apple')
+  groundedTree(s, 811, 445, 0.56, 'apple')
 
   home(s, 345, 462, 170, 104, { wall: '#fff6e6', roof: '#5b8fd8', smoke: true })
   clockTower(s)
