@@ -3,7 +3,7 @@ import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance, pipe } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
-import { kerb } from './grounds'
+import { type Box, kerb, pebbles } from './grounds'
 import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, houseShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
 import { shaded } from '../../scenery/light'
@@ -66,10 +66,14 @@ function canopy(s: ScenePainter) {
 
 function track(s: ScenePainter) {
   s.rect(0, 446, W, 80, '#a89f94')
-  s.speckle(110, '#8f867b', { y0: 452, y1: 522, size: [2, 4], alpha: 0.7 })
-  floorShadow(s, 446, 466, 'rgba(27,16,53,0.3)')
   // The sleepers fan out a little, as they lie towards the viewer.
   const sleepers = times(29, i => 18 + 44 * i)
+  pebbles(s, 110, 455, 517, [2, 4], '#8f867b', [
+    ...[468, 498].map((y): Box => [0, y, W, 14]),
+    ...sleepers.map((x): Box => [x - 9 - Math.abs(0.014 * (x - W / 2)), 463, 18 + Math.abs(0.028 * (x - W / 2)), 52]),
+    [86, 446, 20, 80], // the lamp
+  ])
+  floorShadow(s, 446, 466, 'rgba(27,16,53,0.3)')
   for (const x of sleepers) {
     const lean = 0.014 * (x - W / 2)
     s.shape([[x - 7 - lean, 465], [x + 7 - lean, 465], [x + 8 + lean, 513], [x - 8 + lean, 513]], '#7a5a45', { line: 2 })
