@@ -24,7 +24,7 @@ export function trainStation(s: ScenePainter) {
   s.rect(0, 404, W, 34, '#e3ddd0')
   strokes(s, [[0, 404, W, 404]], '#c9c2b2', 4)
   houseShadow(s, 260, 1010, 404, 14)
-  strokes(s, [[0, 428, W, 428]], YELLOW, 3)
+  strokes(s, [[0, 428, W, 428]], '#ffffff', 3)
   track(s)
   kerb(s, 436, '#b9b2a2')
 

@@ -34,7 +34,7 @@ export function village(s: ScenePainter) {
   home(s, 1176, 526, 240, 146, { wall: '#e9f2ff', roof: '#e0584a', smoke: true })
   flowerBed(s, 530, [12, 34, 57, 168, 192])
   flowerBed(s, 534, [1094, 1118, 1224, 1246, 1267])
-  s.grass(26, TUFT, { x0: 190, x1: 1090, y0: 566, y1: 712 })
+  for (const x0 of [190, 850]) s.grass(13, TUFT, { x0, x1: x0 + 240, y0: 606, y1: 712 })
 }
 
 function home(s: ScenePainter, x: number, y: number, w: number, h: number, look: CottageOptions) {
