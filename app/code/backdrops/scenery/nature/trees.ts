@@ -46,7 +46,7 @@ export function bareTree(
       return
     }
     const forks = levels === depth ? boughs : levels === depth - 1 || chance() >= 0.35 ? 2 : 3
-    const apart = forks > 3 ? 2.3 / forks : 0.85
+    const apart = forks > 3 ? 1.8 / forks : 0.85
     for (let i = 0; i < forks; i++) {
       const turn = angle + (i - (forks - 1) / 2) * apart + (chance() - 0.5) * 0.3
       grow(to, turn, length * (0.64 + 0.14 * chance()), Math.max(1.5, width * 0.62), levels - 1)
