@@ -5,7 +5,7 @@ import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
-import { type Box, pebbles, yard } from './grounds'
+import { type Box, strew, yard } from './grounds'
 import { glints, IRON, PALE_DAY, SHADE, STEEL, WOOD, houseShadow } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
@@ -29,7 +29,7 @@ export function buildingSite(s: ScenePainter) {
 
   yard(s, 446, '#dbb788', '#bf9a68')
   houseShadow(s, 574, 986, 446)
-  pebbles(s, 60, 470, 712, [2, 6], '#c9a472', STANDING)
+  strew(s, 60, 470, 712, [2, 6], '#c9a472', STANDING)
   for (const apart of [0, 1]) // a digger's tracks
     s.line([[470 + 50 * apart, 462], [490 + 76 * apart, 540], [440 + 110 * apart, 630], [430 + 140 * apart, H + 10]], '#cfa978', 20, { smooth: true, dash: [5, 8], cap: 'butt', alpha: 0.7 })
   block(s, 266, 434, 68, 20, '#c3c8d2', { radius: 3 })

@@ -2,14 +2,17 @@
 import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
-import { block, fairyLights, from, polygon, pool, SIDES, solid, star, stud } from '../../scenery/buildings'
+import { block, fairyLights, from, polygon, pool, SIDES, solid, star, stud, times } from '../../scenery/buildings'
 import { blendDown, fade, land, rolling, shadow } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
+import { type Box, strew } from './grounds'
 import { RED, YELLOW } from './props'
 
 const SNOW_SHADE = '#dbe6f7'
 const SNOW_EDGE = '#b9cde6'
 const COAL = '#3a3f5e'
+/** Where the baubles, the snowman's face and his buttons are. */
+const ADORNED: readonly Box[] = [[96, 360, 92, 62], [80, 440, 124, 62], [64, 520, 156, 62], [1090, 350, 78, 150]]
 const BAUBLES = ['#ff5b5b', YELLOW, '#4db8ff', '#ff8fd0']
 
 const HOUSES: Terrace = [
@@ -46,7 +49,12 @@ export function christmasStreet(s: ScenePainter) {
   fairyLights(s, 640, 220, 1290, 236, { sag: 20, gap: 44, size: 7 })
   xmasTree(s, 142, 604, 1.05)
   snowman(s, 1128, 612, 0.92)
-  s.speckle(150, '#ffffff', { size: [2, 4.5], alpha: 0.9 })
+  // On the string, a snowflake would pass for a bulb.
+  const string = times(32, (i): Box => {
+    const u = ((i + 0.5) % 16) / 16
+    return [40 * i, 222 + 16 * Math.abs(1 - (i + 0.5) / 16) + 20 * Math.sin(Math.PI * u) - 10, 40, 34]
+  })
+  strew(s, 150, 0, H, [2, 4.5], '#ffffff', [...string, ...ADORNED], 0.9)
 }
 
 function wreath(s: ScenePainter, x: number, y: number) {

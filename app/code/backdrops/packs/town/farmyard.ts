@@ -4,7 +4,7 @@ import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { block, cottage, hayBale, plump, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
 import { clump, onLand, fairClouds } from '../../scenery/nature'
-import { type Box, pebbles } from './grounds'
+import { type Box, strew } from './grounds'
 import { copses, DAY, groundedTree, rounded, SHADE, sun, WOOD, houseShadow } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 
@@ -34,7 +34,7 @@ export function farmyard(s: ScenePainter) {
   const earth = s.hills(494, 12, '#e6c79a', { bumps: 2.4, line: 4 })
   onLand(s, earth, () => houseShadow(s, 170, 642, 480, 34))
   pool(s, 660, 610, 520, 100, '255,240,205', 0.5)
-  pebbles(s, 50, 520, 712, [2, 5], '#d1ad76', [...STANDING, ...STRAWS.map(([x, y]): Box => [x - 28, y - 9, 68, 22])])
+  strew(s, 50, 520, 712, [2, 5], '#d1ad76', [...STANDING, ...STRAWS.map(([x, y]): Box => [x - 28, y - 9, 68, 22])])
   groundedTree(s, 46, 560, 1.1)
 
   trough(s)

@@ -40,8 +40,8 @@ export type Box = readonly [x: number, y: number, w: number, h: number]
 
 const meet = ([ax, ay, aw, ah]: Box, [bx, by, bw, bh]: Box) => ax < bx + bw && bx < ax + aw && ay < by + bh && by < ay + ah
 
-/** Pebbles between y0 and y1, clear of one another and of the boxes of what will stand there. */
-export function pebbles(s: ScenePainter, count: number, y0: number, y1: number, [small, large]: readonly [number, number], color: string, taken: readonly Box[]) {
+/** Pebbles or snowflakes between y0 and y1, clear of one another and of the boxes of what must stay in sight. */
+export function strew(s: ScenePainter, count: number, y0: number, y1: number, [small, large]: readonly [number, number], color: string, taken: readonly Box[], alpha = 0.7) {
   const laid: Box[] = []
   for (let i = 0; i < count; i++) {
     let [x, y] = [s.range(0, W), s.range(y0, y1)]
@@ -50,7 +50,7 @@ export function pebbles(s: ScenePainter, count: number, y0: number, y1: number, 
     const free = () => x > r && x < W - r && ![...taken, ...laid].some(box => meet(box, room()))
     for (let tries = 0; tries < 300 && !free(); tries++) [x, y] = [(x + 47) % W, y0 + ((y - y0 + 11) % (y1 - y0))]
     laid.push([x - r - 2, y - r - 2, 2 * r + 4, 2 * r + 4])
-    s.circle(x, y, r, color, { alpha: 0.7 })
+    s.circle(x, y, r, color, { alpha })
   }
 }
 

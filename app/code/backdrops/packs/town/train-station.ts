@@ -3,7 +3,7 @@ import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
 import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance, pipe } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
-import { type Box, kerb, pebbles } from './grounds'
+import { type Box, kerb, strew } from './grounds'
 import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, houseShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
 import { shaded } from '../../scenery/light'
@@ -68,7 +68,7 @@ function track(s: ScenePainter) {
   s.rect(0, 446, W, 80, '#a89f94')
   // The sleepers fan out a little, as they lie towards the viewer.
   const sleepers = times(29, i => 18 + 44 * i)
-  pebbles(s, 110, 455, 517, [2, 4], '#8f867b', [
+  strew(s, 110, 455, 517, [2, 4], '#8f867b', [
     ...[468, 498].map((y): Box => [0, y, W, 14]),
     ...sleepers.map((x): Box => [x - 9 - Math.abs(0.014 * (x - W / 2)), 463, 18 + Math.abs(0.028 * (x - W / 2)), 52]),
     [86, 446, 20, 80], // the lamp
