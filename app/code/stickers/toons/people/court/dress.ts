@@ -140,7 +140,7 @@ export const lute: ExtraPart = {
   },
 
   top(g, m, spec, pose, { color }) {
-    neckInHand(g, m, spec, pose, m.cx + 4, m.hipY - 18, () => drawLute(g, color || '#e0a04a'))
+    neckInHand(g, m, spec, pose, m.cx + 4, m.hipY - 18, () => drawLute(g, color || '#e0a04a'), -40)
   },
 }
 

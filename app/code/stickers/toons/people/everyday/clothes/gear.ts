@@ -187,8 +187,9 @@ export const skis: ExtraPart = {
     const h = m.ground - 2 - Math.max(20, standingTop(m) - 18)
     const ski = () => {
       g.path(`M-8 0 V${34 - h} Q-8 ${14 - h} -14 ${-h} Q8 ${4 - h} 8 ${36 - h} V0Z`, color, { lw: 5 })
-      g.rect(-5.5, 44 - h, 11, 7, 0, stripe, FLAT)
-      for (const y of [-0.5 * h, 34 - 0.5 * h]) g.rect(-6, y, 12, 12, 3, stripe, { lw: 3 }) // the binding
+      g.rect(-5.5, 44 - h, 11, 7, 0, darker(color, 0.2), FLAT)
+      g.rect(-6, 34 - 0.5 * h, 12, 12, 3, BLACK, { lw: 3 }) // the binding
+      g.rect(-6, -0.5 * h - 18, 12, 12, 0, stripe, FLAT) // above the hand
     }
     const x = m.cx - m.torsoW - 78 // clear of the hand and its pole
     g.at(x, m.ground - 2, ski, { rot: -0.04 })

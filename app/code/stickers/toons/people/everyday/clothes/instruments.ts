@@ -39,15 +39,15 @@ export function towardsLeftHand(m: ToonMetrics, x: number, y: number) {
   return { rot: -Math.atan2(x - handX, y - handY), s: Math.hypot(x - handX, y - handY) / 78 }
 }
 
-/** The neck of an instrument that is drawn upright round its body, as far as the fretting arm would cover it. */
-const NECK = [-30, -125, 60, 92] as const
-
-/** Draws the neck again over the arm that reaches along it, and closes the fingers on it. */
+/**
+ * Draws the neck again over the arm that reaches along it, and closes the fingers on it. The neck ends on the outline
+ * of the `body`, where no seam shows.
+ */
 export function neckInHand(
-  g: Pen, m: ToonMetrics, spec: ToonSpec, { arms }: ToonPose, x: number, y: number, draw: () => void,
+  g: Pen, m: ToonMetrics, spec: ToonSpec, { arms }: ToonPose, x: number, y: number, draw: () => void, body = -31,
 ) {
   if (!spec.hands || arms[0] !== 'lift') return
-  g.at(x, y, () => g.clip(ctx => ctx.rect(...NECK), draw), towardsLeftHand(m, x, y))
+  g.at(x, y, () => g.clip(ctx => ctx.rect(-30, -125, 60, 125 + body), draw), towardsLeftHand(m, x, y))
   const [handX, handY] = handAt(m, -1, 'lift')
   g.ellipse(handX, handY + 1, 0.86 * m.hand, 0.62 * m.hand, spec.outfit?.gloves || bodyColor(spec), { lw: 4 })
 }

@@ -137,10 +137,10 @@ export function controller(g: Pen, item: PartChoice) {
     C-22 21 -31 20 -31 10 C-31 0 -28 -15 -17 -15 Z`
   const color = item.color || BLACK
   g.path(whole, color, BOLD)
-  g.clip(whole, () => g.path(whole, null, { lw: 13, ink: lighter(color, 0.75) })) // a rim, or it is lost on a dark shirt
+  g.clip(whole, () => g.path(whole, null, { lw: 8, ink: lighter(color, 0.75) })) // a rim, or it is lost on a dark shirt
   g.path(whole, null, BOLD)
-  streak(g, 'M-22 -3 H-11 M-16.5 -8.5 V2.5', WHITE, 4)
-  streak(g, 'M-3 -8 H3', WHITE, 2.5, 0.5)
-  g.circle(21, -7, 3.4, RED, FLAT)
-  g.circle(13, -5, 3.4, GOLD, FLAT)
+  g.line([[-19.5, -6], [-10.5, -6]], WHITE, 3.6, { cap: 'butt' })
+  g.line([[-15, -10.5], [-15, -1.5]], WHITE, 3.6, { cap: 'butt' })
+  g.circle(19, -5.5, 3.2, RED, FLAT)
+  g.circle(11, -5.5, 3.2, GOLD, FLAT)
 }

@@ -96,8 +96,8 @@ export function racket(g: Pen, item: PartChoice) {
   streak(g, 'M-2 -11 L2 -13 M-2 -17 L2 -19', WHITE, 1.6, 0.5)
 
   patterned(g, ctx => ctx.ellipse(0, middle, rx, ry, 0, 0, TAU), 'rgba(255,255,255,0.55)', () => {
-    const strings = [-3, -2, -1, 0, 1, 2, 3].map(i => `M${8 * i} -90 V-26 M-24 ${middle + 9 * i} H24`)
-    grooves(g, strings.join(' '), 1.6, 0.4)
+    const strings = [-3, -2, -1, 0, 1, 2, 3].map(i => `M${0.2 * i * rx} -90 V-26 M-24 ${middle + 0.22 * i * ry} H24`)
+    grooves(g, strings.join(' '), 1.4, 0.5)
   }, FLAT)
   ring(g, 0, middle, rx, ry, color)
 }

@@ -131,7 +131,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'sport-surfer', name: 'Surfer', skin: S3,
     hair: { style: 'messy', color: HAIR.blond },
     outfit: { ...shorts(C.teal), deco: { type: 'trunks', color: C.teal } },
-    extras: [{ type: 'surfboard', color: C.orange }, { type: 'necklace', color: C.white, pendant: false }],
+    extras: [{ type: 'surfboard', color: C.orange }, { type: 'necklace', color: C.white, drop: 15, pendant: false }],
   },
   {
     id: 'sport-canoeist', name: 'Canoeist', skin: S4,
@@ -258,7 +258,7 @@ export const SPORTS: ToonSpec[] = [
     id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
     outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: { type: 'hoodie', apart: 15 } },
-    extras: [{ type: 'necklace', color: C.gold, down: 4 }],
+    extras: [{ type: 'necklace', color: C.gold, drop: 16, down: 4 }],
     hands: { l: 'guard', r: 'out' },
   },
   {
