@@ -251,7 +251,10 @@ function drawTrim(g: Pen, m: ToonMetrics, skirt: ToonSkirt) {
     [CX, bottom - (skirt.wavy ? 16 : 6)],
     [CX + hem + 6, bottom - 16],
   ]
-  g.clip(ctx => traceSkirt(ctx, m, skirt), () => g.line(band, skirt.trim ?? '', 7, { smooth: true }))
+  const below = band.map(([x, y]): Point => [x, y + 4]) // no sliver of the skirt at its corners
+  g.clip(ctx => traceSkirt(ctx, m, skirt), () => {
+    for (const line of skirt.wavy ? [band] : [band, below]) g.line(line, skirt.trim ?? '', 7, { smooth: true })
+  })
 }
 
 // ---------------------------------------------------------------- torso
