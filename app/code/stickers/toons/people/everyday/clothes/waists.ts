@@ -50,7 +50,7 @@ export const beltBag: ExtraPart = {
   torso(g, m, _spec, _pose, { color }) {
     const cloth = color || C.teal
     beltAt(g, m, m.hipY - 17, 8, darker(cloth, 0.25))
-    g.at(m.cx + 5, m.hipY - 23, () => {
+    g.at(m.cx + 10, m.hipY - 23, () => {
       g.rect(-18, 0, 36, 24, [7, 7, 14, 14], cloth, { lw: 4 })
       creases(g, 'M-11 8 H11 M7 8 V14', 0.55)
     })
