@@ -86,7 +86,7 @@ export const SPORTS: ToonSpec[] = [
       deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
     },
     held: 'hockey-stick',
-    hands: { r: 'out' },
+    hands: { r: 'low' },
   },
   {
     id: 'sport-rugby', name: 'Rugby player', skin: S5,
