@@ -41,15 +41,20 @@ export function dome(g: Pen, head: ToonHead, color: Fill, options: DomeOptions =
   return head.y + Math.sin(rad(from)) * (head.ry + growY)
 }
 
-/** From both temples down the cheeks and under the chin. Draw it first, so that the hat covers its ends. */
-export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string) {
+/**
+ * From both temples down the cheeks and under the chin. Draw it first, so that the hat covers its ends: one that sits
+ * higher says by how much.
+ */
+export function chinStrap(g: Pen, { x, y, rx, ry }: ToonHead, color: string, higher = 0) {
   const cheeks = (ctx: Ctx) => {
     for (const s of SIDES) {
       ctx.moveTo(x + s * (rx - 7), y - 0.6 * ry)
       ctx.quadraticCurveTo(x + s * (rx - 8), y + 0.45 * ry, x + 0.42 * s * rx, y + ry)
     }
   }
-  const face = (ctx: Ctx) => ctx.ellipse(x, y, rx - 2.5, ry - 2.5, 0, 0, TAU)
+  const face = (ctx: Ctx) => {
+    for (const up of new Set([0, higher])) ctx.ellipse(x, y - up, rx - 2.5, ry - 2.5, 0, 0, TAU)
+  }
   g.clip(face, () => edged(g, cheeks, color, 5, 0))
 }
 
@@ -172,10 +177,10 @@ interface Shell {
 
 /** A hard helmet with a chin strap. Of the hat's own choices (`spec.hat`) it reads `strap` and `stripe`. */
 export function shellHat(g: Pen, head: ToonHead, hat: PartRef | undefined, { color, vents, peak, button }: Shell) {
-  const { strap, stripe } = chosen(hat, { strap: BLACK, stripe: '' })
+  const { strap, stripe, lift } = chosen(hat, { strap: BLACK, stripe: '', lift: 0 })
   const { x, y, rx, ry } = head
   const trim = darker(color, 0.12)
-  chinStrap(g, head, strap)
+  chinStrap(g, { ...head, y: y + lift }, strap, lift + (peak ? 7 : 0))
 
   const inside = () => {
     if (stripe) g.rect(x - 13, y - ry - 20, 26, ry + 20, 0, stripe, { lw: 0 })

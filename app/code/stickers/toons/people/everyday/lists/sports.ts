@@ -60,7 +60,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-baseball', name: 'Baseball player', skin: S5,
-    hair: { style: 'short', color: HAIR.sandy }, hat: { type: 'cap', color: C.blue },
+    hair: { style: 'short', color: HAIR.sandy, pressed: true }, hat: { type: 'cap', color: C.blue },
     outfit: {
       top: C.white, bottom: C.white, socks: C.blue, shoes: C.black,
       deco: [{ type: 'vstripes', color: C.ice }, { type: 'number', text: 8, color: C.blue }],
@@ -70,7 +70,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-cricketer', name: 'Cricketer', skin: S6,
-    hair: { style: 'side', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.white },
+    hair: { style: 'side', color: HAIR.black, low: 0.2 }, hat: { type: 'bucket-hat', color: C.white, lift: 5 },
     outfit: {
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
       deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest, at: 0.42 }],
@@ -99,7 +99,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
-    hair: { style: 'short', color: HAIR.grey }, hat: { type: 'flat-cap', color: C.sky },
+    hair: { style: 'short', color: HAIR.grey, low: 0.12 }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
     outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
     held: 'golf-club',
     hands: { r: 'fwd' },
@@ -135,7 +135,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-canoeist', name: 'Canoeist', skin: S4,
-    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.yellow },
+    hair: { style: 'short', color: HAIR.dark, pressed: true }, hat: { type: 'skate-helmet', color: C.yellow },
     outfit: { top: C.sky, ...shorts(C.navy), deco: 'lifejacket' },
     held: 'paddle',
     hands: { r: 'curtsey' },
@@ -152,7 +152,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-skier', name: 'Skier', skin: S3,
-    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'beanie', color: C.pink, pom: C.white, stripe: C.white },
+    hair: { style: 'short', color: HAIR.brown, pressed: true }, hat: { type: 'beanie', color: C.pink, pom: C.white, stripe: C.white },
     outfit: { ...shirt(C.violet), bottom: C.black, ...boots(C.pink), gloves: C.pink, deco: 'zip' },
     extras: [{ type: 'goggles', color: C.yellow }, { type: 'skis', color: C.yellow }],
     held: { r: 'ski-pole', l: 'ski-pole' },
@@ -160,7 +160,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-snowboarder', name: 'Snowboarder', skin: S5,
-    hair: { style: 'short', color: HAIR.blond }, hat: { type: 'skate-helmet', color: C.black, stripe: C.lime },
+    hair: { style: 'short', color: HAIR.blond, pressed: true }, hat: { type: 'skate-helmet', color: C.black, stripe: C.lime },
     outfit: { ...shirt(C.lime), bottom: C.slate, shoes: C.black, gloves: C.black, deco: ['zip', 'pockets'] },
     extras: [{ type: 'goggles', color: C.orange, up: true }, { type: 'board', kind: 'snow', color: C.orange }],
     hands: { l: 'out', r: 'out' },
@@ -169,7 +169,7 @@ export const SPORTS: ToonSpec[] = [
   // Boards, wheels, climbing and riding
   {
     id: 'sport-skateboarder', name: 'Skateboarder', skin: S2,
-    hair: { style: 'messy', color: HAIR.brown, pressed: true }, hat: { type: 'skate-helmet', color: C.red },
+    hair: { style: 'messy', color: HAIR.brown, pressed: true, low: 0.2 }, hat: { type: 'skate-helmet', color: C.red, lift: 4 },
     outfit: {
       top: C.white, ...shorts(C.khaki), socks: C.white, shoes: C.black,
       deco: { type: 'motif', shape: 'fire', color: C.orange },
@@ -179,14 +179,14 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-roller-skater', name: 'Roller skater', skin: S4,
-    hair: { style: 'longtails', color: HAIR.dark, tie: C.yellow }, hat: { type: 'skate-helmet', color: C.pink },
+    hair: { style: 'longtails', color: HAIR.dark, tie: C.yellow, low: 0.17 }, hat: { type: 'skate-helmet', color: C.pink, lift: 4 },
     outfit: { top: C.yellow, ...shorts(C.violet), socks: C.pink, shoes: C.white, deco: 'rainbow' },
     extras: [{ type: 'skates', kind: 'roller', color: C.pink }],
     hands: { l: 'fwd', r: 'out' },
   },
   {
     id: 'sport-cyclist', name: 'Cyclist', build: 'slim', skin: S2,
-    hair: { style: 'short', color: HAIR.sandy }, hat: 'bike-helmet',
+    hair: { style: 'short', color: HAIR.sandy, pressed: true }, hat: 'bike-helmet',
     outfit: {
       top: C.orange, ...shorts(C.black), socks: C.white, shoes: C.white, gloves: C.black,
       deco: ['zip', { type: 'side-stripes', color: C.black }],
@@ -196,7 +196,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-racing-driver', name: 'Racing driver', skin: S3,
-    hair: { style: 'short', color: HAIR.dark }, hat: { type: 'skate-helmet', color: C.red, stripe: C.white },
+    hair: { style: 'short', color: HAIR.dark, pressed: true }, hat: { type: 'skate-helmet', color: C.red, stripe: C.white },
     outfit: {
       ...shirt(C.red), bottom: C.red, waist: false, shoes: C.black, gloves: C.black,
       deco: ['zip', 'side-stripes', { type: 'badge', shape: 'star', color: C.yellow }],
@@ -206,14 +206,14 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-climber', name: 'Climber', skin: S6,
-    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime }, hat: { type: 'skate-helmet', color: C.orange },
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime, low: 0.22 }, hat: { type: 'skate-helmet', color: C.orange, lift: 4 },
     outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown },
     extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.purple }],
     held: { r: { type: 'rope', color: C.yellow, scale: 1.3 } },
   },
   {
     id: 'sport-rider', name: 'Horse rider', skin: S1,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.navy }, hat: 'riding-hat',
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.navy, low: 0.17 }, hat: { type: 'riding-hat', lift: 4 },
     outfit: {
       ...shirt(C.red), bottom: C.cream, ...boots(C.black), gloves: C.white,
       deco: { type: 'coat', shirt: C.white, buttons: C.gold },
@@ -256,7 +256,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-street-dancer', name: 'Street dancer', build: 'slim', skin: S6,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.purple },
+    hair: { style: 'short', color: HAIR.black, pressed: true }, hat: { type: 'cap', color: C.purple },
     outfit: { ...vest(C.yellow), bottom: C.black, waist: false, shoes: C.white, deco: { type: 'hoodie', apart: 15 } },
     extras: [{ type: 'necklace', color: C.gold, drop: 16, down: 4 }],
     hands: { l: 'guard', r: 'out' },
@@ -302,14 +302,14 @@ export const SPORTS: ToonSpec[] = [
   // Outdoor hobbies
   {
     id: 'hobby-fishing', name: 'Kid going fishing', skin: S2,
-    hair: { style: 'bangs', color: HAIR.sandy }, hat: { type: 'bucket-hat', color: C.olive },
+    hair: { style: 'bangs', color: HAIR.sandy, low: 0.14 }, hat: { type: 'bucket-hat', color: C.olive, lift: 5 },
     outfit: { ...shirt(C.orange), bottom: C.navy, ...boots(C.forest), deco: [{ type: 'waistcoat', color: C.khaki }] },
     held: { r: 'fishing-rod', l: { type: 'bucket', color: C.sky } },
     hands: { r: 'fwd' },
   },
   {
     id: 'hobby-scout', name: 'Scout', skin: S6,
-    hair: { style: 'short', color: HAIR.black }, hat: { type: 'cap', color: C.forest },
+    hair: { style: 'short', color: HAIR.black, pressed: true }, hat: { type: 'cap', color: C.forest },
     outfit: {
       top: C.khaki, ...shorts(C.forest), socks: C.khaki, shoes: C.brown,
       deco: [{ type: 'badge', size: 8, at: 0.46 }, 'belt'],
@@ -325,7 +325,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'hobby-birdwatcher', name: 'Birdwatcher', skin: S1,
-    hair: { style: 'longbangs', color: HAIR.brown }, hat: { type: 'bucket-hat', color: C.khaki },
+    hair: { style: 'longbangs', color: HAIR.brown, low: 0.14 }, hat: { type: 'bucket-hat', color: C.khaki, lift: 5 },
     outfit: { ...shirt(C.lime), bottom: C.brown, ...boots(C.olive) },
     extras: ['binoculars'],
     held: { r: { type: 'pet', kind: 'chick', color: C.sky }, l: { type: 'book', color: C.forest } },
@@ -333,7 +333,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'hobby-stargazer', name: 'Stargazer', skin: S5,
-    hair: { style: 'curls', color: HAIR.dark, pressed: true }, hat: { type: 'beanie', color: C.violet, pom: C.yellow },
+    hair: { style: 'curls', color: HAIR.dark, pressed: true, low: 0.14 }, hat: { type: 'beanie', color: C.violet, pom: C.yellow, lift: 4 },
     outfit: { ...shirt(C.navy), bottom: C.slate, shoes: C.yellow, deco: 'stars' },
     held: { r: { type: 'telescope', scale: 1.25 } },
     hands: LIFT,
