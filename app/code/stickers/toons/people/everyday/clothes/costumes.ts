@@ -56,7 +56,7 @@ function sheetOutline({ head, hipY, footY, ground }: ToonMetrics, { tilt = 0 }: 
 
   const hem = w + 13
   const long = Math.min(hipY + 0.8 * (footY - hipY), ground - 22) - head.y
-  const waves = [0.6, 0.2, -0.2, -0.6, -1].map(k => `Q${(k + 0.2) * hem} ${long + 18} ${k * hem} ${long}`)
+  const waves = [4, 2, 0, -2, -4, -6].map(k => `Q${((k + 1) / 6) * hem} ${long + 17} ${(k / 6) * hem} ${long}`)
   return `M${tilted(-w, 0)} A${w} ${h} ${(tilt * 180) / Math.PI} 0 1 ${tilted(w, 0)}
     C${tilted(w + 4, 0.4 * long)} ${w + 4} ${0.6 * long} ${hem} ${long} ${waves.join(' ')}
     C${-w - 4} ${0.6 * long} ${tilted(-w - 4, 0.4 * long)} ${tilted(-w, 0)}Z`
@@ -116,7 +116,7 @@ export const mummyHead: ExtraPart = {
       for (let i = 0; i < 7; i++) {
         const y = 6 - head.ry + 19 * i
         const slant = i % 2 ? -9 : 9
-        if (Math.abs(y - eyes) < 10) continue
+        if (Math.abs(y - eyes) < 20) continue
         creases(g, `M${-w} ${y - slant} Q0 ${y + 6} ${w} ${y + slant}`, 0.4, 3)
       }
     }

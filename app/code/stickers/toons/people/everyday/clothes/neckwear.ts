@@ -47,7 +47,11 @@ export const necklace: ExtraPart = {
 }
 
 export const bowTie: ExtraPart = {
-  shoulders: (g, m, _spec, _pose, { color }) => bowAt(g, m.cx, chin(m) + 13, 38, color || RED, { lw: 3.5 }),
+  /** It would hide the clasp of a cape, unless it sits further `down`. */
+  shoulders(g, m, _spec, _pose, choice) {
+    const { color, down } = chosen(choice, { color: RED, down: 0 })
+    bowAt(g, m.cx, chin(m) + 13 + down, 38, color, { lw: 3.5 })
+  },
 }
 
 export const neckerchief: ExtraPart = {

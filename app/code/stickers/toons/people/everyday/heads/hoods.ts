@@ -3,11 +3,11 @@ import { TAU } from '../../../../../core/numbers'
 import { darker, INK, lighter, type Pen, type Tracer } from '../../../../kit'
 import { chosen, headEdge, type PartRef, type ToonHead, type ToonPose, type ToonSpec } from '../../../rig'
 import {
-  BLACK, C, choices, CREAM, GOLD, hoodAround, lumpsAround, patterned, PINK, puff, RED, rad, WHITE,
+  BLACK, C, choices, CREAM, edged, GOLD, hoodAround, lumpsAround, patterned, PINK, puff, RED, rad, WHITE,
 } from '../../kit'
 import { knotTails } from './caps'
-import { crease, hemY, outline, symmetric, withOpening } from '../../kit/fitting'
-import { antler, feeler, longEar, pointedEar, spiralHorn } from './headbands'
+import { along, crease, hemY, outline, symmetric, withOpening } from '../../kit/fitting'
+import { feeler, longEar, pointedEar, spiralHorn } from './headbands'
 
 export function hood(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, peak, trim } = choices(spec, { color: RED, peak: false, trim: '' })
@@ -137,7 +137,12 @@ const horns: HoodTop = (g, head, hat) => {
 }
 
 const antlers: HoodTop = (g, head, hat, color) => {
-  g.mirror(0, () => antler(g, ...headEdge(head, 291, 14), chosen(hat, { horn: C.tan }).horn))
+  const [x, y] = headEdge(head, 291, 14)
+  const branches: Tracer = ctx => {
+    along([x, y], [x + 5, y - 39, x + 30, y - 64])(ctx)
+    along([x + 8, y - 31], [x - 7, y - 39, x - 8, y - 55])(ctx)
+  }
+  g.mirror(0, () => edged(g, branches, chosen(hat, { horn: C.tan }).horn, 9, 5))
   bear(g, head, hat, color)
 }
 
@@ -152,8 +157,8 @@ const mane: HoodTop = (g, head, _hat, color) => bear(g, head, undefined, color)
 export function animalHoodBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { animal, inner } = choices(spec, { animal: '', inner: '#b0602a' })
   if (animal !== 'mane') return
-  puff(g, lumpsAround(head, 124, 416, 17, 19, 22), inner)
-  for (const [x, y] of lumpsAround(head, 124, 416, 17, 0, 24))
+  puff(g, lumpsAround(head, 120, 420, 19, 19, 22), inner)
+  for (const [x, y] of lumpsAround(head, 120, 420, 19, 0, 24))
     g.line([[x, y], [1.1 * x, 1.1 * y]], darker(inner, 0.2), 3)
 }
 
@@ -176,8 +181,8 @@ export function animalHood(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { top } = hoodAround(g, head, spec, color, { inside: coat })
 
   for (const i of teeth ? [-2, -1, 0, 1, 2] : []) {
-    const tooth = () => g.poly([[-9, -3], [9, -3], [0, 13]], WHITE, { lw: 3 })
-    g.at(17.5 * i, top - 1 + 2.8 * i * i, tooth, { rot: 0.26 * i })
+    const tooth = () => g.poly([[-8, -3], [8, -3], [0, 14]], WHITE, { lw: 3 })
+    g.at(17.5 * i, top - 1 + 2.8 * i * i, tooth, { rot: 0.13 * i })
   }
   if (patches) {
     g.mirror(0, side => {

@@ -105,7 +105,7 @@ export const DRESS_UP: ToonSpec[] = [
       ...shirt(C.black), bottom: C.black, shoes: C.black,
       deco: { type: 'coat', shirt: C.white, deep: 0.6, buttons: false },
     },
-    extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red }],
+    extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red, down: 7 }],
   },
   {
     id: 'dress-mummy', name: 'Mummy costume', skin: S4, humanEars: false,
@@ -142,6 +142,7 @@ export const DRESS_UP: ToonSpec[] = [
     marks: [{ type: 'whiskers', color: C.white }], tail: { type: 'cat', color: C.black },
     outfit: { ...onePiece(C.black), shoes: C.black, gloves: C.black, deco: { type: 'belly', color: DUSK } },
     extras: [{ type: 'bow-tie', color: C.pink }],
+    hands: LIFT,
   },
   {
     id: 'dress-bat', name: 'Bat costume', skin: S2,
@@ -168,7 +169,7 @@ export const DRESS_UP: ToonSpec[] = [
   // Christmas
   {
     id: 'dress-santa', name: 'Santa', build: 'adult', skin: S2, shape: { belly: 16 },
-    hair: { style: 'short', color: HAIR.white }, hat: 'santa-hat', marks: [{ type: 'rosy' }],
+    hair: { style: 'short', color: HAIR.white, low: 0.22 }, hat: { type: 'santa-hat', lift: 6 }, marks: [{ type: 'rosy' }],
     outfit: {
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
@@ -178,7 +179,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white, up: 12 },
+    hair: { style: 'bun', color: HAIR.white, up: 12, low: 0.3 },
     hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
@@ -186,7 +187,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-elf', name: "Santa's elf", skin: S5, ears: ELF_EARS,
-    hair: { style: 'short', color: HAIR.flaxen }, hat: { type: 'pointed-cap', color: C.green, bell: true },
+    hair: { style: 'short', color: HAIR.flaxen, low: 0.16 }, hat: { type: 'pointed-cap', color: C.green, bell: true, lift: 2 },
     marks: [{ type: 'rosy' }],
     outfit: {
       ...dress(C.green, { len: 0.3, flare: 12, wavy: true }), sleeves: 'long', bottom: C.red, shoes: C.green,
@@ -229,9 +230,9 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-carol', name: 'Carol singer', skin: S3,
-    hair: { style: 'long', color: HAIR.auburn }, hat: { type: 'beanie', color: C.red, pom: C.white, stripe: C.white },
+    hair: { style: 'long', color: HAIR.auburn, low: 0.24 }, hat: { type: 'beanie', color: C.red, pom: C.white, stripe: C.white, lift: 4 },
     marks: [{ type: 'rosy' }],
-    outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: 'double-buttons' },
+    outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: { type: 'double-buttons', down: 11, gap: 18 } },
     extras: [{ type: 'scarf', color: C.red }],
     held: { r: { type: 'book', color: C.red }, l: 'lantern' },
     hands: { l: 'fwd' },
@@ -413,7 +414,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
-    hair: { style: 'short', color: HAIR.brown }, hat: 'cowboy',
+    hair: { style: 'short', color: HAIR.brown, low: 0.22 }, hat: { type: 'cowboy', lift: 4 },
     outfit: {
       ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...BOOTS,
       deco: [
@@ -437,7 +438,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-pirate', name: 'Pirate costume', skin: S3,
-    hair: { style: 'side', color: HAIR.sandy }, hat: { type: 'bandana', color: C.black },
+    hair: { style: 'side', color: HAIR.sandy, low: 0.14 }, hat: { type: 'bandana', color: C.black, lift: 6 },
     outfit: { top: C.white, ...shorts(C.black), ...BOOTS, deco: { type: 'stripes', color: C.red } },
     extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'toy', kind: 'boat', color: C.brown } },
@@ -447,9 +448,9 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'pigtails', color: HAIR.black, tie: C.pink }, hat: 'tiara',
     outfit: {
       ...dress(C.pink, { len: 0.65, flare: 32, wavy: true, trim: C.gold }), bottom: C.denim, shoes: C.white,
-      deco: { type: 'hearts', color: C.white },
+      deco: { type: 'hearts', color: C.white, from: 0.4 },
     },
-    extras: [{ type: 'cape', color: C.lilac }, 'necklace'],
+    extras: [{ type: 'cape', color: C.lilac }, { type: 'necklace', drop: 12, down: 10 }],
   },
   {
     id: 'dress-knight', name: 'Knight on a hobby horse', skin: S1,
@@ -480,12 +481,12 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-magician', name: 'Little magician', skin: S5,
-    hair: { style: 'curls', color: HAIR.dark, pressed: true }, hat: { type: 'tophat', band: C.purple },
+    hair: { style: 'curls', color: HAIR.dark, pressed: true, low: 0.14 }, hat: { type: 'tophat', band: C.purple, lift: 4 },
     outfit: {
       ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white,
-      deco: { type: 'waistcoat', color: C.purple },
+      deco: { type: 'waistcoat', color: C.purple, rows: [0.6, 0.76] },
     },
-    extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red }],
+    extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red, down: 6 }],
     held: { r: 'wand', l: 'cards' },
     hands: LIFT,
   },
@@ -500,7 +501,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
-    hair: { style: 'side', color: HAIR.red }, hat: { type: 'beanie', color: C.orange, pom: C.yellow },
+    hair: { style: 'side', color: HAIR.red, low: 0.2 }, hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: { type: 'zip', down: 14 } },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',
@@ -519,7 +520,7 @@ export const DRESS_UP: ToonSpec[] = [
     outfit: {
       top: C.orange, skirt: { color: C.pink, len: 0.95, flare: 28, trim: C.gold }, shoes: C.gold,
     },
-    extras: ['necklace'],
+    extras: [{ type: 'necklace', drop: 12, pendant: false }],
     held: 'clay-lamp',
     hands: HUG,
   },
