@@ -169,7 +169,7 @@ export const DRESS_UP: ToonSpec[] = [
   // Christmas
   {
     id: 'dress-santa', name: 'Santa', build: 'adult', skin: S2, shape: { belly: 16 },
-    hair: { style: 'short', color: HAIR.white, low: 0.22 }, hat: { type: 'santa-hat', lift: 6 }, marks: [{ type: 'rosy' }],
+    hair: { style: 'short', color: HAIR.white, low: 0.16 }, hat: { type: 'santa-hat', lift: 6 }, marks: [{ type: 'rosy' }],
     outfit: {
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },
@@ -179,7 +179,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-mrs-claus', name: 'Mrs Claus', build: 'adult', skin: S1,
-    hair: { style: 'bun', color: HAIR.white, up: 12, low: 0.3 },
+    hair: { style: 'bun', color: HAIR.white, up: 12 },
     hat: { type: 'bonnet', color: C.red }, marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.red, 0.8, 18, C.white), shoes: C.black },
     extras: ['glasses', 'apron'],
@@ -230,7 +230,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-carol', name: 'Carol singer', skin: S3,
-    hair: { style: 'long', color: HAIR.auburn, low: 0.24 }, hat: { type: 'beanie', color: C.red, pom: C.white, stripe: C.white, lift: 4 },
+    hair: { style: 'long', color: HAIR.auburn, low: 0.2 }, hat: { type: 'beanie', color: C.red, pom: C.white, stripe: C.white, lift: 4 },
     marks: [{ type: 'rosy' }],
     outfit: { ...tunic(C.forest, 0.5, 14, C.white), bottom: C.cream, ...BOOTS, gloves: C.red, deco: { type: 'double-buttons', down: 11, gap: 18 } },
     extras: [{ type: 'scarf', color: C.red }],
@@ -414,7 +414,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
-    hair: { style: 'short', color: HAIR.brown, low: 0.22 }, hat: { type: 'cowboy', lift: 4 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.15 }, hat: { type: 'cowboy', lift: 4 },
     outfit: {
       ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...BOOTS,
       deco: [
@@ -501,7 +501,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
-    hair: { style: 'side', color: HAIR.red, low: 0.2 }, hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
+    hair: { style: 'side', color: HAIR.red, low: 0.14 }, hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: { type: 'zip', down: 14 } },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',
