@@ -103,9 +103,9 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'peak', color: HAIR.black },
     outfit: {
       ...shirt(C.black), bottom: C.black, shoes: C.black,
-      deco: { type: 'coat', shirt: C.white, deep: 0.6, buttons: false },
+      deco: { type: 'coat', shirt: C.white, deep: 0.64, buttons: false },
     },
-    extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red, down: 7 }],
+    extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red, down: 6 }],
   },
   {
     id: 'dress-mummy', name: 'Mummy costume', skin: S4, humanEars: false,
