@@ -153,12 +153,13 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     const inwards = ontoChest(spec, 90)
     g.at(-inwards, 0, () => g.path(brush, color, { lw: 5 }))
 
-    // From the lowest up, so that each of the four turns laps over the one below.
+    // From the lowest up, so that each of the four turns laps over the one below. Pointed ears would hide the first.
+    const [first, long] = spec.ears ? [25, 0.74] : [4, 1]
     for (let i = 3; i >= 0; i--) {
-      const [lean, down] = [i % 2 ? 1 : -1, 4 + 23 * i]
+      const [lean, down] = [i % 2 ? 1 : -1, first + 23 * long * i]
       const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down)
       g.at(x, down, () => {
-        g.ellipse(0, 0, 13 - 0.8 * i, 20 - i, color, { lw: 4.5 })
+        g.ellipse(0, 0, 13 - 0.8 * i, long * (20 - i), color, { lw: 4.5 })
         streak(g, [[-4, -4], [-5, 4, 0, 11 - i]], strandColor(color), 2.5)
       }, { rot: 0.75 * lean })
     }
