@@ -60,7 +60,7 @@ export function oliphant(g: Pen, item: PartChoice) {
 
 /** Whoever knows the man in the green hood shall tell the sheriff. */
 export function wantedScroll(g: Pen, item: PartChoice) {
-  writtenScroll(g, item, [6.5, 11.5, 16.5])
+  writtenScroll(g, item, [5, 9.5, 14])
   const portrait = () => {
     g.path('M0 -17 C13 -17 14 -2 13 12 H-13 C-14 -2 -13 -17 0 -17Z', C.green, { lw: 3 })
     g.ellipse(0, 2, 7.5, 8.5, '#fbd5b1', { lw: 2.6 })
@@ -68,7 +68,7 @@ export function wantedScroll(g: Pen, item: PartChoice) {
     for (const x of [-3, 3]) g.circle(x, 1, 1.6, INK, FLAT)
     streak(g, 'M-2.6 5 Q0 7.4 2.6 5', INK, 1.6)
   }
-  g.at(-1, -6, portrait, { s: 0.74 })
+  g.at(-1, -7, portrait, { s: 0.68 })
 }
 
 export function holly(g: Pen, item: PartChoice) {

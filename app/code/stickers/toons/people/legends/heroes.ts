@@ -11,6 +11,10 @@ const EXCALIBUR = { type: 'court-blade', shine: true }
 const ARTHURS_ARMS: CoatOfArms = { color: C.blue, charge: 'crown', count: 3, ink: C.gold }
 const RED_BENDS: CoatOfArms = { color: C.white, split: 'bends', color2: C.red }
 const MOSS = '#2f7a3a'
+/** Eight moons on a wizard's robe, clear of his beard. */
+const ROUND_BEARD = [
+  [-1.04, 0.36], [0.94, 0.36], [-0.64, 0.56], [0.62, 0.54], [-1.04, 0.78], [-0.34, 0.81], [0.36, 0.79], [1.04, 0.76],
+]
 /** For a black moustache over a beard as black. */
 const ON_BLACK = '#57433a'
 
@@ -31,7 +35,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.white }, hat: { type: 'laurel', color: '#4f9a3a' },
     outfit: {
       ...gown('#33407a', 14, C.silver), shoes: C.bark,
-      deco: [{ type: 'moons', color: C.silver }, belt(C.silver, C.teal)],
+      deco: [{ type: 'moons', color: C.silver, places: ROUND_BEARD }, belt(C.silver, C.teal)],
     },
     extras: [{ type: 'beard', long: true }, 'brows', 'legend-owl'],
     held: { r: { type: 'magic-staff', top: 'crystal', gem: C.teal, color: C.wood } },
@@ -241,7 +245,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { belly: 28, torsoW: 50, hipW: 52, limb: 25, headRx: 62 },
     hair: { style: 'curls', color: HAIR.auburn, pressed: true, low: 0.16 }, hat: { type: 'plume-hat', color: C.maroon, plume: C.red, lift: 5 },
     outfit: { ...MUSKETEER, deco: [{ ...KINGS_TABARD, size: 12, down: 20, aside: 13 }, DARK_BELT, { type: 'sash', color: C.gold }] },
-    extras: [{ type: 'moustache', curly: true }, 'short-beard', { type: 'cape', color: C.blue, down: 9 }],
+    extras: ['short-beard', { type: 'moustache', curly: true }, { type: 'cape', color: C.blue, down: 9 }],
     held: { r: RAPIER },
     hands: { l: 'hip', r: 'fwd' },
   },

@@ -43,7 +43,7 @@ addHeld({
   'legend-hammer': facingOut(hammer, 0, 0, 0.3),
   'legend-club': facingOut(club, 0, 0, 0.35),
   'legend-golden-arrow': facingOut(goldenArrow, 0, 0, 0.2),
-  'legend-oliphant': [facingOut(oliphant, 0, 0, -0.95), { swing: 0.15 }], // just so far that it is blown
+  'legend-oliphant': [facingOut(oliphant, 0, 0, -0.95), { swing: 0.3 }], // just so far that it is blown
   'legend-holly': facingOut(holly, 0, 0, 0.2),
   'legend-wanted-scroll': [beside(wantedScroll, 8, 27, 0.1), LUMP],
 }, { face: 'wide' })

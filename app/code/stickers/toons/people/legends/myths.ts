@@ -35,7 +35,7 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-loki', name: 'Loki', build: 'adult', skin: S2, shape: { torsoW: 38, hipW: 34, limb: 19 },
-    hair: { style: 'messy', color: HAIR.red },
+    hair: { style: 'messy', color: HAIR.red, spikes: true },
     outfit: {
       ...shirt(C.orange), bottom: C.black, shoes: C.black,
       deco: [{ type: 'motif', shape: 'fire', color: C.yellow }, belt(C.violet)],
@@ -43,8 +43,8 @@ export const NORSE: ToonSpec[] = [
     extras: [
       { type: 'troy-look', brows: 'sly', mouth: 'smirk' }, { type: 'collar-cape', color: C.violet, lining: C.orange },
     ],
-    held: { r: { type: 'fish', color: '#9fd0ff', scale: 1.35 } },
-    hands: { l: 'hip', r: 'out' },
+    held: { r: { type: 'fish', color: '#9fd0ff', scale: 1.25, back: 16 } },
+    hands: { l: 'hip', r: 'fwd' },
   },
   {
     id: 'legend-valkyrie', name: 'Valkyrie', build: 'adult', skin: S1,
@@ -59,9 +59,9 @@ export const NORSE: ToonSpec[] = [
   },
   {
     id: 'legend-shield-maiden', name: 'Shield-maiden', build: 'adult', skin: S3,
-    hair: { style: 'braids', color: HAIR.red, tie: C.blue, before: true },
+    hair: { style: 'braids', color: HAIR.red, tie: C.blue, before: true, turns: 9 },
     outfit: { ...tunic(C.teal, 0.45, 10, C.yellow), bottom: C.brown, ...BOOTS, deco: [BUCKLED] },
-    extras: [{ type: 'fur-collar', color: C.tan }],
+    extras: [{ type: 'fur-collar', color: C.tan, over: true }],
     held: { r: 'court-battle-axe', l: { ...ROUND_SHIELD, color: C.yellow, split: 'quarters', color2: C.red } },
     hands: { r: 'fwd' },
   },

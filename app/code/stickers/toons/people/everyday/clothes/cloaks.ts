@@ -1,7 +1,7 @@
 // Cloaks, collars and what else lies on the shoulders.
 import type { Point } from '../../../../../core/points'
-import { darker, INK, lighter, type Pen } from '../../../../kit'
-import { chosen, type ExtraPart, handAt, type PartChoice, partName, type ToonMetrics } from '../../../rig'
+import { darker, INK, lighter, LW, type Pen } from '../../../../kit'
+import { chosen, type ExtraPart, handAt, outsideHead, type PartChoice, partName, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, bowAt, C, chin, GOLD, isSitting, type Lump, puff, RED, SIDES, WHITE } from '../../kit'
 import { creases, FLAT, pair } from '../../kit/sewing'
 
@@ -102,20 +102,27 @@ export const ruff: ExtraPart = {
   },
 }
 
+/** A `pelt` lies wider and lower: close under the chin, brown fur would be a beard. */
+function drawFur(g: Pen, m: ToonMetrics, { extras }: ToonSpec, { color, flecks, pelt }: PartChoice) {
+  const [spread, down] = pelt ? [1.16, 9] : [1, 4]
+  const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [m.cx + spread * (x - m.cx), y + down, r])
+  puff(g, tufts, color || WHITE, { lw: 5 })
+  creases(g, tufts.map(([x, y], i) => (i % 2 ? `M${x - 3} ${y + 1} q1 5 5 5` : '')).join(' '), 0.25, 2)
+  if (!flecks) return
+  // What would lie half under a beard lies beside it.
+  const beside = extras?.some(part => partName(part) === 'beard') ? 33 : 0
+  for (const [x, y] of tufts.filter((_, i) => i % 2 === 0)) {
+    const out = Math.max(Math.abs(x - m.cx), beside)
+    g.ellipse(m.cx + Math.sign(x - m.cx) * out, y + 2, 2.4, 4.6, INK, FLAT)
+  }
+}
+
 export const furCollar: ExtraPart = {
-  /** A `pelt` lies wider and lower: close under the chin, brown fur would be a beard. */
-  shoulders(g, m, { extras }, _pose, { color, flecks, pelt }) {
-    const [spread, down] = pelt ? [1.16, 9] : [1, 4]
-    const tufts = collarOfBumps(m, 13.5).map(([x, y, r]): Lump => [m.cx + spread * (x - m.cx), y + down, r])
-    puff(g, tufts, color || WHITE, { lw: 5 })
-    creases(g, tufts.map(([x, y], i) => (i % 2 ? `M${x - 3} ${y + 1} q1 5 5 5` : '')).join(' '), 0.25, 2)
-    if (!flecks) return
-    // What would lie half under a beard lies beside it.
-    const beside = extras?.some(part => partName(part) === 'beard') ? 33 : 0
-    for (const [x, y] of tufts.filter((_, i) => i % 2 === 0)) {
-      const out = Math.max(Math.abs(x - m.cx), beside)
-      g.ellipse(m.cx + Math.sign(x - m.cx) * out, y + 2, 2.4, 4.6, INK, FLAT)
-    }
+  shoulders: (g, m, spec, _pose, choice) => drawFur(g, m, spec, choice),
+
+  /** Long braids come out from under one that lies `over` them. */
+  head(g, m, spec, _pose, choice) {
+    if (choice.over) outsideHead(g, m.head, spec, LW / 2, () => drawFur(g, m, spec, choice))
   },
 }
 

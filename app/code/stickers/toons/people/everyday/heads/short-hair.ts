@@ -155,11 +155,19 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     ...tuft(204, 25, -6), ...tuft(222, 24, -12), at(270, 2), at(296, 6),
     ...tuft(296, 24, 12), ...tuft(314, 23, 7), at(345, 16), at(348, 4),
   ]
-  const mop = outline(
-    ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : spec.hair?.crowned ? crowned : loose),
+  const locks = [
     brow(0.78, -0.56), [...brow(0.7, -0.48), ...brow(0.5, -0.46)], brow(0.36, -0.72),
     [...brow(0.24, -0.52), ...brow(-0.04, -0.47)], brow(-0.16, -0.72),
     [...brow(-0.32, -0.5), ...brow(-0.6, -0.42)], brow(-0.72, -0.56),
+  ]
+  // Four points between five notches, as in spiky hair that lies closer.
+  const spikes = [
+    brow(0.8, -0.54), brow(0.6, -0.48), brow(0.42, -0.78), brow(0.21, -0.52), brow(0, -0.82),
+    brow(-0.21, -0.52), brow(-0.42, -0.78), brow(-0.6, -0.48), brow(-0.8, -0.54),
+  ]
+  const mop = outline(
+    ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : spec.hair?.crowned ? crowned : loose),
+    ...(spec.hair?.spikes ? spikes : locks),
   )
   g.path(mop, hairColor(spec))
   gloss(g, { ...head, y: -5 })

@@ -73,11 +73,14 @@ export function drink(g: Pen, item: PartChoice) {
   g.rect(-16, -23, 32, 8, 4, WHITE, { lw: 4 })
 }
 
+/** Held further `back`, by its tail, it is clear of the sleeve. */
 export function fish(g: Pen, item: PartChoice) {
-  const color = item.color || WATER
-  g.path('M-7 -8 Q-4 -24 11 -11 Z', darker(color, 0.16), { lw: 3.5 }) // fin
-  drawEmblem(g, 'fish', 0, 0, 27, color, 4)
-  grooves(g, 'M9 -7 Q4 0 9 7 M-1 -4 q-3 2 0 4 q-3 2 0 4', 1.6)
+  const { color, back } = chosen(item, { color: WATER, back: 0 })
+  g.at(back, 0, () => {
+    g.path('M-7 -8 Q-4 -24 11 -11 Z', darker(color, 0.16), { lw: 3.5 }) // fin
+    drawEmblem(g, 'fish', 0, 0, 27, color, 4)
+    grooves(g, 'M9 -7 Q4 0 9 7 M-1 -4 q-3 2 0 4 q-3 2 0 4', 1.6)
+  })
 }
 
 /** A bone along the thing's axis, with two knobs at each of its `ends`. */
