@@ -105,7 +105,7 @@ addHeld({
   net: facingOut(outings.net, 0, 0, 0.3),
   rope: [hanging(outings.rope, 0, 16, 57), STAYS_PUT],
   trident: [tall(heroes.trident, 140, 27), POLE],
-  'archer-bow': [tall(heroes.archerBow, 86, 26), LUMP],
+  'archer-bow': [tall(heroes.archerBow, 86, 26), { ...LUMP, room: 24 }], // the string is towards the body
   'drawn-bow': [heroes.drawnBow, STAYS_PUT],
   shield: [heroes.shield, STAYS_PUT],
   cutlass: facingOut(heroes.cutlass, 0, 0, 0.25),
