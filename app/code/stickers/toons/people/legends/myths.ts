@@ -9,7 +9,7 @@ const [S1, S2, S3, S4] = SKIN
 const BUCKLED = belt(C.bark, C.gold)
 const ROUND_SHIELD = { type: 'legend-shield', shape: 'round' }
 const STORM_BLUE = '#4a5a8a'
-const IN_A_ROW = [[-0.75, 0.84, 0.2], [0.56, 0.82, -0.25], [-0.1, 0.76, 0.1]]
+const IN_A_ROW = [[-0.78, 0.84, 0.2], [0.47, 0.82, -0.25], [-0.16, 0.76, 0.1]]
 
 export const NORSE: ToonSpec[] = [
   {

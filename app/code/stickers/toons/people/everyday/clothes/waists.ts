@@ -57,11 +57,12 @@ export const beltBag: ExtraPart = {
   },
 }
 
+/** Further `out` on the hip it leaves room for the knot of a sash. */
 export const satchel: ExtraPart = {
   torso(g, m, spec, _pose, choice) {
-    const { color, clasp } = chosen(choice, { color: BROWN, clasp: GOLD })
+    const { color, clasp, out } = chosen(choice, { color: BROWN, clasp: GOLD, out: 0 })
     const { strap: leather } = chosen(choice, { strap: darker(color, 0.14) })
-    const x = wears(spec, 'belt') ? m.cx - 34 : m.cx - m.torsoW + 24 // clear of the buckle
+    const x = (wears(spec, 'belt') ? m.cx - 34 : m.cx - m.torsoW + 24) - out // clear of the buckle
     const y = m.hipY - 16
     strap(g, [[m.cx + m.torsoW - 10, m.shoulderY + 6], [x, y + 4]], 7, leather, 3)
 
@@ -78,19 +79,17 @@ export const satchel: ExtraPart = {
   },
 }
 
-/** Knotted on the left, unless its `side` is right. */
 export const waistSash: ExtraPart = {
-  torso(g, m, _spec, _pose, { color, side }) {
+  torso(g, m, _spec, _pose, { color }) {
     const silk = color || RED
     const [x, y] = [24 - m.torsoW, m.hipY - 12]
-    const knotted = () => {
+    g.at(m.cx, 0, () => {
       g.path('M-2 0 Q-14 18 -13 38 L1 33 Q4 16 3 0Z', silk, { x, y, lw: 4 })
       g.path('M-1 0 Q2 16 8 29 L19 21 Q12 8 4 0Z', silk, { x, y, lw: 4 })
       g.at(-m.cx, 0, () => beltAt(g, m, y - 7, 15, silk))
       creases(g, `M${x} ${y} Q0 ${y + 3} ${m.hipW - 10} ${y - 1}`)
       g.circle(x, y + 1, 7.5, silk, { lw: 3.5 })
-    }
-    g.at(m.cx, 0, knotted, { sx: side === 'right' ? -1 : 1 })
+    })
   },
 }
 
