@@ -76,7 +76,7 @@ export const ROUND_TABLE: ToonSpec[] = [
     },
     extras: [{ type: 'beard', color: MOSS }, { type: 'brows', color: MOSS }],
     held: { r: { type: 'court-battle-axe', color: '#c8f0b0', handle: C.forest }, l: 'legend-holly' },
-    hands: LIFT,
+    hands: { l: 'low', r: 'lift' },
   },
   {
     id: 'legend-morgan-le-fay', name: 'Morgan le Fay', build: 'adult', skin: S2,
