@@ -33,6 +33,8 @@ interface Sideburns {
   out?: number
   /** How much of a `low` fringe's fall they follow: straight ones hardly fall at the temples. */
   follow?: number
+  /** Whether the fringe lies over their upper ends, as curls do. */
+  under?: boolean
 }
 
 /** Before the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
@@ -91,8 +93,10 @@ function pigtails(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
 /** Hair that ends above the ears. */
 const cropped = (front: NonNullable<HairPart['front']>, shape?: Sideburns): HairPart => ({
   front(g, head, spec) {
+    const longer = Boolean(spec.hat || spec.hair?.locks)
+    if (longer && shape?.under) sideburns(g, head, spec, shape)
     front(g, head, spec)
-    if (spec.hat || spec.hair?.locks) sideburns(g, head, spec, shape)
+    if (longer && !shape?.under) sideburns(g, head, spec, shape)
   },
 })
 
@@ -108,7 +112,7 @@ export const hair: Record<string, HairPart> = {
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
-  curly: cropped(cap('curly', { puff: 9 }), { top: [0.67, -0.66], out: 10, follow: 1 }),
+  curly: cropped(cap('curly', { puff: 9 }), { top: [0.74, -0.5], out: 8, follow: 1, under: true }),
   part: cropped(cap('part')),
 
   long: {
