@@ -204,7 +204,7 @@ export const NEIGHBOURS: ToonSpec[] = [
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 1, flare: 12 }, shoes: C.bark,
       deco: [{ type: 'belt', color: C.olive, buckle: C.tan }],
     },
-    extras: [{ type: 'beard', color: HAIR.grey, long: true }, { type: 'cloak', color: C.forest }],
+    extras: [{ type: 'beard', color: HAIR.grey, long: true }, { type: 'cloak', color: C.forest, down: 46 }],
     held: { r: { type: 'magic-staff', top: 'leaf', gem: C.lime } },
     hands: { l: 'out', r: 'fwd' },
   },

@@ -53,8 +53,8 @@ export function bunch(g: Pen, item: PartChoice) {
   const colors = colorsOf(item, usual)
   const heads = [[-17, -42], [18, -44], [1, -66]]
 
-  for (const [x, y] of heads) g.limb([[-0.2 * x, 18], [0, -16], [x, y]], 3.5, LEAF, { lw: 2.2 })
-  g.mirror(0, () => leafAt(g, 12, -17, 28, -0.8))
+  for (const [x, y] of heads) g.limb([[-0.2 * x, 18], [0.1 * x, -6], [x, y]], 3.5, LEAF, { lw: 2.2 })
+  g.mirror(0, () => leafAt(g, 18.5, -15, 25, -0.5))
   for (const [i, [x, y]] of heads.entries()) g.at(x, y, () => bloom(g, colors[i % colors.length]), { rot: 0.015 * x })
 }
 

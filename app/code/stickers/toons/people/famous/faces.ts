@@ -19,7 +19,7 @@ const book = (color: string) => ({ type: 'book', color })
 const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-bicorne-general', name: 'General in a bicorne', build: 'adult', skin: S3,
-    hair: { style: 'side', color: HAIR.dark }, hat: 'famous-bicorne',
+    hair: { style: 'side', color: HAIR.dark, low: 0.2 }, hat: { type: 'famous-bicorne', lift: 4 },
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
@@ -55,7 +55,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-painter-inventor', name: 'Painter and inventor', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.white }, hat: { type: 'folk-tam', color: C.black },
+    hair: { style: 'long', color: HAIR.white, low: 0.22 }, hat: { type: 'folk-tam', color: C.black, lift: 4 },
     outfit: { ...robe(C.maroon), shoes: C.bark, deco: ['belt'] },
     extras: [LONG_BEARD],
     held: { r: { type: 'brush', scale: 1.5 }, l: { type: 'famous-painting', scale: 1.35 } },
@@ -64,8 +64,8 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-feathered-king', name: 'King in a feathered cap', build: 'adult', skin: S2,
     shape: { torsoW: 52, hipW: 50, belly: 10 },
-    hair: { style: 'short', color: HAIR.auburn },
-    hat: { type: 'folk-tam', color: C.black, feather: C.white, jewel: C.gold },
+    hair: { style: 'short', color: HAIR.auburn, low: 0.2 },
+    hat: { type: 'folk-tam', color: C.black, feather: C.white, jewel: C.gold, lift: 4 },
     outfit: {
       top: C.gold, sleeves: 'long', sleeveColor: C.maroon, skirt: { color: C.maroon, len: 0.34, flare: 16 },
       bottom: C.white, shoes: C.black,
@@ -117,7 +117,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-sunflower-painter', name: 'Painter with sunflowers', build: 'adult', skin: S1,
-    hair: { style: 'short', color: HAIR.red }, hat: { type: 'straw-hat', band: C.blue },
+    hair: { style: 'short', color: HAIR.red, low: 0.2 }, hat: { type: 'straw-hat', band: C.blue, lift: 5 },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: [OPEN_COAT] },
     extras: [{ type: 'short-beard', color: HAIR.red }],
     held: { r: { type: 'folk-bunch', kind: 'sunflowers' }, l: 'palette' },
@@ -159,7 +159,7 @@ const MAKERS: ToonSpec[] = [
   },
   {
     id: 'famous-printer', name: 'Printer with a printed page', build: 'adult', skin: S3,
-    hair: { style: 'bob', color: HAIR.brown }, hat: { type: 'beret', color: C.maroon },
+    hair: { style: 'bob', color: HAIR.brown, low: 0.17 }, hat: { type: 'beret', color: C.maroon, lift: 4 },
     outfit: { ...robe(C.forest), shoes: C.bark, deco: [{ type: 'trim', color: C.brown }, 'belt'] },
     extras: [{ ...LONG_BEARD, color: HAIR.brown }],
     held: { r: { type: 'famous-page', kind: 'print' }, l: book(C.brown) },
@@ -181,7 +181,8 @@ const MAKERS: ToonSpec[] = [
     hair: { style: 'famous-full-wig', color: HAIR.white },
     outfit: { ...coat(C.black), bottom: C.black, shoes: C.black, deco: [{ ...OPEN_COAT, buttons: C.silver }] },
     extras: [{ type: 'brows', color: HAIR.grey }],
-    held: { r: 'quill', l: MUSIC },
+    held: { r: { type: 'quill', scale: 1.4 }, l: MUSIC },
+    hands: LIFT,
   },
 ]
 
@@ -189,7 +190,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
-    hair: { style: 'side', color: HAIR.brown }, hat: { type: 'tophat', tall: true, band: C.black },
+    hair: { style: 'side', color: HAIR.brown, low: 0.2 }, hat: { type: 'tophat', tall: true, band: C.black, lift: 4 },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [WIDE_OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },

@@ -61,7 +61,7 @@ export function puss(g: Pen, item: PartChoice) {
   g.ellipse(0, -66, 20, 17, color, EDGE)
   g.ellipse(0, -58.5, 8.5, 5.5, lighter(color, 0.25), FLAT)
   for (const x of [-8, 8]) eye(g, x, -67, 2.9)
-  g.poly([[-3, -63], [3, -63], [0, -59.5]], '#ff7aa8', { lw: 1.2 })
+  g.poly([[-4.2, -64], [4.2, -64], [0, -59]], '#ff7aa8', { lw: 1.2 })
   g.mirror(0, () => grooves(g, 'M0 -60 Q2 -55 5 -58 M12 -62 L27 -65 M12 -59 L26 -56', 1.4, 1))
 
   g.at(-2, -81, () => {

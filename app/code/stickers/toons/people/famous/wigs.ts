@@ -58,7 +58,7 @@ export function fullWig(g: Pen, head: ToonHead, spec: ToonSpec) {
   g.mirror(0, () => {
     const falling = [0, 1, 2, 3].map((i): Lump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
     puff(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
-    g.ellipse(rx + 10, -12, 12, 18, color, { lw: 0, rot: -0.3 }) // no line parts them from the curls behind
+    g.ellipse(rx + 12, -12, 14, 18, color, { lw: 0, rot: -0.3 }) // no line parts them from the curls behind
     curlMarks(g, falling.map(([x, y]): Lump => [x, y + 1, 6.5]), color)
   })
 

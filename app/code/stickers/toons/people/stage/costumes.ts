@@ -37,10 +37,10 @@ export const bodice: Deco = (g, m, spec, choice) => {
   g.at(m.cx, 0, () => {
     g.poly([[-20, top - 6], [20, top - 6], [15, hipY - 32], [0, hipY + 5], [-15, hipY - 32]], color, { lw: 3.5 })
 
-    for (const [wide, deep] of pearls ? [[0.57, 0.19], [0.7, 0.365]] : [])
+    for (const [wide, deep] of pearls ? [[0.65, 0.19], [0.74, 0.365]] : [])
       for (let i = -7; i <= 7; i++) {
-        const angle = (i * TAU) / 28
-        pearl(g, wide * m.torsoW * Math.sin(angle), top + 13 + down + deep * m.torsoH * Math.cos(angle))
+        const angle = (i * TAU) / 32
+        pearl(g, wide * m.torsoW * Math.sin(angle), top + 15 + down + deep * m.torsoH * Math.cos(angle))
       }
 
     if (lace) for (let y = top + 20 + down; y < hipY - 28; y += 13) streak(g, `M-8 ${y} l16 10 m0 -10 l-16 10`, lace, 3)
@@ -120,7 +120,7 @@ export const ruff: ExtraPart = {
 
   shoulders(g, m, _spec, _pose, choice) {
     const { color, big } = chosen(choice, { color: WHITE, big: false })
-    const [rx, ry, count] = big ? [m.torsoW + 24, 22, 24] : [m.torsoW + 12, 15, 20]
+    const [rx, ry, count] = big ? [m.torsoW + 24, 22, 20] : [m.torsoW + 12, 15, 16]
     const at = (i: number, reach = 1): Point => {
       const angle = (TAU * i) / count
       return [reach * rx * Math.cos(angle), reach * ry * Math.sin(angle)]
@@ -128,7 +128,7 @@ export const ruff: ExtraPart = {
     const pleats = Array.from({ length: count }, (_, i) => i)
 
     g.at(m.cx, chin(m) - 1, () => {
-      puff(g, pleats.map((i): Lump => [...at(i), 9.5]), color, { lw: 4.5 })
+      puff(g, pleats.map((i): Lump => [...at(i), 11]), color, { lw: 4.5 })
       g.ellipse(0, 0, rx, ry, color, { lw: 0 })
       g.ellipse(0, 0, 0.66 * rx, 0.66 * ry, darker(color, 0.08), { lw: 0 }) // the chin's shadow
       for (const i of pleats) g.line([at(i + 0.5, 0.3), at(i + 0.5, 1.08)], INK, 2, { alpha: 0.35 })

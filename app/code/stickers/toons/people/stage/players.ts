@@ -1,7 +1,7 @@
 // Everybody in the playhouse, in the order of their page. Saved movies name them by their ids.
 import type { PartRef, ToonOutfit, ToonSpec } from '../../rig'
 import { LONG_NOSED } from '../fairy/outfits'
-import { C, HAIR, LIFT, LIFT_BOTH, LIFT_LEFT, SKIN } from '../kit'
+import { C, HAIR, LIFT, LIFT_BOTH, SKIN } from '../kit'
 
 const [S1, S2, S3, S4, S5] = SKIN
 
@@ -25,8 +25,8 @@ export const PLAYERS: ToonSpec[] = [
     hair: { style: 'stage-side-locks', color: HAIR.dark },
     outfit: doublet(C.maroon, C.slate, [{ type: 'stage-doublet', slash: C.gold }]),
     extras: ['stage-goatee', 'stage-ruff'],
-    held: { r: 'quill', l: 'scroll' },
-    hands: LIFT_LEFT,
+    held: { r: { type: 'quill', scale: 1.4 }, l: 'scroll' },
+    hands: LIFT_BOTH,
   },
   {
     id: 'stage-ruff-queen', name: 'Queen in a great ruff', build: 'adult', skin: S1, shape: { hipW: 46, zzz: [-14, -78] },
@@ -111,7 +111,8 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-weird-sister-2', name: 'Weird sister', skin: S3, shape: { belly: 12 },
-    hair: { style: 'messy', color: HAIR.white, pressed: true }, hat: { type: 'witch-hat', color: C.wood },
+    hair: { style: 'messy', color: HAIR.white, pressed: true, wild: true, low: 0.15 },
+    hat: { type: 'witch-hat', color: C.wood, lift: 6 },
     outfit: {
       top: C.olive, sleeves: 'long', skirt: { color: C.olive, len: 0.9, flare: 20, wavy: true }, shoes: C.bark,
       deco: [{ type: 'patches', colors: [null, C.sky, null] }],
@@ -154,7 +155,7 @@ export const PLAYERS: ToonSpec[] = [
     },
     extras: [{ type: 'butterfly-wings', color: C.lilac, spots: C.pink }, 'lashes'],
     held: 'star-wand',
-    hands: LIFT,
+    hands: { r: 'out' },
   },
   {
     id: 'stage-oberon', name: 'Oberon', build: 'adult', skin: S5,
@@ -162,9 +163,9 @@ export const PLAYERS: ToonSpec[] = [
     outfit: {
       top: C.forest, sleeves: 'long', skirt: { color: C.forest, len: 0.3, flare: 8, wavy: true },
       bottom: C.brown, ...BOOTS,
-      deco: [{ type: 'motif', shape: 'leaf', color: C.lime, size: 17, down: 14 }, 'belt'],
+      deco: [{ type: 'motif', shape: 'leaf', color: C.lime, size: 17, down: 19 }, 'belt'],
     },
-    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }, { type: 'cloak', color: C.violet }],
+    extras: ['stage-goatee', { type: 'fairy-wings', color: C.mint }, { type: 'cloak', color: C.violet, down: 24 }],
     held: { r: { type: 'magic-staff', top: 'moon' } },
     hands: { r: 'fwd' },
   },
@@ -182,8 +183,14 @@ export const PLAYERS: ToonSpec[] = [
   {
     id: 'stage-prospero', name: 'Prospero', build: 'adult', skin: S3,
     hair: { style: 'long', color: HAIR.white },
-    outfit: gown(C.navy, 14, C.gold, { shoes: C.bark, deco: [{ type: 'stars', color: C.gold }] }),
-    extras: [{ type: 'beard', long: true }, { type: 'cloak', color: C.teal }],
+    outfit: gown(C.navy, 14, C.gold, {
+      shoes: C.bark,
+      deco: [{
+        type: 'stars', color: C.gold,
+        places: [[-0.46, 0.66], [0.76, 0.66], [0.16, 0.77], [-0.44, 0.89], [0.72, 0.89]],
+      }],
+    }),
+    extras: [{ type: 'beard', long: true }, { type: 'cloak', color: C.teal, down: 46 }],
     held: { r: { type: 'magic-staff', top: 'star' }, l: { type: 'book', color: C.maroon } },
     hands: { r: 'fwd' },
   },
@@ -208,7 +215,7 @@ export const PLAYERS: ToonSpec[] = [
       deco: [{ type: 'belt', color: C.bark, buckle: C.silver }],
     },
     extras: [
-      { type: 'beard', long: true }, { type: 'brows', color: HAIR.white }, { type: 'cloak', color: C.navy },
+      { type: 'beard', long: true }, { type: 'brows', color: HAIR.white }, { type: 'cloak', color: C.navy, down: 46 },
     ],
     held: { l: 'walking-stick' },
     hands: { l: 'fwd', r: 'guard' },

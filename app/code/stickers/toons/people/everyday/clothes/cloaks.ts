@@ -39,7 +39,9 @@ export const cloak: ExtraPart = {
     const { color, bow, clasp, down } = chosen(choice, { color: RED, bow: '', clasp: GOLD, down: 0 })
     const w = m.torsoW + m.limb + 6
     const neck = chin(m) - m.shoulderY + (HOODS.includes(partName(hat)) ? 22 : 12) + down
-    const [edge, front] = choice.open ? [13, '24 44 Q17 34 13 -6'] : [0, `16 46 Q4 42 0 ${neck}`]
+    // Below a long beard its corners are drawn down to the clasp.
+    const closed = neck > 48 ? `0 ${neck + 3}` : `16 46 Q4 42 0 ${neck}`
+    const [edge, front] = choice.open ? [13, '24 44 Q17 34 13 -6'] : [0, closed]
     pair(g, m, m.shoulderY, () => {
       g.path(`M${edge} -6 H${m.torsoW - 6} Q${w - 4} -6 ${w} 38 Q${0.6 * w} 52 ${front}Z`, color, { lw: 6 })
       creases(g, `M${0.5 * w} 22 L${0.58 * w} 38`, 0.25, 3)

@@ -127,9 +127,9 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
   const at = (degrees: number, grow: number) => headEdge(head, degrees, grow)
   const brow = (u: number, v: number): Point => [u * rx, (v + low) * ry]
   /** Out to a tip that is blown a little aside, and back in. */
-  const tuft = (from: number, reach: number, blown: number): Step[] => [
-    [...at(from + 4, 0.7 * reach), ...at(from + 11 + blown, reach)],
-    [...at(from + 17 + blown / 2, 0.6 * reach), ...at(from + 22, 9)],
+  const tuft = (from: number, reach: number, blown: number, wide = 1): Step[] => [
+    [...at(from + 4 * wide, 0.7 * reach), ...at(from + 11 * wide + blown, reach)],
+    [...at(from + 17 * wide + blown / 2, 0.6 * reach), ...at(from + 22 * wide, 9)],
   ]
 
   const loose = [
@@ -138,11 +138,15 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     ...tuft(271, 30, 9), ...tuft(295, 27, 8),
     [...at(322, 18), ...at(338, 25)], [...at(338, 15), ...at(348, 4)],
   ]
-  // Under a hat that the tufts would stick out through, they are squeezed out over the ears instead.
+  // Under a hat that the tufts would stick out through, they are squeezed out over the ears instead: all six if `wild`.
+  const squeezed: Parameters<typeof tuft>[] = spec.hair?.wild
+    ? [[159, 21, -8, 0.66], [174, 27, -6, 0.7], [190, 29, -5, 0.7]]
+    : [[164, 24, -10, 1], [182, 28, -8, 1]]
   const pressed = [
-    at(192, -8), at(170, 0), ...tuft(164, 24, -10), ...tuft(182, 28, -8),
+    at(192, -8), at(170, 0), ...squeezed.flatMap(one => tuft(...one)),
     at(225, 1), at(250, 0), at(290, 0), at(315, 1), at(336, 9),
-    ...tuft(336, 28, 8), ...tuft(354, 24, 10), at(370, 0), at(348, -8),
+    ...squeezed.toReversed().flatMap(([from, reach, blown, wide = 1]) => tuft(540 - from - 22 * wide, reach, -blown, wide)),
+    at(370, 0), at(348, -8),
   ]
   // Shorter hair is all inside the hat, but for a tuft over each ear.
   const tucked = [
