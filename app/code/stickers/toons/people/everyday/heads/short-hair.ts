@@ -1,8 +1,8 @@
 // Hair that stays on top of the head: curls, knots, crops and tufts.
 import { lerp, TAU } from '../../../../../core/numbers'
 import type { Point } from '../../../../../core/points'
-import type { Pen } from '../../../../kit'
-import { chosen, headEdge, type ToonHead, type ToonSpec } from '../../../rig'
+import { LW, type Pen } from '../../../../kit'
+import { chosen, headEdge, outsideHead, type ToonHead, type ToonSpec } from '../../../rig'
 import {
   C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor,
 } from '../../kit'
@@ -44,6 +44,13 @@ export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
   soft(FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
   if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
+  if (!spec.hair?.before) return
+  // Two at each cheek come out from under a bonnet.
+  const ringlets: Lump[] = [[head.rx + 6, -10, 12], [head.rx + 5, 9, 11]]
+  outsideHead(g, head, spec, LW / 2, () => g.mirror(0, () => {
+    puff(g, ringlets, hairColor(spec), { lw: 4 })
+    curlMarks(g, ringlets.map(([x, y]): Lump => [x + 4, y, 4.5]), hairColor(spec))
+  }))
 }
 
 export function coilsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
