@@ -135,7 +135,7 @@ const MAKERS: ToonSpec[] = [
       top: C.slate, sleeves: 'long', skirt: { color: C.slate, len: 1, flare: 22 }, shoes: C.black,
       deco: [{ type: 'collar', color: C.white }],
     },
-    extras: [{ type: 'apron', color: C.white, straps: false }],
+    extras: [{ type: 'apron', color: C.white, down: 12 }],
     held: 'famous-lamp',
     hands: LIFT,
   },

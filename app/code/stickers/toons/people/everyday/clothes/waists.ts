@@ -12,19 +12,18 @@ import { creases, FLAT, folds, pair, strap } from '../../kit/sewing'
 /** Below a bow under the chin its straps show only if the bib begins further `down`. */
 export const apron: ExtraPart = {
   tied: true,
-  torso(g, m, { outfit }, pose, choice) {
+  torso(g, m, spec, pose, choice) {
     const { color } = chosen(choice, { color: WHITE })
     const { pocket, belt, down } = chosen(choice, { pocket: darker(color, 0.1), belt: '', down: 0 })
     const waist = m.hipY - 22
-    const w = m.hipW + (outfit?.skirt ? -4 : 1) // over trousers it leaves no slivers of them
+    const w = m.hipW + (spec.outfit?.skirt ? -4 : 1) // over trousers it leaves no slivers of them
     const h = 22 + (isSitting(pose) ? 14 : 0.44 * (m.footY - m.hipY))
 
     if (choice.kind !== 'waist') {
       const half = 0.42 * m.torsoW
       const top = chin(m) + 0.2 * m.torsoH + down - waist
-      // Without them it is pinned on, and leaves a collar free.
-      if (choice.straps !== false)
-        pair(g, m, waist, () => strap(g, [[half - 5, top + 4], [half, m.shoulderY + 3 - waist]], 5, color, 3))
+      const end = wears(spec, 'collar') ? chin(m) + 16 : m.shoulderY + 3 // under the collar, which they would cut off
+      pair(g, m, waist, () => strap(g, [[half - 5, top + 4], [half, end - waist]], 5, color, 3))
       g.at(m.cx, waist, () => g.poly([[-half, top], [half, top], [half + 4, 4], [-half - 4, 4]], color, { lw: 4 }))
     }
 

@@ -74,7 +74,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-nurse', name: 'Nurse', build: 'adult', skin: S6,
     hair: { style: 'bob', color: HAIR.black }, hat: 'nurse-cap',
     outfit: { ...dress(C.sky, { len: 0.5, flare: 12 }), bottom: C.white, shoes: C.white, deco: 'collar' },
-    extras: [{ type: 'apron', color: C.white, straps: false }, 'lashes'],
+    extras: [{ type: 'apron', color: C.white, down: 12 }, 'lashes'],
     held: 'clipboard',
     hands: { r: 'fwd' },
   },
@@ -176,7 +176,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-shopkeeper', name: 'Shopkeeper', build: 'adult', skin: S5,
     hair: { style: 'sides', color: HAIR.grey },
     outfit: { ...shirt(C.lemon), bottom: C.brown, shoes: C.bark, deco: 'collar' },
-    extras: [{ type: 'apron', color: C.green, straps: false }, { type: 'moustache', color: HAIR.grey }],
+    extras: [{ type: 'apron', color: C.green, down: 12 }, { type: 'moustache', color: HAIR.grey }],
     held: { r: { type: 'bag', kind: 'shopping', color: C.orange, shape: 'apple' }, l: 'apple' },
   },
   {
