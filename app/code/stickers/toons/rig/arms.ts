@@ -315,7 +315,12 @@ function joinElbow(g: Pen, m: ToonMetrics, spec: ToonSpec, skin: string, [should
     ctx.lineTo(...beside(wrist, hand, reach))
     ctx.lineTo(...beside(wrist, hand, -reach))
   }
-  g.clip(forearm, () => outsideHead(g, m.head, spec, LW / 2, draw))
+  const besideRims = (ctx: Ctx) => {
+    ctx.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H)
+    for (const extra of spec.extras ?? []) PARTS.extra.get(partName(extra))?.rim?.(ctx, m, choicesOf(extra))
+    PARTS.hair.get(spec.hair?.style ?? '')?.rim?.(ctx, m)
+  }
+  g.clip(forearm, () => g.clip(besideRims, () => outsideHead(g, m.head, spec, LW / 2, draw), 'evenodd'))
 }
 
 /** A point this far to the left of the way from one point to another. */

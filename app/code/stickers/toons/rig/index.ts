@@ -194,7 +194,7 @@ export function withHead({ ctx }: Pen, { head }: ToonMetrics, pose: ToonPose, dr
   ctx.restore()
 }
 
-function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'handled' | 'broad' | 'bodily' | 'covers' | 'tied' | 'room'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
+function runExtras(phase: Exclude<keyof ExtraPart, 'muffles' | 'rim' | 'handled' | 'broad' | 'bodily' | 'covers' | 'tied' | 'room'>, g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose) {
   for (const extra of spec.extras ?? [])
     PARTS.extra.get(partName(extra))?.[phase]?.(g, m, spec, pose, choicesOf(extra))
 }

@@ -1,5 +1,6 @@
 // What a character is made of: its record, the tables its parts are looked up in and the register of
 // all characters. Packs fill the tables and the register while they load.
+import type { Ctx } from '../../../core/canvas'
 import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import type { Faced, MouthMode, ToonHead } from './faces'
@@ -169,6 +170,8 @@ export interface HeadPart {
 export interface HairPart extends HeadPart {
   /** Falls over the ears: they aren't drawn. */
   overEars?: boolean
+  /** Where it falls over the shoulders, as for ruffs. */
+  rim?(ctx: Ctx, m: ToonMetrics): void
 }
 
 export interface HatPart extends HeadPart {
@@ -197,6 +200,8 @@ type ExtraArgs = [g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, choice
 export interface ExtraPart {
   /** It lies so thick over the shoulders that a lifted arm begins on top of it. */
   muffles?: boolean
+  /** The edge of what covers less of them: only within it has a lifted arm its whole outline. */
+  rim?(ctx: Ctx, m: ToonMetrics, choice: PartChoice): void
   /** The hands are on it, as on an instrument: they are as full as those that hold something. */
   handled?: boolean
   /** So wide that hanging arms would hide it: they are held away from it. */

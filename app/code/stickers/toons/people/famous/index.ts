@@ -10,7 +10,7 @@ import { furCoat, highWaist, mantle, orb, puffedSleeves, sword } from './finery'
 import { bicorne, crownOnVeil, furCap, veil } from './hats'
 import { musicStand, notebook, page, painting } from './pages'
 import { duckling, frogPrince, goldenGoose, puss } from './tale-animals'
-import { fullWig, fullWigBack, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
+import { fullWig, fullWigBack, fullWigRim, powderedWig, tailedWigBack, tiedWigBack } from './wigs'
 
 addPeopleParts('hat', {
   'famous-bicorne': worn(bicorne, { room: 17 }),
@@ -20,7 +20,7 @@ addPeopleParts('hat', {
 
 addPeopleParts('hair', {
   'famous-wig': worn(powderedWig, { back: tailedWigBack, overEars: true }),
-  'famous-full-wig': worn(fullWig, { room: 13, back: fullWigBack, overEars: true }),
+  'famous-full-wig': worn(fullWig, { room: 13, back: fullWigBack, overEars: true, rim: fullWigRim }),
   'famous-tied-wig': worn(powderedWig, { back: tiedWigBack, overEars: true }),
 })
 

@@ -1,6 +1,9 @@
 // Wigs. They are hair styles, so that a hat can be worn on top.
+import type { Ctx } from '../../../../core/canvas'
+import { TAU } from '../../../../core/numbers'
+import type { Point } from '../../../../core/points'
 import type { Pen } from '../../../kit'
-import type { ToonHead, ToonSpec } from '../../rig'
+import type { ToonHead, ToonMetrics, ToonSpec } from '../../rig'
 import { outline, streak } from '../kit/fitting'
 import { curlMarks } from '../everyday/heads/short-hair'
 import { FLAT } from '../kit/grips'
@@ -50,13 +53,30 @@ export function fullWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
   g.ellipse(0, 0, head.rx + 10, head.ry + 10, color, FLAT)
 }
 
+/** The curls that fall over the shoulders, from the ears down. */
+const FALLING = [0, 1, 2, 3].map(i => ({ out: [10, 7, -2, -11][i], down: 10 + 23 * i, r: 19 - i }))
+
+/** Round the lowest two on each side. */
+export function fullWigRim(ctx: Ctx, { head: { x, y, rx } }: ToonMetrics) {
+  const [upper, lowest] = FALLING.slice(2)
+  for (const side of [-1, 1]) {
+    const [from, to] = [upper, lowest].map(({ out, down }): Point => [x + side * (rx + out), y + down])
+    const way = Math.atan2(to[1] - from[1], to[0] - from[0])
+    const reach = upper.r + 4
+    ctx.moveTo(from[0] + reach * Math.cos(way + TAU / 4), from[1] + reach * Math.sin(way + TAU / 4))
+    ctx.arc(...from, reach, way + TAU / 4, way - TAU / 4)
+    ctx.arc(...to, reach, way - TAU / 4, way + TAU / 4)
+    ctx.closePath()
+  }
+}
+
 /** Parted in the middle, and falling over the shoulders. */
 export function fullWig(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { rx, ry } = head
   const color = hairColor(spec)
   soft('part', { puff: 5, from: 190, to: 350 })(g, head, spec)
   g.mirror(0, () => {
-    const falling = [0, 1, 2, 3].map((i): Lump => [rx + [10, 7, -2, -11][i], 10 + 23 * i, 19 - i])
+    const falling = FALLING.map(({ out, down, r }): Lump => [rx + out, down, r])
     puff(g, [[rx + 7, -7, 13], ...falling], color, { lw: 6 })
     g.ellipse(rx + 12, -12, 14, 18, color, { lw: 0, rot: -0.3 }) // no line parts them from the curls behind
     curlMarks(g, falling.map(([x, y]): Lump => [x, y + 1, 6.5]), color)

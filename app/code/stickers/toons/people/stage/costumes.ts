@@ -104,6 +104,9 @@ export const forepart: ExtraPart = {
 }
 
 export const ruff: ExtraPart = {
+  rim: (ctx, m, { big }: { big?: boolean }) =>
+    ctx.ellipse(m.cx, chin(m) - 1, m.torsoW + (big ? 36 : 24), big ? 34 : 27, 0, 0, TAU),
+
   back(g, m, _spec, _pose, { fan }: { fan?: boolean | string }) {
     if (!fan) return
     const { rx, ry } = m.head
