@@ -10,13 +10,13 @@ import { choicesOf, chosen, type HairPart, type HatPart, type ToonSpec } from '.
 
 /**
  * Smooth hair that falls from a round crown and ends `low` under the chin, its corners rounded by `turned`. Below the
- * cheek guards of a helmet only a `flare` lets it show.
+ * cheek guards of a helmet only a `flare` lets it show; `cut` shorter, no end of it peeps out under a sleeve.
  */
 function curtain(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, low: number, turned: number) {
   const [w, h] = [rx + 10, ry + 7]
-  const end = ry + low
+  const { flare, cut } = chosen(spec.hair, { flare: 0, cut: 0 })
+  const end = ry + low - cut
   const side = end - turned
-  const { flare } = chosen(spec.hair, { flare: 0 })
   const foot = w + flare
   const bow = w + 4 + 0.4 * flare
   const fall = `M${-w} 0 A${w} ${h} 0 0 1 ${w} 0 Q${bow} ${0.6 * side} ${foot + 1} ${side} Q${foot - 1} ${end} ${foot - turned} ${end}

@@ -199,7 +199,7 @@ export const NEIGHBOURS: ToonSpec[] = [
   },
   {
     id: 'rome-druid', name: 'Druid', build: 'adult', skin: S2, shape: { zzz: [-52, -26] },
-    hair: { style: 'long', color: HAIR.grey, low: 0.08 }, hat: { type: 'laurel', color: '#3f8f3a' },
+    hair: { style: 'long', color: HAIR.grey, low: 0.08, cut: 17 }, hat: { type: 'laurel', color: '#3f8f3a' },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 1, flare: 12 }, shoes: C.bark,
       deco: [{ type: 'belt', color: C.olive, buckle: C.tan }],

@@ -159,7 +159,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-oberon', name: 'Oberon', build: 'adult', skin: S5,
-    ears: { type: 'elf' }, hair: { style: 'long', color: HAIR.black }, hat: { type: 'antlers', band: C.gold },
+    ears: { type: 'elf' }, hair: { style: 'long', color: HAIR.black, cut: 17 }, hat: { type: 'antlers', band: C.gold },
     outfit: {
       top: C.forest, sleeves: 'long', skirt: { color: C.forest, len: 0.3, flare: 8, wavy: true },
       bottom: C.brown, ...BOOTS,
@@ -182,7 +182,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-prospero', name: 'Prospero', build: 'adult', skin: S3,
-    hair: { style: 'long', color: HAIR.white },
+    hair: { style: 'long', color: HAIR.white, cut: 17 },
     outfit: gown(C.navy, 14, C.gold, {
       shoes: C.bark,
       deco: [{
@@ -233,7 +233,7 @@ export const PLAYERS: ToonSpec[] = [
   },
   {
     id: 'stage-ghost', name: 'Ghost of the old king', build: 'adult', skin: '#e4f2ff',
-    hair: { style: 'long', color: '#f3f8ff' }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
+    hair: { style: 'long', color: '#f3f8ff', cut: 17 }, hat: { type: 'crown', color: '#cfe4ff', gem: '#9fc8f5' },
     outfit: {
       top: '#b7d5f5', sleeves: 'long', skirt: { color: '#b7d5f5', len: 1, flare: 14, wavy: true },
       deco: [{ type: 'armor', color: '#d6e8fb', whole: true }],
