@@ -62,7 +62,15 @@ export interface SpeckleOptions {
   y1?: number
   size?: readonly [low: number, high: number]
   alpha?: number
+  /** Places that things in front cover. The dots keep clear of them, and of each other. */
+  clear?: readonly Place[]
 }
+
+export type Place = readonly [x0: number, y0: number, x1: number, y1: number]
+
+/** Whether something that reaches so far to the sides of (x, y) would touch one of the places. */
+export const covered = (places: readonly Place[], x: number, y: number, rx: number, ry = rx) =>
+  places.some(([x0, y0, x1, y1]) => x + rx > x0 && x - rx < x1 && y + ry > y0 && y - ry < y1)
 
 /** Fills the current path and draws its edge, in a darker shade of the fill unless told otherwise. */
 export function paintPath(ctx: Ctx, color: Paint, { line = 0, edge, alpha }: EdgeOptions = {}) {
@@ -292,13 +300,22 @@ export function shapes(ctx: Ctx, r: () => number) {
   function speckle(
     count: number,
     color: string,
-    { x0 = 0, x1 = W, y0 = 0, y1 = H, size = [1.5, 4], alpha = 0.5 }: SpeckleOptions = {},
+    { x0 = 0, x1 = W, y0 = 0, y1 = H, size = [1.5, 4], alpha = 0.5, clear }: SpeckleOptions = {},
   ) {
+    const taken = [...(clear ?? [])]
     ctx.beginPath()
     for (let i = 0; i < count; i++) {
-      const x = range(x0, x1)
-      const y = range(y0, y1)
+      let x = range(x0, x1)
+      let y = range(y0, y1)
       const radius = range(size[0], size[1])
+      if (clear) {
+        for (let step = 0; step < 200 && covered(taken, x, y, radius + 3); step++) {
+          // Far away, or they would gather beside what they keep clear of.
+          x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
+          y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
+        }
+        taken.push([x - radius, y - radius, x + radius, y + radius])
+      }
       ctx.moveTo(x + radius, y)
       ctx.arc(x, y, radius, 0, TAU)
     }

@@ -3,6 +3,7 @@ import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { strokes } from '../buildings'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 
 export const SAND = '#f2dca6'
 
@@ -21,14 +22,15 @@ const ISLE = {
   flank: [[-0.02, 0.92], [0.15, 0.7], [0.33, 0.42], [0.44, 0], [0.1, 0], [0.06, 0.45]],
 } satisfies Record<string, Point[]>
 
+type Ripple = readonly [x: number, y: number, w: number]
+
 /** Long shallow ridges that the wind has left in sand, dust or snow. */
-export function ripples(
-  s: ScenePainter,
-  list: readonly (readonly [x: number, y: number, w: number])[],
-  color: string,
-) {
+export function ripples(s: ScenePainter, list: readonly Ripple[], color: string) {
   for (const [x, y, w] of list) {
     s.arc(x, y - 3, 0.8 * w, 0.07 * w, 0.58 * TAU, 0.92 * TAU, '#ffffff', 3, { alpha: 0.25 })
     s.arc(x, y, w, 0.07 * w, 0.55 * TAU, 0.95 * TAU, color, 3)
   }
 }
+
+/** What they cover, so that grains of sand can keep clear of them. */
+export const ripplePlaces = (list: readonly Ripple[]) => list.map(([x, y, w]): Place => [x - w, y - 0.07 * w - 5, x + w, y])

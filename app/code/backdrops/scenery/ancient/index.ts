@@ -3,7 +3,7 @@
 // hangs on these alone, never on chance.
 export { archedHole, archPath, pierced } from './arches'
 export { brazier } from './braziers'
-export { isle, ripples, SAND } from './coasts'
+export { isle, ripplePlaces, ripples, SAND } from './coasts'
 export { inTheRound, MARBLE, type PillarKind, pillar } from './pillars'
 export { meander, ROOF_TILE, temple, tileRoof } from './temples'
 export { cypress, oliveTree, potTree, umbrellaPine } from './trees'

@@ -3,7 +3,7 @@ import type { Ctx } from '../../../core/canvas'
 import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { path } from '../buildings'
-import { from, solid } from '../buildings/outline'
+import { from, polygon, solid } from '../buildings/outline'
 import type { MaybeColor, ScenePainter } from '../../painter'
 import { MARBLE, type PillarKind, pillar } from './pillars'
 
@@ -60,7 +60,7 @@ export function temple(
     const u = i / (columns - 1) - 0.5
     pillar(s, x + u * (span - 1.4 * wide), floor, wide, 0.5 * h, stone, {
       kind,
-      flutes: wide > 20 ? 2 : 0,
+      flutes: wide > 16 ? 3 : 0,
       line: 0.75 * line,
     })
   }
@@ -108,10 +108,8 @@ function gable(
   s.shape(triangle(w / 2, h, 0), stone, { line })
   const sunken = triangle(0.36 * w, 0.78 * h, 0.13 * h)
   s.shape(sunken, s.edge(panel, 0.14))
-  s.shape(
-    sunken.map(([px, py]): Point => [px + 0.007 * w, py + 0.03 * h]),
-    panel,
-  )
+  const lit = sunken.map(([px, py]): Point => [px + 0.007 * w, py + 0.03 * h])
+  s.clip(polygon(sunken), () => s.shape(lit, panel))
   const slopes = triangle(w / 2, h, 0.02 * h)
   const thick = clamp(0.11 * h, 3, 14)
   s.line(slopes, s.edge(roof), thick + 1.5 * line)
@@ -169,7 +167,7 @@ export function tileRoof(
       down(0.35, s.shade(color, 0.1), 0.3 * row)
       down(0, groove, clamp(0.16 * row, 2, 5))
       // Each tile overlaps the one below it.
-      const tiles = Math.round(h / (1.5 * row))
+      const tiles = Math.round(h / (1.25 * row))
       path(
         s,
         ctx => {
@@ -187,7 +185,7 @@ export function tileRoof(
     },
     { line },
   )
-  const r = (0.46 * w) / count
+  const r = Math.min((0.46 * w) / count, 0.39 * h)
   for (let i = 0; i < count; i++) {
     const [cx, cy] = at((i + 0.5) / count, 1)
     s.circle(cx, cy - 0.3 * r, r, s.shade(color, 0.06), { line: Math.min(line, 0.3 * r) })

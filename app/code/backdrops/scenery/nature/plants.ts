@@ -58,21 +58,24 @@ export function stalks(
     height = [30, 70],
     width = 3,
     broken = 0.3,
-  }: Row & { height?: Range; width?: number; broken?: number } = {},
+    dense = false,
+  }: Row & { height?: Range; width?: number; broken?: number; dense?: boolean } = {},
 ) {
   const { ctx } = s
+  // Close together they stand upright and their tips hang down, or one would cross the next.
+  const [scatter, sway, hang] = dense ? [0.12, 0.04, 0.1] : [0.4, 0.2, 0.32]
   ctx.beginPath()
   for (let i = 0; i < count; i++) {
-    const x = x0 + ((i + s.range(0.1, 0.9)) / count) * (x1 - x0)
+    const x = x0 + ((i + s.range(0.5 - scatter, 0.5 + scatter)) / count) * (x1 - x0)
     const h = s.range(height[0], height[1])
-    const lean = s.range(-0.2, 0.2) * h
+    const lean = s.range(-sway, sway) * h
     const foot = typeof y === 'number' ? y : heightAt(y, x) + 3
     ctx.moveTo(x, foot)
     if (s.r() < broken) {
-      const side = s.r() < 0.5 ? -1 : 1
+      const side = s.r() < 0.5 && !dense ? -1 : 1
       const snap = x + 0.6 * lean
       ctx.lineTo(snap, foot - 0.6 * h)
-      ctx.lineTo(snap + side * 0.32 * h, foot - 0.4 * h)
+      ctx.lineTo(snap + side * hang * h, foot - 0.4 * h)
     } else ctx.lineTo(x + lean, foot - h)
   }
   paintPath(ctx, null, { line: width, edge: color })

@@ -4,6 +4,7 @@ import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import { lowered, type Point } from '../../../core/points'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
+import { covered, type Place } from '../../painter/shapes'
 import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, type Box, blendDown, heightAt, paint, ribbon, type TopLine } from './ground'
 
@@ -134,7 +135,8 @@ export function shimmer(
     color = '#ffffff',
     alpha = 0.5,
     size = 1,
-  }: Box & { color?: string; alpha?: number; size?: number } = {},
+    clear = [],
+  }: Box & { color?: string; alpha?: number; size?: number; clear?: readonly Place[] } = {},
 ) {
   const laid: { x: number; y: number; half: number }[] = []
   for (let i = 0; i < count; i++) {
@@ -144,8 +146,16 @@ export function shimmer(
     const thick = (2 + 2.5 * u) * size
     let x = s.range(x0, x1)
     // Where another lies in its way it moves on, to the next row if need be, or the two would run into one.
-    const touches = () => laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
-    for (let step = 0; step < 200 && touches(); step++) {
+    const hidden = () => covered(clear, x, y, half, thick)
+    const touches = () =>
+      laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
+    for (let step = 0; step < 200 && (hidden() || touches()); step++) {
+      if (hidden()) {
+        // Far away, or they would gather beside what covers them.
+        x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
+        y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
+        continue
+      }
       x += 20
       if (x <= x1) continue
       x = x0

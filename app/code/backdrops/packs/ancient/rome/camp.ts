@@ -38,7 +38,9 @@ export function legionCamp(s: ScenePainter) {
   gateRoad(s, GROUND, [548, 732], [320, 960], '#e6d4a8')
   strokes(s, [[548, GROUND, 320, 730], [732, GROUND, 960, 730]], '#cdb98a', 4)
   floorShadow(s, GROUND, GROUND + 30, 'rgba(60,60,30,0.16)')
-  s.speckle(50, '#cdb98a', { x0: 380, x1: 900, y0: 470, y1: 716, alpha: 0.6 })
+  s.speckle(50, '#cdb98a', {
+    x0: 380, x1: 900, y0: 470, y1: 716, alpha: 0.6, clear: [[380, 550, 412, 716], [384, 470, 408, 644], [846, 455, 900, 666]],
+  })
 
   for (const x of [86, 250, 414, 866, 1030, 1194]) leatherTent(s, x, 466, 140, 104, '#d9b888')
   for (const x of [150, 1130]) leatherTent(s, x, 600, 250, 184, '#dfc092')
@@ -166,10 +168,11 @@ function scutum(s: ScenePainter, x: number, y: number, lean: number) {
       s.rect(-17, -112, 9, 112, s.shade(ROMAN_RED, 0.1))
     })
     s.rect(-21, -105, 42, 98, null, { line: 2.5, edge: GOLD, radius: 8 })
-    strokes(s, [[0, -98, 0, -14]], GOLD, 3)
-    for (const side of SIDES)
-      for (const up of SIDES)
-        s.line([[4 * side, -56 + 8 * up], [12 * side, -56 + 20 * up], [7 * side, -56 + 23 * up], [15 * side, -56 + 37 * up]], GOLD, 3)
+    // A thunderbolt between four wings.
+    for (const up of SIDES) {
+      s.line([[0, -56 + 8 * up], [-3.5, -56 + 23 * up], [3.5, -56 + 26 * up], [0, -56 + 42 * up]], GOLD, 3)
+      for (const side of SIDES) s.shape([[6 * side, -56 + 6 * up], [17 * side, -56 + 36 * up], [15 * side, -56 + 5 * up]], GOLD)
+    }
     stud(s, 0, -56, 10, '#d9dde6', 2.5)
   })
 }
@@ -189,7 +192,7 @@ function cookingFire(s: ScenePainter, x: number, y: number, size: number) {
     strokes(s, [[0, -134, 0, -116]], IRON, 3)
     s.arc(0, -96, 26, 20, Math.PI, 0, IRON, 3)
     for (const side of SIDES) s.ellipse(22 * side, -2, 32, 8, '#7a4a2e', { line: 3, rot: 0.2 * side })
-    for (const [dx, tall] of [[-16, 44], [16, 40], [0, 58]]) flame(s, dx, -4, tall)
+    for (const [dx, tall] of [[-23, 42], [23, 38], [0, 56]]) flame(s, dx, -4, tall)
     plump(s, pot, IRON, 5, { line: 3 }, () => s.ellipse(-17, -78, 4, 8, s.shade(IRON, 0.3), { rot: -0.3 }))
     block(s, -35, -99, 70, 9, '#6f6a80', { line: 2.5, radius: 4 })
   })

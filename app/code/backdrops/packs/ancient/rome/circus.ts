@@ -46,7 +46,7 @@ function stands(s: ScenePainter) {
   s.rect(0, 150, W, 50, '#b3a3ad')
   s.rect(0, 150, W, 16, '#9f8e9b')
   for (let x = 24; x < W; x += 56) pillar(s, x, 202, 10, 50, MARBLE, { flutes: 0, line: 2 })
-  tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 16, line: 3 })
+  tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 28, line: 3 })
   s.rect(0, 200, W, 136, '#d6c3a2')
   spectators(s, () => 200, () => 332, { rows: 7, gap: 27, size: 9.6, aisle: x => 80 + 160 * Math.round((x - 80) / 160) })
   for (let x = 80; x < W; x += 160) {
@@ -72,7 +72,7 @@ function nearLane(s: ScenePainter) {
   lap(176, '#e6cc92', 66, 0.5)
   for (const out of [48, 74, 156, 192])
     for (const [down, color, width] of [[3, '#faecc4', 4], [0, '#d9bb7c', 5]] as const) lap(out + down, color, width)
-  s.speckle(110, '#dcc288', { y0: 440, y1: 716, alpha: 0.6 })
+  s.speckle(110, '#dcc288', { y0: 448, y1: 716, alpha: 0.6, clear: [] })
 }
 
 function turningPosts(s: ScenePainter, x: number) {

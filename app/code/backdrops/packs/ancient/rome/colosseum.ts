@@ -4,7 +4,7 @@ import { H, W } from '../../../../core/config'
 import { lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
-import { archPath, MARBLE, pierced, pillar, ripples, SAND } from '../../../scenery/ancient'
+import { archPath, MARBLE, pierced, pillar, ripplePlaces, ripples, SAND } from '../../../scenery/ancient'
 import {
   awning, block, path, pennant, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
@@ -19,6 +19,8 @@ const RIM = bowed(118, -70)
 const GALLERY = bowed(192, -76)
 const WALL_TOP = bowed(396, -44)
 const WALL_FOOT = bowed(462, 40)
+
+const RAKED = [[250, 600, 150], [820, 640, 200], [560, 690, 160], [1040, 580, 110]] as const
 
 export function colosseum(s: ScenePainter) {
   s.sky('#69b9f2', '#cfeaff')
@@ -35,8 +37,8 @@ export function colosseum(s: ScenePainter) {
   pool(s, 620, 610, 540, 120, '255,244,208', 0.55)
   s.line(sweep(WALL_FOOT), '#d9bf86', 5)
   below(s, WALL_FOOT, 26, '#96703c', { alpha: 0.12 })
-  s.speckle(110, '#dcc288', { y0: 510, y1: 716, alpha: 0.6 })
-  ripples(s, [[250, 600, 150], [820, 640, 200], [560, 690, 160], [1040, 580, 110]], '#e0c890')
+  s.speckle(110, '#dcc288', { y0: 510, y1: 716, alpha: 0.6, clear: ripplePlaces(RAKED) })
+  ripples(s, RAKED, '#e0c890')
 }
 
 function topStorey(s: ScenePainter) {

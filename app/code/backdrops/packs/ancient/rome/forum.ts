@@ -32,7 +32,7 @@ export function romanForum(s: ScenePainter) {
   triumphalArch(s, 1046, 478, 330, 350)
 
   square(s, 472, '#eedfc4')
-  s.speckle(40, '#d9c6a0', { y0: 490, y1: 715, alpha: 0.6 })
+  s.speckle(40, '#d9c6a0', { y0: 490, y1: 715, alpha: 0.6, clear: [[0, 470, 152, 712], [1128, 470, 1280, 712]] })
   for (const x of [76, 1204]) {
     sandShadow(s, x, 700, 52, 10)
     potTree(s, x, 700, 1.16)

@@ -31,7 +31,7 @@ export function romanHarbour(s: ScenePainter) {
   galley(s, 680, 344, 0.28, -1)
   swell(s, 366, '#4a9dd6', { ...waves, amp: 6, length: 110, phase: 0.2 })
   swell(s, 410, '#3f90cc', { ...waves, amp: 7, length: 130, phase: 0.7 })
-  shimmer(s, 26, { y0: 372, y1: 440, alpha: 0.45 })
+  shimmer(s, 26, { y0: 380, y1: 448, alpha: 0.45, clear: [[248, 366, 636, 450], [0, 405, W, 428]] })
   s.ellipse(440, 444, 200, 9, '#1f5a94', { alpha: 0.35 })
   galley(s, 430, 440, 0.96)
   swell(s, 452, '#3786c2', { ...waves, amp: 6, length: 100, phase: 0.5, foam: 'rgba(255,255,255,0.5)' })

@@ -6,7 +6,7 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { cypress } from '../../../scenery/ancient'
 import {
-  block, flame, path, plump, pole, pool, SIDES, solid, sparkle, spike, vignette,
+  block, flame, path, plump, pole, polygon, pool, SIDES, solid, sparkle, spike, vignette,
 } from '../../../scenery/buildings'
 import { blendDown, boulder, lightShafts, ribbon, shadow } from '../../../scenery/nature'
 import { OLD_GOLD, strewn } from './props'
@@ -90,16 +90,29 @@ function stepsDown(s: ScenePainter) {
     const crack = left + 50 + 120 * strewn(y)
     s.line([[crack, y + 19], [crack + 6, y + 28], [crack + 2, y + 38]], ROCK, 2.5)
   }
-  for (const [x, y, w, h] of [[146, 344, 96, 72], [392, 338, 84, 60], [120, 420, 90, 80], [420, 404, 70, 66]])
-    boulder(s, x, y, w, h, STONE, ROCK)
+  // The wall of the cave comes forward on both sides.
+  for (const [outline, lit] of CHEEKS)
+    solid(s, polygon(outline), s.shade(BACK, 0.03), () => s.shape(lit, s.shade(BACK, 0.14)), { edge: ROCK })
 }
+
+/** Beside the steps: the rock's outline, and the part of it that catches the light. */
+const CHEEKS: [outline: Point[], lit: Point[]][] = [
+  [
+    [[60, 300], [112, 284], [150, 272], [190, 288], [200, 326], [180, 350], [178, 384], [158, 404], [150, 436], [124, 452], [116, 490], [40, 490]],
+    [[60, 300], [112, 284], [150, 272], [190, 288], [158, 314], [146, 356], [118, 392], [106, 470], [40, 490]],
+  ],
+  [
+    [[348, 300], [372, 278], [414, 284], [434, 318], [440, 352], [462, 384], [464, 426], [482, 470], [436, 476], [426, 436], [402, 410], [396, 368], [370, 344]],
+    [[348, 300], [372, 278], [414, 284], [408, 320], [422, 364], [402, 410], [396, 368], [370, 344]],
+  ],
+]
 
 function spring(s: ScenePainter) {
   s.ellipse(700, 490, 250, 50, '#3fb8b0', { line: 5, edge: '#2f8f92' })
   s.ellipse(700, 488, 228, 40, '#7ff0e0')
   s.ellipse(680, 484, 130, 20, '#d6fff6', { alpha: 0.8 })
   s.arc(690, 487, 180, 30, 0, TAU, '#d6fff6', 2.5, { dash: [90, 30, 40, 24] })
-  for (const [x, y, w, h] of [[490, 530, 46, 22], [536, 540, 34, 15], [850, 542, 40, 18], [900, 532, 50, 24]])
+  for (const [x, y, w, h] of [[496, 530, 34, 15], [534, 540, 26, 11], [856, 541, 28, 12], [894, 532, 36, 16]])
     boulder(s, x, y, w, h, STONE, ROCK)
   for (const [x, lean, h] of [[610, -30, 250], [700, 20, 310], [790, -10, 230]])
     ribbon(s, [

@@ -38,7 +38,9 @@ export function romanRoad(s: ScenePainter) {
   overCrest(s, top, () => roadway(s))
   s.flowers(8, { x0: 14, x1: 170, y0: 630, y1: 690, colors: POPPIES })
   s.flowers(7, { x0: 1140, x1: 1270, y0: 620, y1: 690, colors: POPPIES })
-  s.grass(14, '#7fb860', { x1: 340, y0: 510, y1: 590 })
+  // On both sides of the pine and the milestone.
+  s.grass(9, '#7fb860', { x0: 8, x1: 130, y0: 510, y1: 590 })
+  s.grass(5, '#7fb860', { x0: 304, x1: 400, y0: 506, y1: 556 })
 
   const fall = lightFalls(s.ctx)
   for (const [x, y, h] of [[730, 470, 96], [800, 500, 130], [900, 548, 180], [1052, 612, 250]]) {

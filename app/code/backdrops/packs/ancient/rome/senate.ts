@@ -33,7 +33,7 @@ export function senateHouse(s: ScenePainter) {
   for (let tier = 0; tier < 4; tier++) bench(s, tier)
   grandStairs(s, [296, 44], [468, 76], '#f8f0e0', DARK)
   floor(s)
-  lightShafts(s, [[150, 80], [362, 80]], { y0: 70, y1: 600, slant: 0.42, color: '#fff3c0', alpha: 0.3 })
+  lightShafts(s, [[150, 80], [362, 80]], { y0: 50, y1: 600, slant: 0.42, color: '#fff3c0', alpha: 0.3 })
   for (const x of [86, 1194]) {
     sandShadow(s, x, 702, 60, 11)
     brazier(s, x, 702, 1.15, { metal: BRONZE })

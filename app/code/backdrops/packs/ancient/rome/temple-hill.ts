@@ -20,7 +20,7 @@ export function templeHill(s: ScenePainter) {
   isle(s, 150, 326, 300, 36, '#9dbfe0')
   s.blend(['#6cbae6', '#5aaee0', '#4fa4da'], 324, 494)
   strokes(s, [[0, 324, W, 324]], '#4a9dd6', 3)
-  shimmer(s, 14, { x1: 330, y0: 336, y1: 440 })
+  shimmer(s, 14, { x0: 24, x1: 330, y0: 336, y1: 428, clear: [[24, 402, 240, 440], [254, 328, 310, 384], [324, 370, 440, 440], [272, 414, 440, 440]] })
   sailboat(s, 280, 376, 0.3, { hull: '#a8693c', sail: '#fff3d6', flag: GREEK_BLUE, line: 2 })
 
   greatRock(s)

@@ -113,7 +113,7 @@ function dancingFloor(s: ScenePainter) {
   ring(0, DARK, 17)
   ring(0, '#f8f0de', 12)
   ring(0, DARK, 12, [2, 52])
-  s.speckle(60, '#d9c28c', { y0: 540, y1: 716, alpha: 0.6 })
+  s.speckle(60, '#d9c28c', { x0: 150, x1: 1130, y0: 540, y1: 716, alpha: 0.6, clear: [] })
 }
 
 type Mood = 'comic' | 'tragic'

@@ -64,7 +64,7 @@ function coveredWalk(s: ScenePainter) {
     })
   }
   block(s, -10, 178, W + 20, 22, MARBLE)
-  tileRoof(s, -30, 110, 1340, 66, ROOF_TILE, { gap: 24 })
+  tileRoof(s, -30, 110, 1340, 66, ROOF_TILE, { gap: 34 })
   block(s, -10, 416, W + 20, 14, MARBLE)
 }
 

@@ -35,7 +35,10 @@ export function islandVillage(s: ScenePainter) {
   swell(s, 300, '#3f93e0', { amp: 3, length: 70, bottom: 490 })
   swell(s, 340, '#3586d6', { amp: 5, length: 100, phase: 0.3, foam: FOAM, line: 3, bottom: 490 })
   swell(s, 392, '#2d79ca', { amp: 6, length: 130, phase: 0.7, foam: FOAM, line: 3, bottom: 490 })
-  shimmer(s, 22, { x0: 300, x1: 980, y0: 310, y1: 440 })
+  shimmer(s, 22, {
+    x0: 380, x1: 920, y0: 312, y1: 426, size: 0.85,
+    clear: [[0, 337, W, 353], [0, 390, W, 407], [300, 300, 392, 440], [386, 366, 456, 432], [516, 318, 614, 404], [854, 366, 1000, 432]],
+  })
   sailboat(s, 560, 398, 0.5, { hull: '#5fa8ec', flag: RED, line: 2.5 })
 
   for (const hill of [

@@ -4,7 +4,7 @@ import { lerp } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { archedHole, ROOF_TILE, tileRoof, umbrellaPine } from '../../../scenery/ancient'
 import { block, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
-import { clump, heightAt, type Lump, land, ribbon, ridge, sailboat, shimmer, fairClouds } from '../../../scenery/nature'
+import { clump, heightAt, type Lump, land, ribbon, ridge, sailboat, fairClouds } from '../../../scenery/nature'
 import { lowWall, square } from './floors'
 import { galley } from './galley'
 import { farHouse } from './houses'
@@ -18,6 +18,12 @@ const SMOKE: Lump[] = [
   [792, 84, 30], [824, 56, 40], [878, 36, 50], [950, 24, 58], [1040, 18, 62], [1132, 24, 56], [1214, 34, 50], [1280, 30, 44],
 ]
 
+/** On the water that tree, ships and wall leave open. */
+const GLINTS = [
+  [4, 394, 17], [12, 406, 22], [5, 419, 25], [143, 389, 17], [138, 399, 16], [146, 409, 19], [134, 418, 17], [166, 424, 18],
+  [176, 416, 24], [204, 423, 20], [216, 414, 27], [231, 391, 16], [233, 403, 15], [386, 388, 18], [413, 391, 16], [384, 400, 15],
+]
+
 export function volcanoTown(s: ScenePainter) {
   s.sky('#7cc4f5', '#cfeaff', '#ffeed2')
   fairClouds(s, [[440, 120, 0.8]])
@@ -28,7 +34,7 @@ export function volcanoTown(s: ScenePainter) {
 
   s.rect(0, 380, 560, 110, '#58acdf')
   strokes(s, [[0, 380, 560, 380]], '#4a9dd6', 3)
-  shimmer(s, 16, { x1: 420, y0: 390, y1: 470 })
+  strokes(s, GLINTS.map(([x, y, w]) => [x, y, x + w, y]), '#ffffff', 2.2, 0.55)
   sailboat(s, 196, 408, 0.34, { hull: '#a8693c', sail: '#fff3d6', flag: ROMAN_RED, line: 2 })
   galley(s, 312, 416, 0.3)
   town(s)
@@ -97,7 +103,7 @@ function nearHouse(s: ScenePainter, x: number, w: number, wall: string) {
   block(s, left, TERRACE - h, w, h, wall, { line: 4 })
   s.rect(left + 2, TERRACE - 20, w - 4, 20, POMPEII_RED)
   s.rect(left, TERRACE - h, w, 17, SHADE, { alpha: 0.16 })
-  tileRoof(s, left - 8, TERRACE - h - 26, w + 16, 30, ROOF_TILE, { slope: 10, gap: 16, line: 3 })
+  tileRoof(s, left - 8, TERRACE - h - 26, w + 16, 30, ROOF_TILE, { slope: 10, gap: 20.5, line: 3 })
   for (const side of SIDES) archedHole(s, x + 0.28 * w * side, TERRACE - 0.42 * w + 30, 22, 30, '#6f5a66', edged)
   arch(s, x, TERRACE, 30, 54, '#9a6a42', { line: 3 })
 }

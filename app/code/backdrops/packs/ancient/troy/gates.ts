@@ -2,7 +2,7 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { layer } from '../../../painter/layers'
-import { archedHole, archPath, ripples } from '../../../scenery/ancient'
+import { archedHole, archPath, ripplePlaces, ripples } from '../../../scenery/ancient'
 import {
   battlements, block, floorShadow, lamplight, path, polygon, SIDES, solid, strokes,
 } from '../../../scenery/buildings'
@@ -14,6 +14,8 @@ import { gateRoad } from '../props'
 
 const FOOT = 478
 const TOWERS = [396, 884]
+/** Sand that the wind has blown into ridges. */
+const BLOWN = [[200, 600, 150], [930, 640, 200], [1020, 560, 110], [150, 690, 180]] as const
 const RED = '#b8483c'
 const SHADE = '#7a5a3a'
 
@@ -43,8 +45,10 @@ export function greekTroy(s: ScenePainter) {
   gateRoad(s, FOOT, [546, 734], [380, 900], '#f4e3b8')
   strokes(s, [[0, FOOT, W, FOOT]], '#cdb47e', 5)
   floorShadow(s, 480, 530, 'rgba(120,90,50,0.16)')
-  s.speckle(110, '#d6bd86', { y0: 500, y1: 716, alpha: 0.6 })
-  ripples(s, [[200, 600, 150], [930, 640, 200], [1020, 560, 110], [150, 690, 180]], '#dcc48c')
+  s.speckle(110, '#d6bd86', {
+    y0: 500, y1: 716, alpha: 0.6, clear: [...ripplePlaces(BLOWN), [0, 574, 150, 650], [1136, 582, W, 670], [0, 642, 256, H], [1030, 642, W, H]],
+  })
+  ripples(s, BLOWN, '#dcc48c')
   rocks(s, [[70, 640, 120, 60], [1220, 660, 130, 70]], '#cdbb98')
   dryCorners(s, 26, '#c9b06a', 250, 1040)
 }

@@ -29,8 +29,8 @@ export function rocks(
 
 /** Withered grass in both front corners: up to `left`, and from `right` on. */
 export function dryCorners(s: ScenePainter, count: number, color: string, left: number, right: number) {
-  stalks(s, count, color, { x1: left, y: 716, width: 4 })
-  stalks(s, count, color, { x0: right, x1: W, y: 716, width: 4 })
+  stalks(s, count, color, { x1: left, y: 716, width: 4, dense: true })
+  stalks(s, count, color, { x0: right, x1: W, y: 716, width: 4, dense: true })
 }
 
 /** An oval stone that lies on the ground. */
