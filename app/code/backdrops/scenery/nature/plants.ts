@@ -62,13 +62,14 @@ export function stalks(
   }: Row & { height?: Range; width?: number; broken?: number; dense?: boolean } = {},
 ) {
   const { ctx } = s
-  // Close together they stand upright and their tips hang down, or one would cross the next.
-  const [scatter, sway, hang] = dense ? [0.12, 0.04, 0.1] : [0.4, 0.2, 0.32]
+  // Close together they sway as one and their tips hang down, or one would cross the next.
+  const [scatter, sway, hang] = dense ? [0.12, 0.02, 0.1] : [0.4, 0.2, 0.32]
+  const wind = (i: number) => (dense ? 0.15 * Math.sin(0.42 * i) : 0)
   ctx.beginPath()
   for (let i = 0; i < count; i++) {
     const x = x0 + ((i + s.range(0.5 - scatter, 0.5 + scatter)) / count) * (x1 - x0)
     const h = s.range(height[0], height[1])
-    const lean = s.range(-sway, sway) * h
+    const lean = (s.range(-sway, sway) + wind(i)) * h
     const foot = typeof y === 'number' ? y : heightAt(y, x) + 3
     ctx.moveTo(x, foot)
     if (s.r() < broken) {
