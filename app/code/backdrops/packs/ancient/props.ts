@@ -35,11 +35,11 @@ export function amphora(s: ScenePainter, x: number, y: number, size = 1, color =
         }
       }, null, { line, edge: paint })
     plump(s, body, color, 6, { line: 3 / size }, () => {
-      s.arc(0, -60, 28, 5, 0, Math.PI, band ?? dark, 3)
+      s.arc(0, -60, 28, 5, 0, Math.PI, dark, 3)
       if (band) {
         s.arc(0, -47, 28, 5, 0, Math.PI, band, 12)
         s.arc(0, -47, 28, 5, 0, Math.PI, color, 4.5, { dash: [0.1, 8] })
-        s.arc(0, -34, 28, 5, 0, Math.PI, band, 2)
+        s.arc(0, -35, 28, 5, 0, Math.PI, dark, 2)
       } else s.arc(0, -53, 28, 5, 0, Math.PI, dark, 2.2, { dash: [0.1, 5] })
       s.ellipse(-12, -66, 7, 3.2, s.shade(color, 0.42), { rot: -0.8 })
     })
