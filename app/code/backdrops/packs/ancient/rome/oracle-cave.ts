@@ -92,7 +92,7 @@ function stepsDown(s: ScenePainter) {
   }
   // The wall of the cave comes forward on both sides.
   for (const [outline, lit] of CHEEKS)
-    solid(s, polygon(outline), s.shade(BACK, 0.03), () => s.shape(lit, s.shade(BACK, 0.14)), { edge: ROCK })
+    solid(s, polygon(outline), s.shade(BACK, 0.03), () => s.shape(lit, '#7466ae'), { edge: ROCK })
 }
 
 /** Beside the steps: the rock's outline, and the part of it that catches the light. */
