@@ -7,7 +7,7 @@ import {
   lamplight,
   starryNight,
 } from '../../../app/code/backdrops/scenery/buildings'
-import { fieldStrips } from '../../../app/code/backdrops/scenery/nature'
+import { fieldStrips, shimmer } from '../../../app/code/backdrops/scenery/nature'
 import { at, paint, painted, type ScenePainter, takes } from './scenes'
 
 test('a layer has chance of its own, and starts clear even after one that failed', () => {
@@ -122,4 +122,12 @@ test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['a starry window', 4 * 7, s => starryNight(s)(0, 0, 84, 232)],
 ])('%s take %i random numbers', (_, count, draw) => {
   expect(takes(count, draw)).toBe(true)
+})
+
+test.each<[string, (s: ScenePainter) => unknown]>([
+  ['grains of sand', s => s.speckle(40, '#000000', { x1: 400, y1: 200, clear: [[0, 0, 200, 200]] })],
+  ['glints', s => shimmer(s, 20, { x1: 800, y0: 0, y1: 200, clear: [[0, 0, 200, 200]] })],
+])('%s keep clear of what stands in front of them', (_, draw) => {
+  paint(draw)
+  expect(painted()[0]).toBeGreaterThanOrEqual(200)
 })
