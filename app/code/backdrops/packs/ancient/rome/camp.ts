@@ -44,7 +44,7 @@ export function legionCamp(s: ScenePainter) {
 
   for (const x of [86, 250, 414, 866, 1030, 1194]) leatherTent(s, x, 466, 140, 104, '#d9b888')
   for (const x of [150, 1130]) leatherTent(s, x, 600, 250, 184, '#dfc092')
-  standard(s, 396, 636, 360) // its cloth hangs above the tent's door
+  standard(s, 384, 636, 360) // its cloth hangs above the tent's door, and the pole stands beside it
   grassShadow(s, 954, 653, 96, 11)
   for (const [x, lean] of [[926, -0.07], [972, 0.08]]) spear(s, x, 640, lean)
   for (const [x, y, lean] of [[900, 650, -0.16], [996, 650, 0.2], [948, 656, 0.02]]) scutum(s, x, y, lean)
@@ -126,7 +126,7 @@ function standard(s: ScenePainter, x: number, y: number, h: number) {
   grassShadow(s, x + 8, y, 22, 5)
   pole(s, [[x, y], [x, y - h + 20]], '#a8713f', 6)
   s.placed(x, y - h, {}, () => {
-    for (const down of [156, 180]) stud(s, 0, down, 10, GOLD, 2.5)
+    for (const down of [210, 234]) stud(s, 0, down, 10, GOLD, 2.5)
     strokes(s, times(5, i => [13 * i - 26, 124, 13 * i - 26, 134]), GOLD, 4)
     block(s, -30, 62, 60, 62, ROMAN_RED)
     s.rect(-25, 68, 50, 51, null, { line: 1.5, edge: GOLD })
