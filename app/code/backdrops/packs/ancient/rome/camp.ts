@@ -103,9 +103,9 @@ function leatherTent(s: ScenePainter, x: number, y: number, w: number, h: number
   solid(s, polygon([at(-0.5, 0), at(-0.5, 0.36), at(0, 1), at(0.5, 0.36), at(0.5, 0)]), s.shade(color, 0.14), () => {
     s.shape([at(0, 1), at(0.6, 1), at(0.6, 0), at(0.1, 0)], color)
     s.line([at(-0.5, 0.29), at(0, 0.93), at(0.5, 0.29)], s.edge(color, 0.08), 0.07 * h)
-    // It is sewn together from hides.
-    for (const seam of [[at(-0.27, 0.66), at(-0.27, 0)], [at(0.27, 0.66), at(0.27, 0)], [at(-0.5, 0.33), at(0.5, 0.33)], [at(-0.3, 0.64), at(0.3, 0.64)]])
-      s.line(seam, s.edge(color, 0.16), 2, { dash: [5, 5] })
+    // It is sewn together from hides: two strong seams run up it, and fine stitches across.
+    for (const v of [0.33, 0.64]) s.line([at(-0.5, v), at(0.5, v)], s.edge(color, 0.09), 1.5, { dash: [3, 6] })
+    for (const u of [-0.27, 0.27]) s.line([at(u, 0.66), at(u, 0)], s.edge(color, 0.15), 3)
     s.rect(...at(-0.5, 0.09), w, 0.04 * h, ROMAN_RED, { alpha: 0.8 })
   }, { edge: dark })
   s.shape([at(-0.14, 0), at(0, 0.6), at(0.14, 0)], '#5f4a3c', { line: 3, edge: dark })
