@@ -60,7 +60,7 @@ function greatRock(s: ScenePainter) {
   })
   const ledges = [[706, 300], [890, 296], [1070, 306], [490, 320], [790, 350]]
   const scrub = ledges.flatMap(([x, y]): Lump[] => [[x - 10, y - 4, 9, 7], [x, y - 8, 11, 10], [x + 12, y - 3, 9, 6]])
-  strokes(s, ledges.map(([x, y]) => [x - 26, y + 4, x + 28, y + 4]), s.edge(ROCK, 0.16), 4)
+  for (const [x, y] of ledges) s.ellipse(x + 2, y + 3, 30, 5, SHADE, { alpha: 0.26 })
   clump(s, [...scrub, [420, 470, 46], [500, 480, 40], [1190, 470, 50], [1110, 482, 40], [600, 486, 34]], '#9bbf7c', { line: 2.5 })
   const climb: Point[] = [[490, 376], [600, 342], [528, 306], [610, 268], [584, 232]]
   s.line(climb, '#c2ab84', 13)
