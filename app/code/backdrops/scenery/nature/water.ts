@@ -145,8 +145,8 @@ export function shimmer(
     const half = (8 + 34 * u) * size * s.range(0.6, 1.3)
     const thick = (2 + 2.5 * u) * size
     let x = s.range(x0, x1)
-    // Where another lies in its way it moves on, to the next row if need be, or the two would run into one.
     const hidden = () => covered(clear, x, y, half, thick)
+    // Where another lies in its way it moves on, to the next row if need be, or the two would run into one.
     const touches = () =>
       laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
     for (let step = 0; step < 200 && (hidden() || touches()); step++) {
