@@ -83,6 +83,7 @@ function cloak(s: ScenePainter, color: string, dark: string) {
   }, color, 7, { line: 3 }, () => {
     strokes(s, [-24, 0, 24].map(dx => [0.3 * dx, 50, dx, 230]), dark, 3)
     s.shape([[0, 50], [12, 244], [-12, 244]], s.shade(color, 0.3), { line: 2.5, edge: GILT })
+    s.line([[0, 110], [0, 244]], dark, 3)
   })
   s.shape([[-26, 22], [26, 22], [18, 44], [-18, 44]], GILT, { line: 2.5 })
   ball(s, 0, 46, 5, RED)

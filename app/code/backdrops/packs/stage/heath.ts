@@ -1,7 +1,7 @@
 // A bare heath under a storm at dusk: standing stones, bent trees and a cauldron that nobody is watching.
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
-import { box, cauldron, from, path, polygon, solid, vignette } from '../../scenery/buildings'
+import { blossom, box, cauldron, from, path, polygon, solid, vignette } from '../../scenery/buildings'
 import {
   type BandPoint, bareTree, birds, blendDown, boulder, clump, heightAt, type Lump, land, leaves, onLand, rain, ridge, rollingClouds, shadow, shine,
 } from '../../scenery/nature'
@@ -27,11 +27,11 @@ export function stormyHeath(s: ScenePainter) {
 
   const heath = land(s, ridge([[-20, 478], [300, 468], [640, 484], [980, 470], [1300, 480]]), '#857a5c', { line: 4, edge: '#73694e' })
   onLand(s, heath, () => s.blend(['rgba(40,24,60,0.18)', 'rgba(40,24,60,0)'], 466, 530))
+  s.speckle(60, '#76694e', { y0: 500, y1: 716, size: [2, 4], alpha: 0.6 })
   for (const [x, y, k] of [
     [40, 520, 1], [260, 506, 0.7], [560, 498, 0.5], [760, 500, 0.55], [1230, 516, 1],
     [1150, 500, 0.6], [40, 690, 1.5], [330, 708, 1.2], [930, 712, 1.2], [1240, 700, 1.5],
   ]) heather(s, x, y, k)
-  s.speckle(60, '#76694e', { y0: 500, y1: 716, size: [2, 4], alpha: 0.6 })
   for (const [x, y] of [[250, 580], [430, 540], [500, 680], [700, 560], [790, 690], [880, 570], [1190, 590], [90, 570]])
     windBentTuft(s, x, y)
 
@@ -105,5 +105,6 @@ function heather(s: ScenePainter, x: number, y: number, k: number) {
   clump(s, knobs(0, 1), '#7f5c8b', { line: 3, edge: '#5f4569' })
   clump(s, knobs(2, 0.74), '#9d74ab', { line: 0 })
   for (const [i, [dx, up]] of HEATHER.entries())
-    for (const turn of [0, 2.1, 4.2]) s.circle(...at(dx - 2 + 5 * Math.cos(turn + i), up + 2 + 5 * Math.sin(turn + i)), 2.4 * k, '#dcb4e4')
+    for (const turn of [0, 2.1, 4.2]) s.circle(...at(dx - 2 + 5 * Math.cos(turn + i), up + 2 + 5 * Math.sin(turn + i)), 1.8 * k, '#bd8ec8')
+  for (const [dx, up] of [[-21, 12], [6, 25], [24, 11], [-1, 4]]) blossom(s, ...at(dx, up), 7.5 * k, '#f0cdf5', '#b074bd')
 }

@@ -70,7 +70,7 @@ function gallery(s: ScenePainter) {
     strokes(s, times(18, i => [...along(between(RIDGE, EAVE, 0.6), (i + 0.5) / 18), ...along(EAVE, (i + 0.7) / 18)]), s.edge(THATCH, 0.12), 2)
   })
   for (const level of [EAVE, UPPER, LOWER, FOOT]) s.line([along(level, 0), along(level, 1)], TIMBER, level === EAVE ? 9 : 7)
-  for (const u of [0.02, 0.36, 0.69, 1]) s.line([along(EAVE, u), along(FOOT, u, lerp(32, 12, u))], TIMBER, 9)
+  for (const u of [0.02, 0.375, 0.708, 1]) s.line([along(EAVE, u), along(FOOT, u, lerp(32, 12, u))], TIMBER, 9)
 }
 
 function onlooker(s: ScenePainter, x: number, y: number, r: number, clothes: string, skin: string) {
@@ -94,7 +94,9 @@ function tiringHouse(s: ScenePainter) {
       }, '#b34a3f', { line: 3, edge: GILT })
   }
   s.rect(236, 262, 808, 44, PLASTER, { line: 3, edge: TIMBER })
-  for (const x of every(26, 262, 1016)) turned(s, x, 304, 1, [[4, 0], [3, 4], [6.5, 13], [2.5, 27], [4, 36]], '#c9a06a', 2)
+  // Between the posts, and clear of the pillars in front.
+  for (const [first, count] of [[264, 7], [452, 8], [660, 8], [872, 7]])
+    for (const x of times(count, i => first + 24 * i)) turned(s, x, 304, 1, [[4, 0], [3, 4], [6.5, 13], [2.5, 27], [4, 36]], '#c9a06a', 2)
 
   underShade(s, 216, 314, 848, 26, 0.16)
   underShade(s, 216, 134, 848, 30, 0.3)

@@ -60,7 +60,7 @@ export function globeByTheRiver(s: ScenePainter) {
     strokes(s, [[x - 4, y, x - 15, y - 48], [x + 4, y, x + 17, y - 42]], REED, 3.5)
     bulrushes(s, x, y, 0.65, { count: 1, leaf: REED, head: '#8a5a35' })
   }
-  for (const [x0, x1] of [[0, 300], [1000, 1280]]) s.grass(30, GRASS, { x0, x1, y0: 540, y1: 716 })
+  for (const [x0, x1] of [[0, 380], [930, 1280]]) s.grass(30, GRASS, { x0, x1, y0: 520, y1: 632 })
   for (const [x0, x1] of [[30, 240], [1060, 1250]]) s.flowers(6, { x0, x1, y0: 650, y1: 712, colors: ['#ffffff', '#ffd23f', '#ff9fc6'] })
 }
 

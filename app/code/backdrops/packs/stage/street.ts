@@ -88,7 +88,7 @@ function groundFloor(s: ScenePainter, x: number, y: number, w: number, h: number
 
   const doorW = Math.min(64, 0.26 * w)
   const doorX = shop ? x + w - doorW / 2 - 22 : x + w / 2
-  plankDoor(s, doorX, y + 4, doorW, h - 22, '#8a5a3c')
+  plankDoor(s, doorX, y + 4, doorW, h - 22, '#8a5a3c', { across: 3 })
   ball(s, doorX + 0.3 * doorW, y - 0.42 * h, 4, IRON)
 
   if (shop) shopFront(s, x, y, w - doorW - 66, h)

@@ -16,11 +16,11 @@ export function planks(s: ScenePainter, trace: Trace, [left, top, right, foot]: 
 }
 
 /** A door that stands on (x, y), its top round unless its corners are given a radius. The lintel shades it. */
-export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, { line = 3, edge = s.edge(color), radius = w / 2 }: EdgeOptions & { radius?: number } = {}) {
+export function plankDoor(s: ScenePainter, x: number, y: number, w: number, h: number, color: string, { line = 3, edge = s.edge(color), radius = w / 2, across = 4 }: EdgeOptions & { radius?: number; across?: number } = {}) {
   const [left, top] = [x - w / 2, y - h]
   solid(s, box(left, top, w, h, [radius, radius, 0, 0]), color, () => {
-    for (const plank of [0, 2]) s.rect(left + (plank * w) / 4, top, w / 4, h, s.shade(color, 0.08))
-    strokes(s, times(3, i => [left + ((i + 1) * w) / 4, top, left + ((i + 1) * w) / 4, y]), s.edge(color, 0.18), clamp(0.035 * w, 0.5, 3))
+    for (let i = 0; i < across; i += 2) s.rect(left + (i * w) / across, top, w / across, h, s.shade(color, 0.08))
+    strokes(s, times(across - 1, i => [left + ((i + 1) * w) / across, top, left + ((i + 1) * w) / across, y]), s.edge(color, 0.18), clamp(0.035 * w, 0.5, 3))
     s.rect(left, top, w, 0.35 * h, blendDown(s, top, top + 0.35 * h, ['rgba(27,16,53,0.3)', 'rgba(27,16,53,0)']))
   }, { line, edge })
 }

@@ -28,12 +28,13 @@ export function blades(
     height = [40, 90],
     lean = 18,
     width = 9,
+    stray = 0.4,
     alpha,
-  }: Row & { height?: Range; lean?: number; width?: number; alpha?: number } = {},
+  }: Row & { height?: Range; lean?: number; width?: number; stray?: number; alpha?: number } = {},
 ) {
   const { ctx } = s
   for (let i = 0; i < count; i++) {
-    const x = x0 + ((i + s.range(0.1, 0.9)) / count) * (x1 - x0)
+    const x = x0 + ((i + s.range(0.5 - stray, 0.5 + stray)) / count) * (x1 - x0)
     const h = s.range(height[0], height[1])
     const tip = s.range(-lean, lean)
     const half = (width * s.range(0.7, 1.2)) / 2

@@ -173,7 +173,7 @@ export function helmet(s: ScenePainter, x: number, y: number, size: number) {
       ctx.closePath()
     }, crest, () => {
       const hair = (turn: number) => [0, -44, 90 * Math.cos(turn), -44 + 90 * Math.sin(turn)] as const
-      strokes(s, times(9, i => hair(3.2 + 0.23 * i)), s.edge(crest, 0.16), 2.5)
+      strokes(s, times(3, i => hair(3.55 + 0.5 * i)), s.edge(crest, 0.24), 3.5)
       s.arc(0, -42, 46, 44, 3.2, 5.3, s.edge(BRIGHT_BRONZE, 0.14), 8)
     }, { edge: s.edge(crest, 0.28) })
 

@@ -139,7 +139,7 @@ function harbourBeach(s: ScenePainter) {
   oar(s, [-4, 606], [150, 646])
   ropeCoil(s, 1110, 650, 52, { color: '#d9b77a', edge: '#a8834f', squash: 0.36 })
   rocks(s, [[70, 700, 130, 64], [1210, 690, 120, 56]], '#c9c0b0')
-  for (const x0 of [0, 1150]) blades(s, 10, MARRAM.slice(0, 2), { x0, x1: x0 + 130, y: 714, height: [30, 60] })
+  for (const x0 of [0, 1150]) blades(s, 10, MARRAM.slice(0, 2), { x0, x1: x0 + 130, y: 714, height: [30, 60], lean: 12, stray: 0.2 })
 }
 
 /** Lies on the sand, its blade beyond the second point. */
@@ -244,7 +244,7 @@ export function beachBelowTroy(s: ScenePainter) {
 
   const dunes = ridge([[490, 420], [540, 404], [660, 380], [820, 390], [980, 368], [1140, 380], [1300, 360]])
   land(s, dunes, '#e8d094', { line: 4, edge: '#d9c184', bottom: 440 })
-  blades(s, 50, MARRAM, { x0: 600, y: dunes, height: [24, 50], width: 8 })
+  blades(s, 50, MARRAM, { x0: 600, y: dunes, height: [24, 50], width: 8, stray: 0.2 })
   landingBeach(s)
 }
 
@@ -270,7 +270,7 @@ function landingBeach(s: ScenePainter) {
   land(s, dune, '#ecd79e', { line: 4, edge: '#d9c184' })
   onLand(s, dune, () => s.blob([[1150, 740], [1170, 670], [1230, 630], [1320, 620], [1320, 740]], '#e4cc90'))
   blades(s, 18, MARRAM, {
-    x0: 1090, y: dune.map(([x, y]): Point => [x, y + 50 + 14 * Math.sin(x)]), height: [40, 90], width: 10,
+    x0: 1090, y: dune.map(([x, y]): Point => [x, y + 50 + 14 * Math.sin(x)]), height: [40, 90], width: 10, lean: 12, stray: 0.2,
   })
   rocks(s, [[60, 704, 110, 50]], '#c9c0b0')
   rocks(s, [[150, 712, 60, 28]], '#b9b0a0')

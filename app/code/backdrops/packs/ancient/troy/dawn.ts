@@ -85,8 +85,8 @@ function roofs(s: ScenePainter) {
     s.rect(x - w / 2 - 5, top - 7, w + 10, 9, slab, { ...edged, line: 2, radius: 2 })
     for (const side of SIDES) s.rect(x + 0.22 * w * side - 6, top + 16, 12, 18, deep, { radius: [5, 5, 0, 0] })
   }
-  s.rect(930, 136, 140, 70, deep, edged)
-  for (const x of times(5, i => 944 + 28 * i)) s.rect(x - 6, 138, 12, 66, slab)
+  s.rect(930, 136, 140, 70, '#e6bcc8', edged)
+  for (const x of times(5, i => 944 + 28 * i)) s.rect(x - 6, 138, 12, 66, deep)
   s.shape([[940, 128], [1000, 96], [1060, 128]], wall, edged)
   for (const y of [128, 202]) s.rect(922, y, 156, 10, slab, { ...edged, line: 2, radius: 2 })
 }

@@ -87,6 +87,7 @@ function farBelow(s: ScenePainter) {
   ], '#8cc8ec', { line: 2, edge: '#79b6e2' }), 440)
   farTroy(s, 900, 378, 0.27, { hill: '#c3d898', lift: 50 })
   ribbon(s, [[846, 380, 3.5], [850, 390, 5], [832, 404, 8], [790, 424, 12]], '#d5e4b7', { line: 1.5, edge: '#b0c289' })
+  s.line([[844, 377], [848, 386]], '#d5e4b7', 3) // no edge across it where it leaves the hill
   fade(s, '#eaf6ff', 236, 420, 0.3, 0)
 }
 

@@ -45,9 +45,11 @@ export function olympusFeast(s: ScenePainter) {
   feastGarland(s, [640, 74], [1030, 74], 110)
   for (const x of [62, 250, 640, 1030, 1218]) rosette(s, x)
 
+  // Thirteen on each side, clear of the braziers and of one another.
   for (let i = 0; i < 26; i++) {
-    const x = s.r() < 0.5 ? s.range(110, 330) : s.range(950, 1170)
-    s.ellipse(x, s.range(500, 606), 7, 4, s.pick(['#ff8fb8', '#ffc0d8', '#ffffff']), { rot: s.range(0, 3) })
+    const [side, turn] = [i % 2 ? 946 : 204, Math.floor(i / 2)]
+    const x = side + 130 * ((0.755 * turn) % 1) + s.range(-3, 3)
+    s.ellipse(x, 504 + 76 * ((0.57 * turn + 0.3 * (i % 2)) % 1) + s.range(-3, 3), 7, 4, s.pick(['#ff8fb8', '#ffc0d8', '#ffffff']), { rot: s.range(0, 3) })
   }
   for (const x of [158, 1122]) {
     shadow(s, x, 572, 40, 7, 0.14, SHADOW)
@@ -55,7 +57,11 @@ export function olympusFeast(s: ScenePainter) {
   }
   for (const [x, y, kind, flip] of [[160, 724, 1, false], [1130, 726, 0, true]] as const)
     puff(s, x, y, 1, '#ffffff', { kind, flip, shadow: '#f2e0d4', line: 4, edge: '#f2e0d4' })
-  for (let i = 0; i < 10; i++) sparkle(s, s.range(80, 1200), s.range(110, 380), s.range(6, 12), '#ffffff', 0.85)
+  // Clear of the snow, the clouds and the white flowers, where they would be lost.
+  for (const [x, y] of [
+    [122, 262], [196, 182], [300, 316], [396, 226], [520, 250], [742, 232], [836, 256], [922, 318], [1096, 186], [1148, 268],
+  ])
+    sparkle(s, x + s.range(-8, 8), y + s.range(-8, 8), s.range(8, 12), '#ffffff', 0.85)
 }
 
 function balustrade(s: ScenePainter) {
