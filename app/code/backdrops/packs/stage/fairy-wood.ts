@@ -125,8 +125,9 @@ function greatTree(s: ScenePainter) {
     ctx.bezierCurveTo(130, 400, 130, 600, 250, 740)
     ctx.lineTo(-70, 740)
   }, '#3a3168', 22, { line: 5, edge: '#2a2352' }, () => {
-    const bark: Point[][] = [[[40, 120], [60, 300], [44, 460]], [[110, 10], [78, 110], [86, 220]], [[96, 400], [104, 520], [146, 640]], [[14, 400], [20, 540], [0, 680]]]
-    for (const line of bark) s.line(line, '#4c4384', 6, { smooth: true })
+    const bark: Point[][] = [[[110, 10], [78, 110], [86, 220]], [[96, 400], [104, 520], [146, 640]], [[14, 400], [20, 540], [0, 680]]]
+    for (const line of bark) s.line(line, '#453c7a', 3, { smooth: true })
+    s.line([[40, 120], [60, 300], [44, 460]], '#564c94', 7, { smooth: true })
     s.ellipse(84, 310, 15, 26, '#241d48', { line: 5, edge: '#4c4384' })
   })
 }

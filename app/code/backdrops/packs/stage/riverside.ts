@@ -35,7 +35,7 @@ export function globeByTheRiver(s: ScenePainter) {
   swell(s, 410, '#68a9d6', { amp: 4, length: 120, phase: 0.4 })
   shimmer(s, 30, { y0: 338, y1: 450, alpha: 0.55 })
   sailboat(s, 150, 404, 0.42, { hull: '#a8693c', sail: '#fff3d6', flag: GOLD, line: 2.5 })
-  sailboat(s, 1140, 384, 0.3, { hull: '#a8693c', sail: '#fff3d6', flag: '#2f62b0', line: 2 })
+  sailboat(s, 1140, 362, 0.3, { hull: '#a8693c', sail: '#fff3d6', flag: '#6aa5d6', line: 2 })
 
   const bank = land(s, ridge([[-20, 452], [260, 446], [520, 460], [820, 460], [1060, 444], [1300, 452]]), '#a6d384', { line: 4, edge: GRASS })
   shadow(s, MIDDLE + 10, 478, 324, 30, 0.18, '#3f6a2a')

@@ -196,7 +196,7 @@ export function openSea(s: ScenePainter, { fleet = false } = {}) {
 
 function dolphins(s: ScenePainter) {
   for (const [x, y, size, dir] of [
-    [220, 372, 0.46, 1], [300, 380, 0.4, 1], [372, 370, 0.34, 1], [960, 382, 0.42, -1], [1040, 374, 0.34, -1],
+    [214, 372, 0.46, 1], [292, 377, 0.4, 1], [372, 370, 0.34, 1], [960, 382, 0.42, -1], [1040, 374, 0.34, -1],
   ])
     dolphin(s, x, y, size, dir, { color: '#5c7fc4' })
 }

@@ -21,13 +21,14 @@ export function feastGarland(s: ScenePainter, from: Point, to: Point, sag: numbe
   s.line(rope, '#3f8a4a', 18)
   s.line(rope, '#5fae5a', 11)
 
-  // Twice as many leaves as there are steps, or the rope shows like a hose.
-  for (let i = 2 * count; i >= 0; i--) {
-    const u = i / (2 * count)
+  const sprig = (u: number, long: number, turn: number, color: string, line: number) => {
     const [[x, y], [aheadX, aheadY]] = [at(u), at(u + 0.02)]
-    const along = Math.atan2(aheadY - y, aheadX - x)
-    leaf(s, x, y, 24, along + (i % 2 ? 2.3 : -2.3), i % 3 ? '#6fbf5a' : '#4f9f4a', { vein: false })
+    leaf(s, x, y, long, Math.atan2(aheadY - y, aheadX - x) + turn, color, { line, vein: false })
   }
+  // Plain leaves between the others, or the rope shows like a hose.
+  for (let i = 0; i < count; i++)
+    for (const turn of [2.3, -2.3]) sprig((i + 0.5) / count, 23, turn, '#4b9a50', 0)
+  for (let i = count; i >= 0; i--) sprig(i / count, 24, i % 2 ? 2.3 : -2.3, i % 3 ? '#6fbf5a' : '#4f9f4a', 2)
   for (let i = 1; i < count; i += 2) blossom(s, ...at(i / count), 13, FEAST[(i >> 1) % FEAST.length])
 }
 

@@ -154,9 +154,10 @@ function battlefield(s: ScenePainter, c: Colors, snowy: boolean) {
   s.speckle(140, c.grit, { y0: 490, y1: 716, alpha: 0.6 })
   for (const [y, bend, width] of [[560, 10, 4], [574, 10, 4], [664, 18, 7], [686, 18, 7]])
     s.line([[-20, y + bend], [400, y], [900, y - bend / 2], [1300, y + bend]], c.rut, width, { smooth: true })
+  // Spread over the field, clear of one another, of the rocks and of the stalks.
   for (let i = 0; i < 18; i++) {
-    const [x, y] = [s.range(80, 1200), s.range(510, 706)]
-    s.placed(x, y, { size: 0.6 + (0.6 * (y - 500)) / 212, alpha: 0.6 }, () => {
+    const [x, y] = [260 + 770 * ((0.755 * i + 0.2) % 1) + s.range(-34, 34), 510 + 186 * ((0.57 * i + 0.1) % 1) + s.range(-9, 9)]
+    s.placed(x, y, { size: 0.6 + (0.6 * (y - 500)) / 212, alpha: 0.9 }, () => {
       for (const [dx, dy] of [[-6, 0], [6, -10]]) {
         s.ellipse(dx, dy - 2, 4, 5, c.footprint)
         s.circle(dx, dy + 6, 2.6, c.footprint)
