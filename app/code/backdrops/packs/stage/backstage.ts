@@ -61,7 +61,7 @@ function flyRopes(s: ScenePainter) {
   for (const x of lines) rope(x, 300)
   for (const [x, y] of [[735, 214], [795, 160]]) {
     rope(x, y - 50)
-    sack(s, x, y, 46, 58, '#cdb488')
+    sack(s, x, y, 46, 58, '#cdb488', { hangs: true })
   }
   underShade(s, 666, 314, 168, 16, 0.3)
   timber(s, 664, 296, 172, 18, RAFTER, 4)
