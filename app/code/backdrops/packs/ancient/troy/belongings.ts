@@ -56,7 +56,8 @@ export function lampStand(s: ScenePainter, x: number, y: number, size: number) {
       ], LAMP, 5, { smooth: true, edge: LAMP_DARK })
     pole(s, [[0, -4], [0, -280]], LAMP, 7, { edge: LAMP_DARK })
     strokes(s, [[-1.5, -50, -1.5, -266]], s.shade(LAMP, 0.4), 2)
-    for (const up of [40, 150]) stud(s, 0, -up, 9, LAMP, 2.5)
+    block(s, -8, -46, 16, 8, LAMP, { line: 2.5, edge: LAMP_DARK, radius: 3 }) // where the legs meet
+    stud(s, 0, -150, 9, LAMP, 2.5)
     plump(s, ctx => ctx.ellipse(0, -280, 36, 8, 0, 0, TAU), LAMP, 3, { line: 3, edge: LAMP_DARK })
     oilLamp(s, -4, -283)
   })

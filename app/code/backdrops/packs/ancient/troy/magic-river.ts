@@ -119,7 +119,7 @@ function river(s: ScenePainter) {
     for (const [long, dy] of [[2.1, -0.2], [2.7, 0.9]])
       s.line([
         [x + 1.1 * rx, y + 0.4 * ry], [x, y + (0.4 + 1.5 * Math.sign(dy)) * ry], [x - long * rx, y + dy * ry],
-      ], '#f2fffd', 0.3 * ry, { smooth: true, alpha: 0.8 })
+      ], '#f2fffd', 0.24 * ry, { smooth: true, alpha: 0.45 })
     s.ellipse(x, y + 0.5 * ry, 1.25 * rx, 1.4 * ry, '#c8fff6', { alpha: 0.6 })
     s.ellipse(x, y + 0.4 * ry, rx, ry, '#6a6fbe', { line: 3, edge: ROCK_EDGE })
     s.ellipse(x, y, rx, ry, '#9297dc', { line: 3, edge: '#6a6fbe' })
