@@ -31,8 +31,10 @@ export function enchantedIsland(s: ScenePainter) {
   shimmer(s, 26, { x0: 400, y0: 360, y1: 450 })
 
   s.blob([[860, 470], [940, 414], [1040, 360], [1160, 336], [1320, 330], [1320, 480]], blendDown(s, 336, 470, ['#9ad27e', '#78b864']), { line: 4, edge: '#6fae5a' })
-  umbrellaPine(s, 1150, 350, 0.5, { leaf: '#4f9a5a', line: 3 })
-  umbrellaPine(s, 1240, 346, 0.62, { leaf: '#4f9a5a', line: 3 })
+  for (const [x, y, size] of [[1150, 350, 0.5], [1240, 346, 0.62]]) {
+    shadow(s, x - 6, y, 50 * size, 8 * size, 0.16, '#3a6a2a')
+    umbrellaPine(s, x, y, size, { leaf: '#4f9a5a', line: 3 })
+  }
 
   beach(s)
   cliff(s)

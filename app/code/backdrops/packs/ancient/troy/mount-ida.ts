@@ -45,8 +45,10 @@ export function mountIda(s: ScenePainter) {
     s.speckle(count, color, { y0: 490, y1: 700, size: [2, 3.5], alpha: 0.7 })
   s.grass(30, '#86c25a', { x0: 320, x1: 970, y0: 510, y1: 716 })
 
-  oliveTree(s, 470, 462, 0.42, { line: 2.5 })
-  oliveTree(s, 960, 474, 0.5, { line: 2.5 })
+  for (const [x, y, size] of [[470, 462, 0.42], [960, 474, 0.5]]) {
+    shadow(s, x, y, 74 * size, 11 * size, 0.16, GRASS_SHADE)
+    oliveTree(s, x, y, size, { line: 2.5 })
+  }
   for (const [x, y, size, dir] of [
     [540, 468, 0.48, 1], [612, 486, 0.56, -1], [716, 474, 0.5, 1],
     [350, 462, 0.42, -1], [800, 494, 0.54, 1], [868, 478, 0.46, -1],
