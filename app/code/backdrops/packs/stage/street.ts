@@ -1,7 +1,7 @@
 // A cobbled street of leaning timbered houses, with a lane running back between them.
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
-import { barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times, plankDoor, setts } from '../../scenery/buildings'
+import { barrel, block, blossom, box, crate, floorShadow, lantern, plump, polygon, pool, SIDES, type SymbolKind, solid, strokes, symbol, times, plankDoor, cobbles } from '../../scenery/buildings'
 import { DARK_WOOD, IRON, WOOD } from '../../scenery/kingdom'
 import { clump, shadow } from '../../scenery/nature'
 import { ball, every, farGable, PLASTER, TIMBER } from './props'
@@ -37,7 +37,7 @@ export function tudorStreet(s: ScenePainter) {
   s.rect(0, 476, 1280, 244, STREET)
   s.line([[0, 476], [1280, 476]], s.edge(STREET, 0.16), 5)
   floorShadow(s, 478, 520, 'rgba(60,40,30,0.16)')
-  setts(s, 486, 720, STREET, [10, 30])
+  cobbles(s, 486, 720, STREET, { count: 110, alpha: 0.8 })
   pool(s, 640, 620, 420, 80, '255,244,220', 0.3)
 
   shadow(s, 120, 690, 110, 14, 0.16, '#3a2a2a')
