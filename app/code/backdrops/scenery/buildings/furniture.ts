@@ -75,9 +75,12 @@ export function shelf(
     )
 
   const kinds = THINGS[things] ?? ['book']
+  // Colours are dealt like cards: none comes again before all have had their turn.
+  let deck: string[] = []
   for (let left = x + 14; left < x + w - 48; left += gap) {
     const kind = s.pick(kinds)
-    const color = s.pick(colors)
+    if (!deck.length) deck = [...colors]
+    const color = s.pick(deck)
     if (kind === 'book') {
       const count = 2 + Math.floor(3 * s.r())
       for (let i = 0; i < count; i++) {
@@ -92,6 +95,7 @@ export function shelf(
     } else {
       const [wide, high] =
         kind === 'jar' ? [s.range(28, 40), s.range(36, 56)] : [s.range(20, 28), s.range(46, 68)]
+      deck.splice(deck.indexOf(color), 1)
       const draw = { jar, bottle, soap: soapBottle }[kind]
       draw(s, left + wide / 2, y, wide, high, color)
       left += wide
