@@ -299,7 +299,6 @@ const STRAWS = [
 
 /** A square bale of hay tied with twine; (x, y) is its bottom left corner. */
 export function hayBale(s: ScenePainter, x: number, y: number, w: number, h: number, color = '#f2cf63') {
-  const straw = s.edge(color, 0.14)
   shadow(s, x + 0.53 * w, y, 0.54 * w, 0.05 * w)
   solid(
     s,
@@ -330,14 +329,10 @@ export function hayBale(s: ScenePainter, x: number, y: number, w: number, h: num
     const left = x + s.range(8, 0.5 * w)
     const right = left + s.range(0.15, 0.4) * w
     const at = y - h + (h * (i + 0.5)) / 5
-    s.line(
-      [
-        [left, at],
-        [right, at],
-      ],
-      straw,
-      2.5,
-    )
+    const tilt = 2 * ((i % 3) - 1)
+    // A loose straw lies on the others, so it has a shadow.
+    for (const [down, tone] of [[2, s.edge(color, 0.24)], [0, s.shade(color, 0.5)]] as const)
+      s.line([[left, at + down + tilt], [right, at + down - tilt]], tone, 3)
   }
   for (const u of [0.28, 0.72])
     s.line(
