@@ -139,10 +139,15 @@ function roof(s: ScenePainter, at: Place, w: number, h: number, color: string) {
       for (let i = 0; i < straws; i++) strawOn(ctx, at, -1 + (2 * (i + 0.5)) / straws, (i * 0.618034) % 1)
     }
     const loose = (ctx: Ctx) => {
-      for (let i = 0; i < 26; i++) strawOn(ctx, at, s.range(-1, 1), s.range(0.05, 1))
+      for (let i = 0; i < 26; i++) {
+        // Four above the little window, the others in three rows on the slopes beside it: none is hidden.
+        const out = Math.floor(i / 2)
+        const [side, down] = out < 2 ? [0.1 + 0.2 * out, 0.4] : [0.5 + 0.135 * Math.floor((out - 2) / 3), 0.42 + 0.17 * ((out - 2) % 3)]
+        strawOn(ctx, at, (i % 2 ? side : -side) + s.range(-0.025, 0.025), down + s.range(0, 0.03))
+      }
     }
     path(s, laid, null, { line: 2.5, edge: s.edge(color, 0.12) })
-    path(s, loose, null, { line: 3, edge: s.shade(color, 0.26) })
+    path(s, loose, null, { line: 3.5, edge: s.shade(color, 0.42) })
   })
   ridge(s, at, h, s.edge(color, 0.12))
 }

@@ -151,12 +151,14 @@ export function strawHeap(s: ScenePainter, x: number, y: number, w: number, h: n
     s,
     ctx => {
       for (const [dx, up, lean] of STICKING_OUT) {
-        ctx.moveTo(...at(dx, up - 0.14))
-        ctx.quadraticCurveTo(...at(dx + 0.2 * lean, up + 0.04), ...at(dx + lean, up + 0.11))
+        // As long on a small heap as on a great one, or its shaggy rim would hide them.
+        const [px, py] = at(dx, up)
+        ctx.moveTo(px, py + 0.14 * h)
+        ctx.quadraticCurveTo(px + 0.2 * lean * w, py - 13, px + lean * w, py - 36)
       }
     },
     null,
-    { line: 3, edge: s.edge(color, 0.12) },
+    { line: 3, edge: s.edge(color, 0.2) },
   )
 
   const mound = (ctx: Ctx) => {
@@ -223,6 +225,6 @@ const STICKING_OUT = [
   [-0.31, 0.78, -0.09],
   [-0.1, 0.98, -0.02],
   [-0.02, 1, 0.05],
-  [0.2, 0.92, 0.03],
-  [0.32, 0.76, 0.09],
+  [0.16, 0.96, 0.03],
+  [0.28, 0.82, 0.06],
 ]

@@ -27,6 +27,12 @@ export function pigHouse(s: ScenePainter, kind: PigHouseKind, x: number, y: numb
   else bricks(s, house)
 }
 
+/** Where straws have come loose on the straw walls: clear of door, window, twine and roof. */
+const LOOSE_STRAWS: Point[] = [
+  [-0.38, 0.43], [-0.33, 0.53], [-0.28, 0.41], [-0.23, 0.51], [-0.35, 0.07], [-0.26, 0.05],
+  [0.1, 0.46], [0.37, 0.45], [0.12, 0.06], [0.2, 0.04], [0.28, 0.08], [0.35, 0.05],
+]
+
 function straw(s: ScenePainter, { x, y, w, h, at }: House) {
   const [color, dark] = ['#f2cf63', '#c49a34']
   const laid = (ctx: Ctx) => {
@@ -37,8 +43,8 @@ function straw(s: ScenePainter, { x, y, w, h, at }: House) {
     }
   }
   const loose = (ctx: Ctx) => {
-    for (let i = 0; i < 12; i++) {
-      const [dx, up] = [s.range(-0.4, 0.4), s.range(0.08, 0.8)]
+    for (const [x0, up0] of LOOSE_STRAWS) {
+      const [dx, up] = [x0 + s.range(-0.01, 0.01), up0 + s.range(-0.02, 0.02)]
       ctx.moveTo(...at(dx, up))
       ctx.lineTo(...at(dx + s.range(-0.03, 0.03), up + 0.16))
     }
