@@ -20,11 +20,15 @@ export const woodsView = (s: ScenePainter) => (x: number, y: number, w: number, 
   s.rect(x, y + 0.84 * h, w, 0.2 * h, '#7cc866')
 }
 
-/** The view over a dark hill from one of a room's two windows at night: only one of them can have the moon. */
-export function nightView(s: ScenePainter, stars: number, moon: boolean) {
-  const sky = starryNight(s, { stars, moon: [moon ? 0.7 : -2, 0.22], radius: 18, crescent: false })
+/**
+ * The view over a dark hill from one of a room's two windows at night. Only one of them can have the moon, and
+ * the other is its mirror image. The stars are given in shares of the glass.
+ */
+export function nightView(s: ScenePainter, stars: readonly Point[], moon: boolean) {
+  const sky = starryNight(s, { stars: 0, moon: [moon ? 0.7 : -2, 0.22], radius: 18, crescent: false })
   return (x: number, y: number, w: number, h: number) => {
     sky(x, y, w, h)
+    for (const [i, [u, v]] of stars.entries()) s.circle(x + (moon ? u : 1 - u) * w, y + v * h, 1.6 + 0.4 * (i % 4), '#ffffff', { alpha: 0.9 })
     s.ellipse(x + (moon ? 0.2 : 0.8) * w, y + 1.58 * h, 1.1 * w, 0.8 * h, '#1f2057', { line: 3, edge: '#35378a' })
   }
 }

@@ -14,6 +14,14 @@ const MARBLE_EDGE = '#c9b28a'
 const DARK_RED = '#a8263c'
 const BALUSTER: Point[] = [[7, 0], [7, 6], [3.5, 10], [7, 26], [3, 58], [6, 70], [6, 78]]
 
+/** The stars in each window, in shares of its glass: clear of the curtains, the bars, the moon and the hill. */
+const STARS: Point[] = [
+  [0.3, 0.07], [0.42, 0.12], [0.26, 0.19], [0.37, 0.26], [0.59, 0.06], [0.7, 0.09], [0.58, 0.16], [0.6, 0.28],
+  [0.21, 0.38], [0.4, 0.37], [0.31, 0.45], [0.14, 0.51], [0.41, 0.53], [0.25, 0.57], [0.36, 0.62],
+  [0.6, 0.41], [0.75, 0.37], [0.84, 0.48], [0.67, 0.5], [0.78, 0.58], [0.59, 0.61],
+  [0.28, 0.72], [0.72, 0.74], [0.9, 0.71],
+]
+
 export function ballroom(s: ScenePainter) {
   wall(s, 0, 504, '#f8ead2', { kind: 'stripes', second: '#f4e1c0', size: 80 })
   pool(s, 640, 400, 420, 260, '214,170,110', 0.4)
@@ -22,7 +30,7 @@ export function ballroom(s: ScenePainter) {
   for (let x = 12; x < s.W; x += 32) s.rect(x, 10, 16, 10, GOLD, { radius: 2 })
 
   for (const x of [70, 1040]) {
-    windowOn(s, x, 86, 170, 340, { view: nightView(s, 24, x > 640), arch: true, bars: [2, 3], frame: MARBLE, sill: false })
+    windowOn(s, x, 86, 170, 340, { view: nightView(s, STARS, x > 640), arch: true, bars: [2, 3], frame: MARBLE, sill: false })
     curtain(s, x - 30, 60, 66, 420, '#3f6fb0', { folds: 2 })
     curtain(s, x + 200, 60, 66, 420, '#3f6fb0', { folds: 2, side: 'right' })
     pipe(s, [[x - 38, 60], [x + 208, 60]], GOLD, 6)

@@ -22,7 +22,7 @@ const STARS: Point[] = [
 export function mirrorChamber(s: ScenePainter) {
   wall(s, 0, 500, '#5a3f7a', { kind: 'diamonds', second: '#6f5494', size: 96 })
   panelling(s, 384, 500, PLUM, { width: 160 })
-  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: starryWindow(s, x > 640), arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
+  for (const x of [232, 928]) windowOn(s, x, 96, 120, 230, { view: nightView(s, STARS, x > 640), arch: true, bars: [2, 3], frame: '#3d2a4e', sill: false })
 
   tiledFloor(s, 500, '#51467c', '#463b6e', { size: 180, rows: 4, far: 2.4 })
   s.line([[0, 500], [s.W, 500]], '#33294f', 5)
@@ -48,14 +48,6 @@ export function mirrorChamber(s: ScenePainter) {
   flask(s, 1034, 440, 0.9, '#b98cff')
   apple(s)
   vignette(s, '20,8,40', 0.5, 0.42)
-}
-
-function starryWindow(s: ScenePainter, moon: boolean) {
-  const night = nightView(s, 0, moon)
-  return (x: number, y: number, w: number, h: number) => {
-    night(x, y, w, h)
-    for (const [i, [u, v]] of STARS.entries()) s.circle(x + (moon ? u : 1 - u) * w, y + v * h, 1.6 + 0.4 * (i % 4), '#ffffff', { alpha: 0.9 })
-  }
 }
 
 /** A point on an oval about the mirror's middle. */

@@ -3,7 +3,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, hayBale, pole, wideningBand } from '../../../scenery/buildings'
 import { pigHouse } from '../../../scenery/fairytale'
 import { type BandPoint, farTree, heightAt, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
-import { grit } from '../props'
+import { grit, tufts } from '../props'
 
 const LANE = '#f0dcae'
 const LANES: BandPoint[][] = [
@@ -26,7 +26,10 @@ export function threeLittleHouses(s: ScenePainter) {
     [740, 415], [840, 448], [930, 421], [1040, 414], [1150, 420], [1300, 452],
   ]), '#8fd16a', { line: 4 })
   land(s, ridge([[-20, 524], [330, 504], [660, 524], [1000, 502], [1300, 520]]), '#7ccf5f', { line: 4 })
-  s.grass(24, '#5fb851', { x0: 40, x1: 1240, y0: 560, y1: 714 })
+  tufts(s, [
+    [150, 584], [402, 576], [56, 668], [120, 706], [296, 676], [420, 660],
+    [1060, 584], [1110, 640], [1190, 664], [984, 690], [1070, 700], [1160, 706],
+  ], '#5fb851')
 
   // Edges first, so that none crosses the place where the lanes meet.
   for (const lane of LANES) wideningBand(s, lane, LANE, { line: 8, edge: '#d3bd8a' })

@@ -27,7 +27,10 @@ export function towerAttic(s: ScenePainter) {
   s.line([[0, 500], [s.W, 500]], '#7a5f44', 5)
   floorLight(s, [[214, 238], [284, 232], [900, 720], [380, 720], [192, 300]], '#fff6c8', 0.26)
   windowOn(s, 190, 220, 120, 190, { arch: true, frame: '#8f88a6', thick: 12 })
-  s.speckle(40, '#fff6c8', { x0: 260, x1: 760, y0: 300, y1: 640, size: [1.5, 3.5], alpha: 0.8 })
+
+  // Dust dances in the light, where neither wheel nor basket hides it.
+  for (const [count, x0, x1, y0, y1] of [[22, 326, 440, 300, 520], [8, 260, 346, 530, 640], [10, 496, 760, 614, 640]])
+    s.speckle(count, '#fff6c8', { x0, x1, y0, y1, size: [1.5, 3.5], alpha: 0.8 })
 
   footShadow(s, 645, 598, 155, 16)
   spinningWheel(s, 640, 600, 1.4)

@@ -1,7 +1,8 @@
 // Two places that nobody can get into: the tower without a door, and the castle asleep in its briars.
+import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { battlements, block, blossom, path, polygon, wideningBand, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, arched } from '../../../scenery/buildings'
+import { battlements, block, blossom, path, polygon, wideningBand, SIDES, solid, stud, times, tower, vignette, vine, wall, plankDoor, shutter, sparkle, arched } from '../../../scenery/buildings'
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
@@ -38,7 +39,10 @@ export function rapunzelTower(s: ScenePainter) {
   vine(s, 844, 516, 826, 370, { waves: 4, sway: 10, stem: '#5f9a55', size: 1.2, flowers: ['#ffffff', PINK] })
   bush(s, [[684, 520, 46, 30], [872, 522, 50, 32], [740, 530, 40, 24]], '#4a9f4a')
 
-  s.grass(26, '#5aa84a', { x0: 250, x1: 1100, y0: 540, y1: 714 })
+  tufts(s, [
+    [352, 606], [262, 700], [352, 692], [420, 640], [440, 702], [604, 604], [624, 680],
+    [720, 704], [820, 640], [850, 702], [880, 590], [962, 708], [1070, 704],
+  ], '#5aa84a')
   shadow(s, 550, 560, 56, 9)
   s.rock(540, 560, 90, 54, '#b9b4c6')
   s.flowers(9, { x0: 280, x1: 620, y0: 590, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff', PINK] })
@@ -84,6 +88,13 @@ function chamber(s: ScenePainter) {
   })
 }
 
+/** The stars over the sleeping castle: clear of its roofs and its briars. */
+const STARS: Point[] = [
+  [298, 12], [140, 108], [342, 45], [178, 40], [262, 103], [225, 197], [318, 142], [168, 176],
+  [406, 40], [470, 74], [500, 22], [530, 115], [484, 168], [537, 190],
+  [740, 66], [768, 130], [800, 24], [822, 96], [876, 52], [916, 84], [949, 154], [979, 40], [1014, 92], [1130, 36],
+]
+
 /** A briar's course as the distance from the picture's middle, the height and the width, from root to tip. */
 const THICKET: BandPoint[][] = [
   [[700, 400, 34], [640, 270, 29], [606, 150, 23], [560, 50, 16], [520, -30, 10]],
@@ -102,7 +113,10 @@ const KEEP_BRIARS: BandPoint[][] = [
 
 export function sleepingCastle(s: ScenePainter) {
   s.sky('#a79ad8', '#e3bcd8', '#ffe3c9')
-  s.stars(24, { y1: 200, color: '#fff6e0', moon: [1080, 120, 40] })
+  for (const [i, [x, y]] of STARS.entries()) {
+    if (i % 9 === 1) sparkle(s, x, y, 9, '#fff6e0')
+    else s.circle(x, y, 1.4 + 0.4 * (i % 4), '#fff6e0', { alpha: 0.9 })
+  }
   s.moon(1080, 120, 40, '#fff6e0', { crescent: true })
   land(s, ridge([[-20, 312], [170, 268], [330, 306], [640, 330], [800, 292], [980, 316], [1110, 276], [1300, 306]]), '#b3a4d0', { line: 0 })
 

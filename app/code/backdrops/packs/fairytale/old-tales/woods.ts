@@ -13,9 +13,9 @@ const DARKEST = '#101d44'
 export function deepWoodPath(s: ScenePainter) {
   s.sky('#f6fbcc', '#d3ea9f', '#a3d283')
   pool(s, 670, 330, 320, 250, '255,253,214', 0.9)
-  farTrunks(s, '#b9db9c', 32)
+  farTrunks(s, '#b9db9c', 32, [-8, 106, 176, 262, 380, 470, 606, 690, 738, 826, 1004, 1088, 1162, 1250])
   mist(s, 440, 70, '#f6ffd9', 0.55)
-  for (const x of [40, 230, 430, 540, 800, 900, 1070, 1250])
+  for (const x of [30, 230, 430, 540, 800, 900, 1070, 1272])
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
@@ -40,7 +40,7 @@ export function deepWoodPath(s: ScenePainter) {
   trunk(s, 120, 610, 160, BARK, { edge: BARK_EDGE, lean: -20 })
   trunk(s, 1170, 630, 176, BARK, { edge: BARK_EDGE, lean: 24 })
   for (const [x, y0, y1] of [[84, 120, 330], [150, 60, 250], [130, 380, 520], [1140, 90, 300], [1206, 200, 420], [1176, 470, 560]])
-    s.line([[x, y0], [x + 6, (y0 + y1) / 2], [x, y1]], BARK_EDGE, 4, { smooth: true, alpha: 0.6 })
+    s.line([[x, y0], [x + 6, (y0 + y1) / 2], [x, y1]], BARK_EDGE, 5, { smooth: true, alpha: 0.95 })
   canopy(s, -6, '#3f8a45', { edge: '#2f6f38', step: 130 })
 
   s.flowers(9, { x0: 340, x1: 470, y0: 566, y1: 660, colors: ['#ffffff', '#ffd23f', '#b98cff'] })
@@ -53,12 +53,11 @@ export function deepWoodPath(s: ScenePainter) {
   vignette(s, '14,50,24', 0.42, 0.5)
 }
 
-/** Fourteen thin trunks in the haze, some with a fork. None stands in the `glade`, from one x to the other. */
-function farTrunks(s: ScenePainter, color: string, widest: number, glade = [0, 0]) {
-  for (let i = 0; i < 14; i++) {
-    const x = 10 + 96 * i + s.range(-24, 24)
+/** Thin trunks in the haze, some with a fork. Their left sides stand in the gaps between nearer trees. */
+function farTrunks(s: ScenePainter, color: string, widest: number, places: readonly number[]) {
+  for (const [i, place] of places.entries()) {
+    const x = place + s.range(-3, 3)
     const w = s.range(18, widest)
-    if (x + w > glade[0] && x < glade[1]) continue
     s.rect(x, 0, w, 494, color)
     const [side, fork] = [i % 2 ? 1 : -1, 210 + 46 * (i % 3)]
     if (i % 4 < 3) s.line([[x + w / 2, fork], [x + w / 2 + 30 * side, fork - 60], [x + w / 2 + 42 * side, 40]], color, 0.36 * w, { smooth: true })
@@ -84,7 +83,7 @@ const PEBBLES = times(11, (i): [x: number, y: number, k: number] => {
 export function pebbleTrail(s: ScenePainter) {
   s.sky('#0f1f4d', '#1f3f7c', '#4a74a8')
   s.stars(50, { y1: 280 })
-  farTrunks(s, '#2a4f88', 30, [700, 900])
+  farTrunks(s, '#2a4f88', 30, [-4, 100, 195, 279, 388, 470, 598, 654, 1014, 912, 966, 1064, 1140, 1262])
   s.moon(812, 200, 72, '#f6f9ff')
   mist(s, 450, 60, '#a9c9f0', 0.4)
   for (const x of [528, 250, 434, 566, 996, 1110, 1052]) trunk(s, x + s.range(-14, 14), 494, s.range(30, 44), '#1d3a70', { line: 0 })
@@ -155,11 +154,10 @@ export function gingerbreadHouse(s: ScenePainter) {
   lollipop(s, 916, 536, 0.7, ['#ffc93c', '#ffffff'])
   candyCane(s, 1000, 566, 0.8, { dir: -1 })
   candyCane(s, 236, 590, 0.7)
-  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
+  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1040, 626, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
-  for (const [x, y, size] of [[70, 708, 1.9], [1220, 712, 1.95]]) {
-    shadow(s, x, y, 90 * size, 15, 0.3)
+  for (const [x, y, size] of [[30, 800, 2.4], [1260, 806, 2.4]]) {
     // The light of the house catches the side that faces it.
     firShadow(s, x + (x < 640 ? 5 : -5), y - 2, size, '#3f4a85')
     firShadow(s, x, y, size, '#161d45')
