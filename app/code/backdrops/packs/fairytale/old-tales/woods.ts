@@ -154,10 +154,11 @@ export function gingerbreadHouse(s: ScenePainter) {
   lollipop(s, 916, 536, 0.7, ['#ffc93c', '#ffffff'])
   candyCane(s, 1000, 566, 0.8, { dir: -1 })
   candyCane(s, 236, 590, 0.7)
-  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1040, 626, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
+  for (const [x, y, w, color] of [[440, 548, 70, '#8fe0a0'], [836, 552, 76, '#b98cff'], [1046, 624, 64, '#ff8a5b'], [280, 634, 60, '#ffd23f']] as const)
     gumdrop(s, x, y, w, color)
 
-  for (const [x, y, size] of [[30, 800, 2.4], [1260, 806, 2.4]]) {
+  for (const [x, y, size] of [[70, 708, 1.9], [1220, 712, 1.95]]) {
+    shadow(s, x, y, 90 * size, 15, 0.3)
     // The light of the house catches the side that faces it.
     firShadow(s, x + (x < 640 ? 5 : -5), y - 2, size, '#3f4a85')
     firShadow(s, x, y, size, '#161d45')
