@@ -186,11 +186,11 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
 
   /** Just a friendly mouth: frogs, tortoises, dinosaurs. */
   smile(g, head, spec, { mouth }) {
-    const { mouthY } = faceSpots(head, spec)
+    const { mouthY, mouthSize } = faceSpots(head, spec)
     const pale = lighter(bodyColor(spec), 0.22)
     if (isDark(spec)) g.ellipse(head.x, mouthY - 1, 0.52 * head.rx, 0.4 * head.ry, pale, FLAT)
     for (const s of SIDES) g.circle(head.x + 7 * s, mouthY - 20, 2.6, INK, { lw: 0, alpha: 0.7 })
-    drawMouth(g, head.x, mouthY - 2, mouth, 1.25)
+    drawMouth(g, head.x, mouthY - 2, mouth, 1.25 * mouthSize)
     return true
   },
 }

@@ -29,7 +29,7 @@ const HEDGEHOG: PalBase = {
 
 const BADGER: PalBase = {
   fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'wedge',
-  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -2, eyeGap: 30, mouthY: 42 },
+  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -4, eyeGap: 30, mouthY: 38 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'bob', tip: '#6f7488' },
@@ -177,8 +177,7 @@ addPals('Woods and fields', [
     fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
     shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
     face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
-    muzzle: { type: 'snout', color: '#b5acc2', nose: '#ff7aa8', size: 0.8 },
-    marks: [{ type: 'chin', color: '#8a8299' }],
+    muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
   },
   {
@@ -225,7 +224,7 @@ addPals('Woods and fields', [
     ...spreadWinged, fur: '#7a6a9a', belly: '#b0a4c9', build: 'tiny',
     ears: { type: 'bat', inner: '#ffb3cf' },
     face: { eyeGap: 27, eyeY: -4, mouthY: 30 },
-    muzzle: { type: 'snout', color: '#c0b5d8', size: 0.85, fangs: true },
+    muzzle: { type: 'snout', color: '#b0a4c9', size: 0.85, fangs: true },
     extras: [{ type: 'pal-wings', style: 'skin', color: '#5a4a7a' }],
   },
 
@@ -246,7 +245,7 @@ addPals('Woods and fields', [
     shape: legless({
       legH: 30, seatH: 24, armLen: 40, limb: 16, hand: 9, headRx: 58, headRy: 46, hipW: 22,
     }),
-    face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 2, mouthSize: 1.6 },
+    face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 10, mouthSize: 1.28 }, muzzle: { type: 'smile' },
     extras: ['pal-snail', underside('sole'), { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
   },
 
@@ -260,7 +259,7 @@ addPals('Woods and fields', [
       { type: 'pal-ruff', color: '#ffe38a', size: 30 },
     ],
   }),
-  kin(BEE, 'bee-queen', 'Queen bee', { hat: 'crown', held: 'wand' }),
+  kin(BEE, 'bee-queen', 'Queen bee', { ears: { type: 'feelers', tip: GOLD, upright: true }, hat: 'crown', held: 'wand' }),
   kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {
     fur: DARK, blush: true, ears: { type: 'feelers', tip: '#ff3b4e' },
     shape: { torsoW: 36, hipW: 44, limb: 13, hand: 9 },
@@ -268,7 +267,7 @@ addPals('Woods and fields', [
     extras: [{ type: 'pal-wings', style: 'cases', color: '#ff3b4e' }],
   }),
   butterfly('butterfly-blue', 'Blue butterfly', '#6a5acd', '#4ab8ff', '#8f5bff', WHITE),
-  butterfly('butterfly-orange', 'Orange butterfly', '#7a5236', '#ff9d2e', GOLD, WHITE, 'monarch'),
+  butterfly('butterfly-orange', 'Orange butterfly', '#5a4036', '#ff9d2e', GOLD, WHITE, 'monarch'),
   butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b', 'swallowtail'),
   kin(BUG, 'caterpillar', 'Caterpillar', {
     fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },

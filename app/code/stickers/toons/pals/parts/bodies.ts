@@ -56,7 +56,7 @@ export function spikes(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoi
   }
 
   g.path(prickles(0, 0), color, { lw: 6 })
-  g.path(prickles(-12, 1), lighter(color, 0.2), BARE)
+  g.path(prickles(-27, 1), lighter(color, 0.2), BARE)
 }
 
 /** An ankylosaurus's flat skull of bony plates, with a short thick horn at each corner. */

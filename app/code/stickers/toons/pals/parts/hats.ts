@@ -194,5 +194,6 @@ export function gradCap(g: Pen, _head: ToonHead, spec: ToonSpec) {
 
   g.line([[0, -17], [44, -11], [46, 8]], GOLD, 4)
   g.circle(0, -17, 4, GOLD, BARE)
-  g.path(symmetric([0, 0], [4, 0], [7, 18], [0, 18]), GOLD, { x: 46, y: 6, lw: 3.5 })
+  g.path(symmetric([0, 0], [4, 0], [7, 18], [0, 18]), GOLD, { x: 46, y: 9, lw: 3.5 })
+  g.circle(46, 8, 6, GOLD, { lw: 3.5 })
 }

@@ -103,7 +103,7 @@ export function beaver(g: Pen, spec: ToonSpec) {
   )
   const scales = () => {
     for (let x = 4; x <= 104; x += 16)
-      for (const way of [-1, 1]) streak(g, [[x - 30, -30 * way], [x + 30, 30 * way]], strandColor(color), 2.5)
+      for (const way of [-1, 1]) crease(g, [[x - 30, -30 * way], [x + 30, 30 * way]], 0.7, 2.5)
   }
   g.at(0, 12, () => patterned(g, paddle, color, scales), { rot: -0.3 })
 }

@@ -79,7 +79,7 @@ function monarch(g: Pen, color: string, color2: string, spot: string, dot: strin
     g.circle(92, -44, 5, dot, BARE)
     veins([[96, -98], [134, -70], [130, -24]])
     g.path(upper, null, { lw: 26, ink: edge })
-    for (const [x, y] of [[124, -84], [106, -92], [129, -62], [121, -42], [120, -20]])
+    for (const [x, y] of [[124, -82], [106, -87], [124, -62], [121, -42], [117, -20]])
       g.circle(x, y, 3.8, spot, BARE)
   })
 }
