@@ -176,7 +176,7 @@ addPals('Woods and fields', [
     id: 'mole', name: 'Mole',
     fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
     shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
+    face: { eyeSize: 0.6, eyeY: -13, eyeRim: true, mouthY: 32 },
     muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
   },
