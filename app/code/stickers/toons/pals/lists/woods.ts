@@ -21,15 +21,14 @@ const SQUIRREL: PalBase = {
 }
 
 const HEDGEHOG: PalBase = {
-  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'], headShape: 'wedge',
-  shape: { headRx: 58, headRy: 56 }, face: { eyeY: 0, eyeGap: 22, mouthY: 36 },
+  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'],
+  face: { eyeY: 3, eyeGap: 23, mouthY: 31 },
   ears: { type: 'tiny', inner: PINK, low: true },
   muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
 }
 
 const BADGER: PalBase = {
-  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'wedge',
-  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -4, eyeGap: 30, mouthY: 38 },
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'bob', tip: '#6f7488' },
@@ -174,9 +173,8 @@ addPals('Woods and fields', [
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
-    shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -13, eyeRim: true, mouthY: 32 },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -10, eyeRim: true, mouthY: 29 },
     muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
   },
@@ -189,8 +187,7 @@ addPals('Woods and fields', [
   },
   {
     id: 'boar', name: 'Wild boar',
-    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', headShape: 'wedge',
-    shape: { headRx: 72, headRy: 68 }, face: { eyeY: -10, eyeGap: 28, mouthY: 40 },
+    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', face: { eyeY: -8, mouthY: 38 },
     ears: { type: 'pig', inner: '#5a4036' }, muzzle: { type: 'pig', color: '#c9a39a' },
     tail: { type: 'curl' },
     extras: [{ type: 'pal-mane', style: 'bristles', color: '#4a3222' }, { type: 'pal-tusks', style: 'boar' }],
