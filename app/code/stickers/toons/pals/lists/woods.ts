@@ -126,7 +126,7 @@ addPals('Woods and fields', [
   kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
-    fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
+    fur: '#6b4a32', belly: null, build: 'big', headShape: undefined,
     muzzle: { type: 'long', color: '#8a6a4a', wide: 0.74 },
     face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [1, -9] }, tail: undefined,
     extras: [
