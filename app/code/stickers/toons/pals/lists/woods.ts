@@ -28,7 +28,8 @@ const HEDGEHOG: PalBase = {
 }
 
 const BADGER: PalBase = {
-  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear', face: { eyeRim: true },
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear',
+  face: { eyeRim: true, eyeY: -1, eyeGap: 30, mouthY: 31 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'bob', tip: '#6f7488' },
@@ -156,7 +157,7 @@ addPals('Woods and fields', [
   kin(HEDGEHOG, 'hedgehog-apple', 'Hedgehog with an apple', { held: 'pal-apple', blush: true }),
   kin(BADGER, 'badger', 'Badger'),
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
-    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -6 },
+    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -7, mouthY: 31 },
   }),
   kin(RACCOON, 'raccoon', 'Raccoon', pawsTogether),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
