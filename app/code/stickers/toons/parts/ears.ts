@@ -104,14 +104,11 @@ export const ears: Record<string, HeadPart> = {
       const { color, tip, bent, upright } = spec.ears ?? {}
       const top = y - ry
       for (const s of SIDES) {
-        const foot = x + 0.34 * s * rx
-        const root: Point = [foot, top + 12]
-        const knee: Point = [foot + 20 * s, top - 44]
+        const at = (out: number, up: number): Point => [x + (0.34 * rx + out) * s, top - up]
+        const [root, knee] = [at(0, -12), at(20, 44)]
         // Upright ones rise between the points of a crown.
-        const end: Point = bent ? [foot + 52 * s, top - 18] : upright ? [foot + 24 * s, top - 72] : [foot + 30 * s, top - 48]
-        const curve: Point[] = upright
-          ? [root, [foot, top - 60], [foot + 22 * s, top - 70]]
-          : [root, [foot + 6 * s, top - 30], [foot + 28 * s, top - 46]]
+        const end = bent ? at(52, 18) : upright ? at(24, 72) : at(30, 48)
+        const curve = upright ? [root, at(0, 60), at(22, 70)] : [root, at(6, 30), at(28, 46)]
         for (const part of bent ? [[root, knee], [knee, end]] : [curve]) g.limb(part, 5, color || INK, { lw: 3 })
         g.circle(...end, 8, tip || bodyColor(spec), { lw: 4.5 })
       }

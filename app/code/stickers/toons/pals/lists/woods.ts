@@ -157,7 +157,8 @@ addPals('Woods and fields', [
   kin(HEDGEHOG, 'hedgehog-apple', 'Hedgehog with an apple', { held: 'pal-apple', blush: true }),
   kin(BADGER, 'badger', 'Badger'),
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
-    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -7, mouthY: 31 },
+    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }],
+    face: { eyeRim: true, eyeY: -7, mouthY: 31 },
   }),
   kin(RACCOON, 'raccoon', 'Raccoon', pawsTogether),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
@@ -174,7 +175,8 @@ addPals('Woods and fields', [
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 },
+    held: { l: 'pal-digger', r: 'pal-digger' },
     face: { eyeSize: 0.6, eyeY: -10, eyeRim: true, mouthY: 29 },
     muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
@@ -243,7 +245,8 @@ addPals('Woods and fields', [
     shape: legless({
       legH: 30, seatH: 24, armLen: 40, limb: 16, hand: 9, headRx: 58, headRy: 46, hipW: 22,
     }),
-    face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 10, mouthSize: 1.28 }, muzzle: { type: 'smile' },
+    face: { eyeSize: 0, eyeY: -78, eyeGap: 28, mouthY: 10, mouthSize: 1.28 },
+    muzzle: { type: 'smile' },
     extras: ['pal-snail', underside('sole'), { type: 'pal-popeyes', stalk: true, size: 21, eye: 1.1 }],
   },
 
@@ -257,7 +260,9 @@ addPals('Woods and fields', [
       { type: 'pal-ruff', color: '#ffe38a', size: 30 },
     ],
   }),
-  kin(BEE, 'bee-queen', 'Queen bee', { ears: { type: 'feelers', tip: GOLD, upright: true }, hat: 'crown', held: 'wand' }),
+  kin(BEE, 'bee-queen', 'Queen bee', {
+    ears: { type: 'feelers', tip: GOLD, upright: true }, hat: 'crown', held: 'wand',
+  }),
   kin(BUG, 'ladybird', 'Ladybird', eyes(WHITE), {
     fur: DARK, blush: true, ears: { type: 'feelers', tip: '#ff3b4e' },
     shape: { torsoW: 36, hipW: 44, limb: 13, hand: 9 },
