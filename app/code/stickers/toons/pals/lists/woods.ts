@@ -8,8 +8,7 @@ import {
 import '../../starters'
 
 const DEER: PalBase = {
-  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', headShape: 'wedge',
-  shape: { headRx: 62, headRy: 62 }, face: { eyeY: -4, eyeGap: 27, mouthY: 38 },
+  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', face: { eyeY: 0, eyeGap: 28, mouthY: 34 },
   ears: { type: 'deer' }, muzzle: { type: 'long', color: '#f6e6d2', nose: NOSE, wide: 0.5 },
   tail: { type: 'puff' },
 }
@@ -127,7 +126,7 @@ addPals('Woods and fields', [
   kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
-    fur: '#6b4a32', belly: null, build: 'big', headShape: undefined,
+    fur: '#6b4a32', belly: null, build: 'big',
     muzzle: { type: 'long', color: '#8a6a4a', wide: 0.74 },
     face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [1, -9] }, tail: undefined,
     extras: [
