@@ -150,7 +150,7 @@ export function cobbles(
   y0: number,
   y1: number,
   color: string,
-  { count = 90, alpha = 0.6 }: { count?: number; alpha?: number } = {},
+  { count = 90, alpha = 0.6, x0 = 0, x1 = W }: { count?: number; alpha?: number; x0?: number; x1?: number } = {},
 ) {
   const rows: { y: number; h: number }[] = []
   for (let y = y0 + 5; y < y1 - 6; y += rows[rows.length - 1].h) rows.push({ y, h: lerp(11, 24, (y - y0) / (y1 - y0)) })
@@ -159,11 +159,11 @@ export function cobbles(
   const dark = new Set<string>()
   for (let i = 0; i < count; i++) {
     const middle = s.range(y0 + 8, y1 - 6)
-    const x = s.range(0, W)
+    const x = s.range(x0, x1)
     const row = Math.max(0, rows.findLastIndex(({ y }) => y <= middle))
-    const columns = Math.floor(W / (2.2 * rows[row].h))
+    const [left, right] = [Math.ceil(x0 / (2.2 * rows[row].h)), Math.floor(x1 / (2.2 * rows[row].h))]
     let first = Math.floor(x / (2.2 * rows[row].h))
-    for (let tries = 0; tries < columns && dark.has(`${row} ${first}`); tries++) first = (first + 1) % columns
+    for (let tries = left; tries < right && dark.has(`${row} ${first}`); tries++) first = left + ((first + 1 - left) % (right - left))
     dark.add(`${row} ${first}`)
     for (const [down, along] of [[0, 0], [0, 1], [1, i % 2]]) {
       if (!rows[row + down]) continue

@@ -19,9 +19,9 @@ export function starfish(s: ScenePainter, x: number, y: number, r: number, color
 }
 
 /** A ribbed fan that opens upwards from its hinge at (x, y). */
-export function shell(s: ScenePainter, x: number, y: number, r: number, color: string) {
+export function shell(s: ScenePainter, x: number, y: number, r: number, color: string, ridges = 3) {
   const rim = (i: number, reach = r): Point => {
-    const a = Math.PI * (1.19 + (0.62 * i) / 4)
+    const a = Math.PI * (1.19 + (0.62 * i) / (ridges + 1))
     return [x + Math.cos(a) * reach, y + Math.sin(a) * reach]
   }
   const edge = s.edge(color, 0.26)
@@ -30,8 +30,8 @@ export function shell(s: ScenePainter, x: number, y: number, r: number, color: s
   path(s, ctx => {
     ctx.moveTo(x, y)
     ctx.lineTo(...rim(0))
-    for (let i = 0; i < 4; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
+    for (let i = 0; i <= ridges; i++) ctx.quadraticCurveTo(...rim(i + 0.5, 1.32 * r), ...rim(i + 1))
     ctx.closePath()
   }, color, { line: 2, edge })
-  strokes(s, times(3, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
+  strokes(s, times(ridges, i => [x, y, ...rim(i + 1)]), s.edge(color, 0.16), 1.5)
 }

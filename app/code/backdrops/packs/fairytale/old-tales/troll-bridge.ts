@@ -53,7 +53,7 @@ export function trollBridge(s: ScenePainter) {
   }
 
   path(s, ctx => outline(ctx, ROAD_BACK, () => 640), ROAD)
-  cobbles(s, 504, 616, ROAD, { count: 64 })
+  cobbles(s, 504, 592, ROAD, { count: 44 })
   for (const down of [8, 14]) s.line(along(x => ROAD_BACK(x) + down), INK, 2 * down, { alpha: 0.06 })
   s.line(along(ROAD_BACK), '#b5a88f', 5)
 
@@ -61,8 +61,8 @@ export function trollBridge(s: ScenePainter) {
   darkArch(s)
   coping(s, ROAD_FRONT, 18)
   banks(s)
-  vine(s, 158, 636, 196, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
-  vine(s, 1122, 636, 1084, 726, { waves: 2, stem: '#5f9a55', flowers: [] })
+  vine(s, 152, 622, 218, 716, { waves: 3, stem: '#5f9a55', flowers: [] })
+  vine(s, 1128, 622, 1062, 716, { waves: 3, stem: '#5f9a55', flowers: [] })
 }
 
 function gorge(s: ScenePainter) {

@@ -29,7 +29,9 @@ export function chickenLegHut(s: ScenePainter) {
   stakes(s, 140, 470)
   stakes(s, 810, 1140)
 
-  leaves(s, 40, ['#e9c24a', '#d9a03a', '#c9d06a'], { y0: 560, y1: 712, size: [8, 13], flat: true })
+  // Between the trunks and the ferns.
+  for (const [count, x0, x1, y0, y1] of [[4, 142, 194, 572, 640], [8, 276, 530, 568, 602], [16, 460, 820, 608, 708], [8, 750, 1010, 568, 602], [4, 1096, 1140, 572, 650]])
+    leaves(s, count, ['#e9c24a', '#d9a03a', '#c9d06a'], { x0, x1, y0, y1, size: [8, 13], flat: true })
   birch(s, 80, 706, 76, { lean: -18 })
   birch(s, 232, 650, 44, { lean: 6 })
   birch(s, 1204, 712, 84, { lean: 22 })

@@ -15,7 +15,10 @@ export function lilyPond(s: ScenePainter) {
 
   s.blend(['#a8dccf', '#7fc3bf', '#5ea9ae'], 353, H)
   land(s, ridge([[-20, 348], [400, 342], [800, 350], [1300, 344]]), '#8fc77c', { line: 3, bottom: 358 })
-  shimmer(s, 40, { y0: 364, y1: 560, alpha: 0.45 })
+  // On the open water between the pads.
+  for (const [count, x0, x1, y0, y1, size] of [
+    [3, 396, 440, 366, 430, 0.6], [7, 690, 890, 366, 402, 0.6], [3, 1216, 1262, 398, 428, 0.6], [14, 70, 590, 452, 494, 0.8], [5, 30, 100, 500, 570, 1], [3, 660, 770, 476, 492, 0.8], [5, 1140, 1240, 514, 570, 1],
+  ]) shimmer(s, count, { x0, x1, y0, y1, size, alpha: 0.45 })
 
   bigPad(s, 220, 418, 150, 26, '#86c86c', { notch: [1.2, 1.6], veins: 9, line: 3 })
   bigPad(s, 560, 392, 96, 16, '#93cf78', { notch: [1.3, 1.7], veins: 7, line: 3 })
@@ -68,21 +71,19 @@ function waterLily(s: ScenePainter, x: number, y: number, size = 1, color = '#ff
   s.placed(x, y, { size }, L => {
     const rim = { line: L(2.4) }
     shadow(s, 4, 4, 84, 9)
-    for (const a of [-1.15, 1.15, -0.6, 0.6, 0]) petal(s, 0, 0, 120, 44, a, s.edge(color, 0.06), rim)
-    for (const a of [-0.88, 0.88, -0.32, 0.32]) petal(s, 0, 0, 104, 40, a, color, rim)
+    for (const a of [-1.15, 1.15, -0.6, 0.6, 0]) petal(s, 0, 0, 120, 52, a, s.edge(color, 0.06), rim)
+    for (const a of [-0.32, 0.32]) petal(s, 0, 0, 104, 48, a, color, rim)
     plump(s, oval(0, -40, 30, 16), '#ffd23f', 3, rim)
     for (let i = 0; i < 7; i++) {
       s.line([[-24 + 8 * i, -46], [-26 + 8.6 * i, -62]], '#f2b02a', 4)
       s.circle(-26 + 8.6 * i, -63, 3.4, '#ffe27a', { line: L(1), edge: '#f2b02a' })
     }
-    for (const a of [-1.45, 1.45, -0.9, 0.9]) petal(s, 0, 6, 90, 38, a, s.shade(color, 0.2), { ...rim, edge: s.edge(color) })
-    petal(s, 0, 8, 48, 46, 0, s.shade(color, 0.3), { ...rim, edge: s.edge(color) })
+    for (const a of [-1.45, 1.45, -0.9, 0.9]) petal(s, 0, 6, 90, 44, a, s.shade(color, 0.2), { ...rim, edge: s.edge(color) })
   })
 }
 
 function bulrush(s: ScenePainter, x: number, lean: number, top: number) {
   const [stalk, length] = ['#86a865', Math.hypot(lean, 380 - top)]
-  ripple(s, x, 386, 40, 0.2, '#ffffff', 0.5)
   s.placed(x, 380, { turn: Math.atan2(lean, 380 - top) }, () => {
     pole(s, [[0, 80 - length], [0, -length]], stalk, 8)
     pole(s, [[0, 0], [0, 200 - length]], stalk, 24)

@@ -1,6 +1,5 @@
 // The little mermaid's rock at sunset, with the prince's palace across the water.
 import { traceSpline } from '../../../../core/canvas'
-import { W } from '../../../../core/config'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { battlements, leaf, pool, solid, stud, tower } from '../../../scenery/buildings'
@@ -21,17 +20,23 @@ export function mermaidRock(s: ScenePainter) {
   tallShip(s, 300, 388, 0.28, { hull: '#9a7a8a', sail: '#fff0e0', flag: '#ffd23f', line: 2 })
 
   swell(s, 384, '#8090d2', { amp: 3, length: 70 })
-  shimmer(s, 26, { x0: 500, x1: 620, y0: 390, y1: 446, color: '#fff1c0', alpha: 0.9, size: 0.7 })
+  shimmer(s, 26, { x0: 500, x1: 620, y0: 390, y1: 434, color: '#fff1c0', alpha: 0.9, size: 0.7 })
   swell(s, 440, '#7286ca', { amp: 6, length: 130, phase: 0.3, foam: 'rgba(255,255,255,0.4)', line: 3 })
   shimmer(s, 22, { x0: 470, x1: 660, y0: 448, y1: 516, color: '#ffe9b8', alpha: 0.85 })
   swell(s, 516, '#6379be', { amp: 9, length: 180, phase: 0.6, foam: 'rgba(255,255,255,0.45)', line: 4 })
-  shimmer(s, 24, { x0: 560, x1: 690, y0: 522, y1: 600, color: '#ffe9b8', alpha: 0.7 })
-  shimmer(s, 30, { y0: 400, y1: 600, alpha: 0.3 })
+  shimmer(s, 24, { x0: 560, x1: 690, y0: 522, y1: 586, color: '#ffe9b8', alpha: 0.7 })
+  shimmer(s, 10, { y0: 396, y1: 436, alpha: 0.3 })
+  shimmer(s, 20, { x0: 540, y0: 450, y1: 580, alpha: 0.3 })
 
   const tide = land(s, ridge([[-20, 598], [260, 584], [560, 600], [900, 588], [1300, 602]]), '#d6be98', { line: 0 })
   land(s, ridge([[-20, 626], [300, 614], [640, 630], [980, 616], [1300, 628]]), '#efdcb4', { line: 0 })
   s.line(tide, '#ffffff', 9, { smooth: true, alpha: 0.75 })
-  s.speckle(60, '#d9c294', { x1: W, y0: 640, alpha: 0.6 })
+  // Clear of the rocks and of the pool.
+  for (const [count, x0, x1, y0, y1] of [[24, 0, 560, 690, 716], [18, 522, 732, 640, 716], [4, 740, 806, 674, 700], [7, 840, 950, 634, 664], [7, 1096, 1280, 692, 716]])
+    for (let i = 0; i < count; i++) {
+      const [left, wide] = [x0 + (i * (x1 - x0)) / count, (x1 - x0) / count]
+      s.speckle(1, '#d9c294', { x0: left + 0.2 * wide, x1: left + 0.8 * wide, y0, y1, alpha: 0.6 })
+    }
 
   // A wave breaks on the far side of the rock.
   clump(s, [[490, 562, 20], [512, 584, 16], [532, 594, 10], [500, 598, 24, 10]], '#ffffff', { line: 2, edge: '#cfe0f5' })
@@ -51,7 +56,7 @@ export function mermaidRock(s: ScenePainter) {
   for (const [x, y, r, color, turn] of [
     [640, 690, 18, '#ffd0c4', -0.2], [560, 662, 12, '#fff0dc', 0.3], [980, 648, 14, '#ffc9d6', 0.1], [300, 700, 16, '#fff0dc', 0.2],
   ] as const)
-    s.about(x, y, { turn }, () => shell(s, x, y, r, color))
+    s.about(x, y, { turn }, () => shell(s, x, y, r, color, 4))
   for (const [x, y] of [[740, 660], [460, 690], [820, 712]]) {
     s.line([[x, y], [x + 30, y - 4], [x + 52, y + 4]], '#7a9a5a', 5, { smooth: true, alpha: 0.7 })
     s.line([[x + 14, y - 2], [x + 26, y + 5], [x + 38, y + 6]], '#7a9a5a', 3, { smooth: true, alpha: 0.7 })

@@ -19,8 +19,8 @@ const DRY_LEAVES = ['#e0a050', '#c97a3a', '#e9c24a']
 export function rabbitHole(s: ScenePainter) {
   s.blend(['#8a6448', FAR_EARTH, '#6a4634'])
   // Layers of earth run round the shaft, narrow under the hole and wider towards us.
-  for (let i = 0; i < 9; i++)
-    s.ellipse(640, 96 + 62 * i, 190 + 34 * i, 52 + 15 * i, null, { line: 15, edge: s.shade(FAR_EARTH, i % 2 ? -0.14 : 0.1), alpha: 0.6 })
+  for (let i = 0; i < 10; i++)
+    s.arc(640, 118 + 44 * i, 290 + 16 * i, 40 + 4 * i, 0, Math.PI, s.shade(FAR_EARTH, i % 2 ? -0.14 : 0.1), 15, { alpha: 0.6 })
   s.speckle(90, '#5a3a28', { x0: 290, x1: 990, y0: 150, alpha: 0.25 })
   const round = s.ctx.createLinearGradient(290, 0, 990, 0)
   for (const [at, dark] of [[0, 0.7], [0.28, 0.18], [0.5, 0], [0.72, 0.18], [1, 0.7]]) round.addColorStop(at, `rgba(40,20,12,${dark})`)
@@ -105,7 +105,7 @@ function ledge(s: ScenePainter) {
     ctx.bezierCurveTo(366, 566, 340, 592, 230, 606)
     ctx.closePath()
   }, color, 8, rim, () => {
-    for (const [x, y, r] of [[344, 556, 9], [418, 544, 6], [312, 580, 6]]) plump(s, oval(x, y, 1.4 * r, r), '#b98a62', 2, { line: 2, edge: FAR_EARTH })
+    for (const [x, y, r] of [[344, 552, 4], [357, 560, 2.5], [335, 565, 2], [418, 542, 3], [408, 549, 2]]) s.circle(x, y, r, FAR_EARTH)
   })
   path(s, oval(332, 520, 130, 13), s.shade(color, 0.16), rim)
 }

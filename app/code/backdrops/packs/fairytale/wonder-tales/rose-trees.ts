@@ -33,7 +33,7 @@ export function roseTreeGarden(s: ScenePainter) {
   heartHedge(s)
 
   s.rect(0, 454, W, H - 454, '#8fd16a')
-  for (let i = -10; i <= 8; i += 2)
+  for (let i = -8; i <= 8; i += 2)
     s.shape([[640 + 70 * i, 454], [640 + 70 * (i + 1), 454], [640 + 260 * (i + 1), H], [640 + 260 * i, H]], '#84c862')
   floorShadow(s, 454, 484)
   s.line([[0, 454], [W, 454]], '#6aa850', 4)
@@ -116,7 +116,7 @@ function paintPot(s: ScenePainter) {
   s.arc(338, 652, 34, 32, 0, Math.PI, '#7f86a3', 3)
   s.ellipse(338, 640, 32, 8, ROSE_RED, { line: 3, edge: '#9aa0b8' })
   s.line([[312, 646], [312, 676]], ROSE_RED, 8)
-  s.line([[322, 646], [322, 658]], ROSE_RED, 7)
+  s.line([[322, 646], [322, 653]], ROSE_RED, 5)
   pole(s, [[352, 632], [396, 582]], '#b98552', 7)
   s.placed(352, 632, { turn: 0.72 }, () => {
     s.rect(-9, -4, 18, 14, ROSE_RED, { radius: [0, 0, 6, 6], line: 2 })

@@ -25,12 +25,14 @@ export function crookedTown(s: ScenePainter) {
   block(s, -10, 430, W + 20, 14, '#cfc4b0')
   s.rect(0, 442, W, 88, '#7cbfdc')
   fade(s, '#ffffff', 442, 500, 0.25, 0)
-  shimmer(s, 40, { y0: 452, y1: 518, alpha: 0.55, size: 0.8 })
+  // To both sides of the boat.
+  for (const [count, x0, x1] of [[30, 210, 740], [10, 940, 1060]]) shimmer(s, count, { x0, x1, y0: 452, y1: 512, alpha: 0.55, size: 0.8 })
   littleBoat(s)
 
   wall(s, 528, 560, '#c9bfd6', { kind: 'stones', size: 70, second: '#b4aac6' })
   block(s, -10, 518, W + 20, 16, '#ddd4e6', { edge: '#a79dbb', radius: 4 })
-  street(s, 558, '#ddd2bf', '#c2b59d', 56)
+  street(s, 558, '#ddd2bf', '#c2b59d')
+  cobbles(s, 566, 716, '#ddd2bf', { count: 56, x0: 190, x1: 1080 })
 
   shadow(s, 426, 584, 22, 6)
   pole(s, [[420, 576], [420, 520]], '#7a5a48', 16)
@@ -38,9 +40,9 @@ export function crookedTown(s: ScenePainter) {
   s.line([[420, 540], [460, 548], [480, 534]], '#d9c08f', 4, { smooth: true })
   strokes(s, times(3, i => [410, 534 + 5 * i, 430, 536 + 5 * i]), '#d9c08f', 4)
   s.circle(482, 538, 7, null, { line: 3, edge: '#6f6878' })
-  barrel(s, 270, 600, 54, 70)
-  barrel(s, 214, 610, 50, 64, '#b98552')
-  barrel(s, 1010, 604, 54, 70, '#b98552')
+  cask(s, 270, 600, 54, 70, '#a8713f')
+  cask(s, 214, 610, 50, 64, '#b98552')
+  cask(s, 1010, 604, 54, 70, '#b98552')
 
   gableHouse(s, 64, 724, 250, 430, { wall: '#f6e0c0', roof: '#a8504a', lean: -0.035, boxes: ['#ff6fb5', '#ffd23f'] })
   pole(s, [[172, 330], [219, 330]], '#4a4458', 5)
@@ -64,6 +66,12 @@ function riverFront(s: ScenePainter) {
   path(s, arched(616, 380, 48, 60), '#5a4a5a', { line: 3 })
 }
 
+/** A barrel whose lid we look down on. */
+function cask(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
+  barrel(s, x, y, w, h, color)
+  s.ellipse(x, y - h + 3, 0.41 * w, 6, s.shade(color, 0.24), { line: 2.5, edge: s.edge(color) })
+}
+
 function littleBoat(s: ScenePainter) {
   s.ellipse(838, 509, 54, 5, '#4f93b8', { alpha: 0.5 })
   pole(s, [[842, 490], [818, 472]], '#d9b07a', 3)
@@ -79,11 +87,10 @@ function littleBoat(s: ScenePainter) {
   }, { line: 3 })
 }
 
-function street(s: ScenePainter, y: number, color: string, kerb: string, count: number) {
+function street(s: ScenePainter, y: number, color: string, kerb: string) {
   s.rect(0, y, W, H - y, color)
   floorShadow(s, y, y + 26)
   s.line([[0, y], [W, y]], kerb, 4)
-  cobbles(s, y + 4, H, color, { count })
 }
 
 export function parade(s: ScenePainter) {
@@ -103,7 +110,8 @@ export function parade(s: ScenePainter) {
   bunting(s, 640, 150, 1290, 70, { sag: 50, size: 24 })
   bunting(s, 64, 190, 1216, 190, { sag: 110, size: 28, colors: ['#ffd23f', '#ff5b5b', '#ffffff', '#4db8ff'] })
 
-  street(s, 476, '#e9dfcb', '#cbbd9f', 50)
+  street(s, 476, '#e9dfcb', '#cbbd9f')
+  for (const [x0, x1] of [[80, 440], [840, 1200]]) cobbles(s, 480, H, '#e9dfcb', { count: 25, x0, x1 })
   ribbon(s, [[640, 478, 120], [640, 600, 270], [640, 760, 470]], '#c8324a', { line: 0 })
   s.line([[588, 480], [428, 740]], GOLD, 6)
   s.line([[692, 480], [852, 740]], GOLD, 6)
@@ -112,7 +120,7 @@ export function parade(s: ScenePainter) {
   flowerTub(s, 810, '#ffd23f')
 
   for (const color of ['#ff5b5b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0'])
-    s.speckle(10, color, { y0: 40, y1: 330, size: [3, 5], alpha: 0.85 })
+    s.speckle(10, color, { x0: 180, x1: 1100, y0: 40, y1: 330, size: [3, 5], alpha: 0.85 })
   bannerPole(s, 64, 1, '#ff5b5b', '#ffd23f')
   bannerPole(s, 1216, -1, '#4db8ff', '#ffffff')
 }

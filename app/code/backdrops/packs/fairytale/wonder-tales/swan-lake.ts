@@ -24,7 +24,7 @@ export function swanLake(s: ScenePainter) {
   s.blend(['#41509a', '#2f3e80', '#25316c'], 402, 620)
   s.line([[0, 403], [W, 403]], '#5664a8', 4)
   pool(s, 640, 430, 120, 30, '255,246,220', 0.6)
-  for (const [y0, y1, half, count] of [[408, 446, 34, 20], [444, 510, 52, 22], [506, 600, 84, 22]])
+  for (const [y0, y1, half, count] of [[408, 446, 40, 20], [450, 506, 52, 20], [512, 590, 84, 20]])
     shimmer(s, count, { x0: 640 - half, x1: 640 + half, y0, y1, color: MOON, alpha: 0.75, size: 0.7 })
   shimmer(s, 30, { y0: 420, y1: 600, color: MOONLIGHT, alpha: 0.35 })
   mist(s, 418, 26, MOONLIGHT, 0.35)
@@ -77,7 +77,8 @@ function willow(s: ScenePainter) {
   foliage(s.ctx, [[[40, 200, 110], [430, 120, 80]], [[0, 60, 170], [330, 70, 120]], [[160, 40, 150]]], '#2f5a4e', { tuft: 36 })
 
   for (let i = 0; i < 26; i++) {
-    const [x, top] = [s.range(-10, 470), s.range(80, 200)]
+    // Each in a place of its own, or they would run into one.
+    const [x, top] = [-10 + (480 * (((7 * i) % 26) + s.range(0.3, 0.7))) / 26, s.range(80, 200)]
     const length = s.range(160, 360) * (1 - Math.max(0, x - 300) / 300)
     // Every strand starts up in the crown, however low its leaves begin.
     strand(s, x, Math.min(top, 140), top + length, i % 2 ? '#3f7a62' : '#356a56')
