@@ -1,4 +1,4 @@
-// What several of the fairy tales share. Only `farWood` takes random numbers.
+// What several of the fairy tales share. Only `farWood`, `tufts` and `strewn` take random numbers.
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
@@ -46,6 +46,13 @@ export function tufts(s: ScenePainter, places: readonly Point[], color: string, 
   for (const [x, y] of places)
     for (const [dx, dy] of [[-13, 3], [13, -3]]) s.grass(1, color, { x0: x + dx - 6, x1: x + dx + 6, y0: y + dy - 5, y1: y + dy + 5, size })
 }
+
+type Patch = readonly [count: number, x0: number, x1: number, y0: number, y1: number]
+
+/** Places strewn over several patches of ground, so far apart that nothing small runs into its neighbour. */
+export const strewn = (s: ScenePainter, patches: readonly Patch[]) =>
+  patches.flatMap(([count, x0, x1, y0, y1]) =>
+    times(count, (i): Point => [lerp(x0, x1, (i + s.range(0.35, 0.65)) / count), lerp(y0, y1, (0.618 * i + s.range(0, 0.15)) % 1)]))
 
 /** Small stones trodden into a path of the colour given. */
 export function grit(s: ScenePainter, stones: readonly (readonly [x: number, y: number, rx: number])[], path: string) {

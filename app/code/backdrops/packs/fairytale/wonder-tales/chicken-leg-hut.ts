@@ -5,7 +5,7 @@ import type { ScenePainter } from '../../../painter'
 import { block, fireflies, path, pole, polygon, pool, SIDES, smoke, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'
 import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { bush, GOLD, petal, tufts } from '../props'
+import { bush, GOLD, petal, strewn, tufts } from '../props'
 
 const WOOD = '#9a6a44'
 const DARK = '#6a4630'
@@ -30,8 +30,8 @@ export function chickenLegHut(s: ScenePainter) {
   stakes(s, 810, 1140)
 
   // Between the trunks and the ferns.
-  for (const [count, x0, x1, y0, y1] of [[4, 142, 194, 572, 640], [8, 276, 530, 568, 602], [16, 460, 820, 608, 708], [8, 750, 1010, 568, 602], [4, 1096, 1140, 572, 650]])
-    leaves(s, count, ['#e9c24a', '#d9a03a', '#c9d06a'], { x0, x1, y0, y1, size: [8, 13], flat: true })
+  for (const [x, y] of strewn(s, [[4, 142, 194, 572, 640], [8, 276, 530, 568, 602], [16, 460, 820, 608, 704], [8, 740, 1010, 568, 602], [4, 1096, 1140, 572, 650]]))
+    leaves(s, 1, ['#e9c24a', '#d9a03a', '#c9d06a'], { x0: x, x1: x, y0: y, y1: y, size: [8, 13], flat: true })
   birch(s, 80, 706, 76, { lean: -18 })
   birch(s, 232, 650, 44, { lean: 6 })
   birch(s, 1204, 712, 84, { lean: 22 })

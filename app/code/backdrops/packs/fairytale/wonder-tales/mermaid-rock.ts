@@ -4,6 +4,7 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { battlements, leaf, pool, solid, stud, tower } from '../../../scenery/buildings'
 import { birds, clump, farTree, land, ridge, shadow, shimmer, streak, swell, tallShip, shell } from '../../../scenery/nature'
+import { strewn } from '../props'
 
 const ROCK = '#8e84a8'
 const SEAWEED = '#5f8a5a'
@@ -32,11 +33,8 @@ export function mermaidRock(s: ScenePainter) {
   land(s, ridge([[-20, 626], [300, 614], [640, 630], [980, 616], [1300, 628]]), '#efdcb4', { line: 0 })
   s.line(tide, '#ffffff', 9, { smooth: true, alpha: 0.75 })
   // Clear of the rocks and of the pool.
-  for (const [count, x0, x1, y0, y1] of [[24, 0, 560, 690, 716], [18, 522, 732, 640, 716], [4, 740, 806, 674, 700], [7, 840, 950, 634, 664], [7, 1096, 1280, 692, 716]])
-    for (let i = 0; i < count; i++) {
-      const [left, wide] = [x0 + (i * (x1 - x0)) / count, (x1 - x0) / count]
-      s.speckle(1, '#d9c294', { x0: left + 0.2 * wide, x1: left + 0.8 * wide, y0, y1, alpha: 0.6 })
-    }
+  for (const [x, y] of strewn(s, [[20, 0, 440, 690, 716], [11, 524, 614, 672, 716], [11, 666, 734, 640, 716], [4, 740, 806, 674, 700], [7, 840, 950, 634, 664], [7, 1096, 1280, 692, 716]]))
+    s.speckle(1, '#d9c294', { x0: x, x1: x, y0: y, y1: y, alpha: 0.6 })
 
   // A wave breaks on the far side of the rock.
   clump(s, [[490, 562, 20], [512, 584, 16], [532, 594, 10], [500, 598, 24, 10]], '#ffffff', { line: 2, edge: '#cfe0f5' })

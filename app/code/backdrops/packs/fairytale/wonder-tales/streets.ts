@@ -5,13 +5,14 @@ import type { ScenePainter } from '../../../painter'
 import { barrel, battlements, block, blossom, bunting, cobbles, floorShadow, lantern, path, plump, pole, polygon, pool, solid, strokes, stud, times, tower, wall, arched } from '../../../scenery/buildings'
 import { clockFace, gableHouse } from '../../../scenery/fairytale'
 import { fade, land, ribbon, ridge, shadow, shimmer } from '../../../scenery/nature'
-import { bush, GOLD } from '../props'
+import { bush, GOLD, strewn } from '../props'
 
 const TOWN_WALLS = ['#fbe3c8', '#fff3dc', '#f6d2c4', '#f2e2b0', '#e6eef0', '#f8d9a8']
 const TOWN_ROOFS = ['#c9684a', '#a8504a', '#8a6a9a', '#b86a4a', '#6f7fa8']
 
 const PARADE_WALLS = ['#ffe9c4', '#fff6e6', '#ffd9cc', '#e8f2d8', '#fff1b8', '#e6eaf8']
 const PARADE_ROOFS = ['#e0584a', '#5b8fd8', '#8a6a9a']
+const CONFETTI = ['#ff5b5b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0']
 const WINDOW_BOXES = [['#ff6fb5', '#ffffff'], ['#ffd23f', '#ff8a3d'], ['#ff5b5b', '#ffffff']]
 
 export function crookedTown(s: ScenePainter) {
@@ -115,12 +116,13 @@ export function parade(s: ScenePainter) {
   ribbon(s, [[640, 478, 120], [640, 600, 270], [640, 760, 470]], '#c8324a', { line: 0 })
   s.line([[588, 480], [428, 740]], GOLD, 6)
   s.line([[692, 480], [852, 740]], GOLD, 6)
-  s.speckle(40, '#ff8fb8', { x0: 500, x1: 780, y0: 500, size: [3, 6], alpha: 0.8 })
+  for (const [x, y] of strewn(s, [[40, 500, 780, 500, 716]])) s.speckle(1, '#ff8fb8', { x0: x, x1: x, y0: y, y1: y, size: [3, 6], alpha: 0.8 })
   flowerTub(s, 470, '#ff6fb5')
   flowerTub(s, 810, '#ffd23f')
 
-  for (const color of ['#ff5b5b', '#ffd23f', '#4db8ff', '#59d86b', '#ff8fd0'])
-    s.speckle(10, color, { x0: 180, x1: 1100, y0: 40, y1: 330, size: [3, 5], alpha: 0.85 })
+  // Ten of each colour, between the banners.
+  for (const [i, [x, y]] of strewn(s, [[50, 180, 1100, 40, 330]]).entries())
+    s.speckle(1, CONFETTI[i % CONFETTI.length], { x0: x, x1: x, y0: y, y1: y, size: [3, 5], alpha: 0.85 })
   bannerPole(s, 64, 1, '#ff5b5b', '#ffd23f')
   bannerPole(s, 1216, -1, '#4db8ff', '#ffffff')
 }

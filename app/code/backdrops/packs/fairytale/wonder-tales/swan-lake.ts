@@ -26,7 +26,8 @@ export function swanLake(s: ScenePainter) {
   pool(s, 640, 430, 120, 30, '255,246,220', 0.6)
   for (const [y0, y1, half, count] of [[408, 446, 40, 20], [450, 506, 52, 20], [512, 590, 84, 20]])
     shimmer(s, count, { x0: 640 - half, x1: 640 + half, y0, y1, color: MOON, alpha: 0.75, size: 0.7 })
-  shimmer(s, 30, { y0: 420, y1: 600, color: MOONLIGHT, alpha: 0.35 })
+  // Between willow and reeds, on both sides of the moon's path.
+  for (const [count, x0, x1] of [[3, 10, 90], [12, 250, 520], [15, 760, 980]]) shimmer(s, count, { x0, x1, y0: 432, y1: 574, color: MOONLIGHT, alpha: 0.35 })
   mist(s, 418, 26, MOONLIGHT, 0.35)
 
   lilyPad(s, 300, 556, 34, '#3f7a5a', { flower: SWAN })
@@ -94,7 +95,7 @@ function strand(s: ScenePainter, x: number, top: number, bottom: number, color: 
     for (const [i, [tx, ty]] of twig.entries()) {
       const side = i % 2 ? 1 : -1
       ctx.moveTo(tx, ty)
-      ctx.quadraticCurveTo(tx + 12 * side, ty + 6, tx + 10 * side, ty + 23)
+      ctx.quadraticCurveTo(tx + 9 * side, ty + 6, tx + 7 * side, ty + 22)
       ctx.quadraticCurveTo(tx, ty + 14, tx, ty)
     }
   }, s.shade(color, 0.06))
