@@ -40,7 +40,7 @@ function palace(s: ScenePainter) {
 }
 
 function trimmedHedge(s: ScenePainter) {
-  for (const x of [394, 472, 1022, 1098, 1174, 1250]) foliage(s.ctx, [[[x, 356, 30]]], HEDGE, { tuft: 14 })
+  for (const x of [392, 456, 520, 1050, 1150, 1250]) foliage(s.ctx, [[[x, 356, 28]]], HEDGE, { tuft: 14 })
   solid(s, ctx => ctx.rect(-10, 372, 1300, 112), HEDGE, () => {
     s.rect(0, 372, s.W, 112, blendDown(s, 372, 484, [s.shade(HEDGE, 0.14), HEDGE, s.edge(HEDGE, 0.1)]))
     for (let row = 0; row < 5; row++)

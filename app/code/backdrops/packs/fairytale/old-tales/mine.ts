@@ -88,7 +88,7 @@ function beside(z: number, off: number, up = 0) {
 function railTrack(s: ScenePainter) {
   // In the tunnel they are trodden into the ground.
   for (const z of [6.3, 5.7, 5.1, 4.54, 3.99, 3.45, 2.93, 2.44])
-    s.shape([beside(z, -0.38), beside(z, 0.38), beside(z - 0.15, 0.38), beside(z - 0.15, -0.38)], '#7a5230', { line: Math.min(3, 9 / z), edge: '#5a3a24' })
+    s.shape([beside(z, -0.38), beside(z, 0.38), beside(z - 0.12, 0.38), beside(z - 0.12, -0.38)], '#7a5230', { line: Math.min(3, 9 / z), edge: '#5a3a24' })
   const places = times(45, i => 13 - 0.25 * i)
   for (const side of SIDES)
     for (const [half, up, color] of [[0.035, 0, '#3a3450'], [0.02, 0.05, '#dfe6f2']] as const)
