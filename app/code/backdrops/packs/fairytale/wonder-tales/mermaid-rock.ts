@@ -21,19 +21,19 @@ export function mermaidRock(s: ScenePainter) {
   tallShip(s, 300, 388, 0.28, { hull: '#9a7a8a', sail: '#fff0e0', flag: '#ffd23f', line: 2 })
 
   swell(s, 384, '#8090d2', { amp: 3, length: 70 })
-  shimmer(s, 26, { x0: 500, x1: 620, y0: 390, y1: 434, color: '#fff1c0', alpha: 0.9, size: 0.7 })
+  shimmer(s, 26, { x0: 490, x1: 630, y0: 391, y1: 436, color: '#fff1c0', alpha: 0.9, size: 0.6 })
   swell(s, 440, '#7286ca', { amp: 6, length: 130, phase: 0.3, foam: 'rgba(255,255,255,0.4)', line: 3 })
   shimmer(s, 22, { x0: 470, x1: 660, y0: 448, y1: 516, color: '#ffe9b8', alpha: 0.85 })
   swell(s, 516, '#6379be', { amp: 9, length: 180, phase: 0.6, foam: 'rgba(255,255,255,0.45)', line: 4 })
-  shimmer(s, 24, { x0: 560, x1: 690, y0: 522, y1: 586, color: '#ffe9b8', alpha: 0.7 })
-  shimmer(s, 10, { y0: 396, y1: 436, alpha: 0.3 })
-  shimmer(s, 20, { x0: 540, y0: 450, y1: 580, alpha: 0.3 })
+  shimmer(s, 24, { x0: 560, x1: 710, y0: 526, y1: 590, color: '#ffe9b8', alpha: 0.7, size: 0.75 })
+  // Beside the sun's glitter and clear of the rocks.
+  for (const [count, x0, x1, y0, y1] of [[5, 30, 420, 396, 432], [5, 690, 1250, 396, 432], [20, 780, 1240, 456, 560]]) shimmer(s, count, { x0, x1, y0, y1, alpha: 0.3 })
 
   const tide = land(s, ridge([[-20, 598], [260, 584], [560, 600], [900, 588], [1300, 602]]), '#d6be98', { line: 0 })
   land(s, ridge([[-20, 626], [300, 614], [640, 630], [980, 616], [1300, 628]]), '#efdcb4', { line: 0 })
   s.line(tide, '#ffffff', 9, { smooth: true, alpha: 0.75 })
   // Clear of the rocks and of the pool.
-  for (const [x, y] of strewn(s, [[20, 0, 440, 690, 716], [11, 524, 614, 672, 716], [11, 666, 734, 640, 716], [4, 740, 806, 674, 700], [7, 840, 950, 634, 664], [7, 1096, 1280, 692, 716]]))
+  for (const [x, y] of strewn(s, [[12, 0, 276, 690, 716], [8, 326, 448, 690, 716], [11, 524, 614, 672, 716], [11, 666, 734, 640, 716], [4, 740, 806, 674, 700], [7, 840, 950, 634, 664], [7, 1096, 1280, 692, 716]]))
     s.speckle(1, '#d9c294', { x0: x, x1: x, y0: y, y1: y, alpha: 0.6 })
 
   // A wave breaks on the far side of the rock.

@@ -24,8 +24,8 @@ export function swanLake(s: ScenePainter) {
   s.blend(['#41509a', '#2f3e80', '#25316c'], 402, 620)
   s.line([[0, 403], [W, 403]], '#5664a8', 4)
   pool(s, 640, 430, 120, 30, '255,246,220', 0.6)
-  for (const [y0, y1, half, count] of [[408, 446, 40, 20], [450, 506, 52, 20], [512, 590, 84, 20]])
-    shimmer(s, count, { x0: 640 - half, x1: 640 + half, y0, y1, color: MOON, alpha: 0.75, size: 0.7 })
+  for (const [y0, y1, half, size] of [[409, 447, 44, 0.5], [450, 506, 52, 0.7], [512, 590, 84, 0.7]])
+    shimmer(s, 20, { x0: 640 - half, x1: 640 + half, y0, y1, color: MOON, alpha: 0.75, size })
   // Between willow and reeds, on both sides of the moon's path.
   for (const [count, x0, x1] of [[3, 10, 90], [12, 250, 520], [15, 760, 980]]) shimmer(s, count, { x0, x1, y0: 432, y1: 574, color: MOONLIGHT, alpha: 0.35 })
   mist(s, 418, 26, MOONLIGHT, 0.35)
