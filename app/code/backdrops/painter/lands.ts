@@ -61,6 +61,8 @@ export interface FlowersOptions {
   y0?: number
   y1?: number
   colors?: readonly string[]
+  /** Whether they keep clear of the tufts that stand there already. */
+  besideGrass?: boolean
 }
 
 const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
@@ -106,6 +108,30 @@ function makeRoom(bed: Plant[], x0: number, x1: number, apart: (a: Plant, b: Pla
         a.x = clamp(a.x - step, x0, x1)
         b.x = clamp(b.x + step, x0, x1)
       }
+}
+
+/** Whether a flower's head, or the leaves at its foot, would hide a tuft behind it. */
+function hides(flower: Plant, tuft: Plant) {
+  const [aside, up] = [Math.abs(tuft.x - flower.x) / flower.size, (flower.y - tuft.y + 0.5 * tuft.size) / flower.size]
+  return up > 10 ? up < 44 && aside < 18 : up > -4 && aside < 13
+}
+
+/** Moves flowers, as little as will do, until they hide neither a tuft nor each other. */
+function spareTufts(bed: Plant[], tufts: readonly Plant[], [x0, x1, y0, y1]: readonly number[]) {
+  for (const flower of bed) {
+    const free = (moved: Plant) =>
+      moved.x >= x0 && moved.x <= x1 && moved.y >= y0 && moved.y <= y1 &&
+      !tufts.some(tuft => hides(moved, tuft)) &&
+      bed.every(other => other === flower || Math.abs(other.x - moved.x) >= flowersApart(moved, other))
+    for (let step = 0; step < 900; step++) {
+      const [aside, down] = [Math.floor(step / 5), [0, -8, 8, -16, 16][step % 5]]
+      const moved = { ...flower, x: flower.x + (aside % 2 ? 3 : -3) * aside, y: flower.y + down }
+      if (!free(moved)) continue
+      Object.assign(flower, moved)
+      break
+    }
+  }
+  bed.sort((a, b) => a.y - b.y)
 }
 
 /** Moves a place on a lawn, both from 0 to 1, out of its middle: to the sides, or along the front edge. */
@@ -237,6 +263,9 @@ export function lands({
     if (width > 0) skyline(y, color, width)
   }
 
+  /** All the tufts so far, for flowers that are to spare them. */
+  const grown: Plant[] = []
+
   /** Tufts of three pointed blades, taller towards the front, a few together. */
   function grass(
     count: number,
@@ -256,6 +285,7 @@ export function lands({
       return { x, y, size: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
     })
     makeRoom(tufts, x0, x1, (a, b) => size * tuftsApart(a, b))
+    grown.push(...tufts)
     ctx.beginPath()
     for (const [i, { x, y, size: h }] of tufts.entries()) {
       for (const side of [-1, 0, 1]) {
@@ -305,7 +335,7 @@ export function lands({
 
   function flowers(
     count: number,
-    { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS }: FlowersOptions = {},
+    { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS, besideGrass }: FlowersOptions = {},
   ) {
     // The picture's edge cuts no head in two.
     const [left, right] = [Math.max(x0, 21), Math.min(x1, W - 21)]
@@ -315,6 +345,7 @@ export function lands({
     })
     bed.sort((a, b) => a.y - b.y)
     makeRoom(bed, left, right, flowersApart)
+    if (besideGrass) spareTufts(bed, grown, [left, right, y0, y1])
     for (const { x, y, size } of bed) flower(x, y, size, pick(colors))
   }
 

@@ -1,5 +1,5 @@
 // A Norwegian fjord between steep snowy walls, with painted cabins and a landing stage on the near shore.
-import { W } from '../../../core/config'
+import { H, W } from '../../../core/config'
 import type { Point } from '../../../core/points'
 import { block, firRow, polygon, pool, solid, strokes, times } from '../../scenery/buildings'
 import { woodenHouse } from '../../scenery/europe'
@@ -30,7 +30,8 @@ export function norwegianFjord(s: ScenePainter) {
   })
   s.line([[0, WATERLINE], [W, WATERLINE]], '#3f7fb5', 3)
   clump(s, [[990, 400, 15, 10], [1015, 396, 22, 15], [1041, 400, 16, 10], [1015, 405, 54, 6]], '#ffffff', { line: 0, alpha: 0.9 })
-  shimmer(s, 56, { y0: 420, y1: 556, alpha: 0.4 })
+  // Inside the bay, clear of the boats and the landing stage.
+  shimmer(s, 56, { x0: 376, x1: 1060, y0: 416, y1: 570, alpha: 0.4, size: 0.85, clear: [[0, 400, 376, H], [376, 490, 430, H], [344, 522, 728, H], [584, 396, 638, 450], [950, 396, 1080, 414], [1012, 494, W, H], [1058, 400, W, H]] })
   sailboat(s, 610, 446, 0.3, { hull: '#ffffff', line: 1.5 })
 
   foreground(s, SHORE, '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
@@ -39,7 +40,7 @@ export function norwegianFjord(s: ScenePainter) {
   s.grass(30, '#57a852', { x0: 466, x1: 856, y0: 600, y1: 714 })
   groundedRock(s, 940, 640, 150, 76, '#a9adbd', SHADE)
   groundedRock(s, 400, 690, 110, 52, '#b3b7c6', SHADE)
-  s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'] })
+  s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'], besideGrass: true })
 }
 
 function landingStage(s: ScenePainter) {

@@ -5,6 +5,7 @@ import type { Point } from '../../../core/points'
 import { blossom, box, from, polygon, solid, strokes, times, plankDoor } from '../../scenery/buildings'
 import { cracks, fade, type Lump, puff, sailboat, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { foliage } from '../../painter/foliage'
 import { towardsSun } from '../../painter/sunlight'
 import { flowerPot, glazed, PINK, parapet, RED } from './props'
@@ -37,7 +38,9 @@ export function greekIsland(s: ScenePainter) {
   s.rect(0, 340, W, 220, '#2f7fd8')
   fade(s, '#9fd8ff', 340, 410, 0.5, 0)
   s.line([[0, 340], [W, 340]], '#5fa0e6', 3)
-  shimmer(s, 60, { y0: 356, y1: 500, alpha: 0.4 })
+  // Between the hill and the near house, clear of the sailing boat and the flower pots.
+  const hillside = times(11, (i): Place => [0, 340 + 14 * i, 450 + 18 * i, 354 + 14 * i])
+  shimmer(s, 60, { x0: 430, x1: 962, y0: 352, y1: 488, alpha: 0.4, size: 0.75, clear: [...hillside, [962, 300, W, 500], [772, 346, 830, 408], [590, 430, 706, 500]] })
   sailboat(s, 800, 404, 0.34, { hull: '#ffffff', flag: RED, line: 1.5 })
 
   s.blob([[-40, 520], [-30, 262], [120, 236], [300, 270], [430, 336], [550, 424], [630, 520]], '#e6d3a8', { line: 4 })

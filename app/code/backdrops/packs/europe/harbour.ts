@@ -47,7 +47,9 @@ export function fishingHarbour(s: ScenePainter) {
   for (const [i, [x, w]] of TOWN[3][1].entries())
     strokes(s, times(3, n => [x + 6 + 5 * n, 438 + 7 * n, x + w - 6 - 4 * n, 438 + 7 * n]), WALLS[(3 * i + 3) % 7], 4, 0.35)
 
-  shimmer(s, 50, { y0: 440, y1: 556, alpha: 0.45 })
+  // Clear of the boats, the breakwater, the bollards and the crates.
+  const clear = [[0, 400, 650, 458], [0, 520, 120, 560], [316, 492, 408, 560], [396, 420, 556, 534], [756, 414, 876, 500], [876, 400, W, 460], [936, 492, 1036, 560], [1028, 430, 1180, 540]] as const
+  shimmer(s, 50, { y0: 440, y1: 541, alpha: 0.45, clear })
   block(s, 880, 432, 430, 24, '#cbbfae', { radius: 4 })
   strokes(s, times(5, i => [940 + 70 * i, 436, 940 + 70 * i, 452]), '#b3a794', 2.5)
   lighthouse(s, 920, 438, 0.42, { stripe: '#e0584a' })

@@ -16,7 +16,7 @@ export function irishHills(s: ScenePainter) {
   puff(s, 450, 96, 0.7, '#ffffff', { kind: 2, shadow: UNDER })
   puff(s, 1130, 110, 0.8, '#ffffff', { kind: 0, shadow: UNDER })
 
-  land(s, ridge([[-20, 330], [200, 296], [460, 340], [720, 300], [1000, 336], [1300, 300]]), '#8fcba4', { line: 0 })
+  land(s, ridge([[-20, 330], [200, 296], [460, 340], [720, 300], [1000, 336], [1300, 300]]), '#b5ddc0', { line: 0 })
   mist(s, 360, 20, '#ffffff', 0.25)
 
   const hill = land(s, ridge([[-20, 384], [240, 352], [520, 394], [800, 352], [1060, 386], [1300, 358]]), '#7fd070', { line: 4 })
@@ -25,7 +25,7 @@ export function irishHills(s: ScenePainter) {
     fieldRow(s, [-40, 250, 470, 640, 860, 1040, 1250, 1400], x => between(x) - 3, () => 500, 30, 2)
     fieldRow(s, [-80, 150, 330, 540, 720, 930, 1110, 1340], () => 330, between, 20, 0)
   })
-  cottage(s, 420, heightAt(hill, 420) + 12, 104, 56, { wall: '#ffffff', roof: '#e3b85a', thatch: true, smoke: true, boxes: false, doorColor: '#3f9a62' })
+  cottage(s, 420, heightAt(hill, 420) + 12, 104, 56, { wall: '#ffffff', roof: '#e3b85a', thatch: true, chimney: 'right', smoke: true, boxes: false, doorColor: '#3f9a62' })
   farTree(s, 500, heightAt(hill, 500) + 6, 56, '#4fa85a')
 
   const near = land(s, ridge([[-20, 474], [300, 456], [640, 484], [960, 454], [1300, 476]]), '#6fc766', { line: 4 })
@@ -37,7 +37,7 @@ export function irishHills(s: ScenePainter) {
   stoneWall(s, [[-30, 578], [130, 570], [290, 578], [404, 570]], { height: 52 })
   stoneWall(s, [[876, 574], [1010, 566], [1160, 576], [1310, 566]], { height: 52 })
   s.grass(40, '#4fa648', { x0: 60, x1: 1220, y0: 590, y1: 714 })
-  s.flowers(16, { y0: 620, y1: 712, colors: ['#ffffff', '#ffffff', '#ffe14d', '#ffe14d', '#ffb3d1'] })
+  s.flowers(16, { y0: 620, y1: 712, colors: ['#ffffff', '#ffffff', '#ffe14d', '#ffe14d', '#ffb3d1'], besideGrass: true })
 }
 
 type Line = (x: number) => number

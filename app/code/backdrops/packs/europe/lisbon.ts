@@ -2,7 +2,7 @@
 import { H, W } from '../../../core/config'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
+import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, darkSetts } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { CREAM, flowerTub, glazed, PINK, pantiles, plaster, UNDER } from './props'
@@ -30,11 +30,12 @@ export function lisbonStreet(s: ScenePainter) {
   birds(s, [[612, 152, 0.6], [650, 138, 0.45]])
   land(s, ridge([[-20, 262], [300, 246], [640, 256], [980, 240], [1300, 258]]), '#bcd0e6', { line: 0 })
   s.rect(0, 266, W, 50, '#8fc4e6')
-  shimmer(s, 16, { x0: 520, x1: 760, y0: 274, y1: 300, alpha: 0.6, size: 0.5 })
+  shimmer(s, 16, { x0: 600, x1: 680, y0: 270, y1: 296, alpha: 0.6, size: 0.3, clear: [[0, 0, 591, 300], [689, 0, W, 300]] })
 
   s.rect(0, 300, W, H - 300, '#ebe4d6')
   solid(s, polygon([[300, 730], [590, 300], [690, 300], [980, 730]]), '#ddd6ca', () => {
-    setts(s, 302, 720, '#ddd6ca', [4, 20], y => SIDES.map(side => 640 + side * (50 + (290 * (y - 300)) / 430)))
+    // Clear of the tram.
+    darkSetts(s, 150, 302, 720, '#ddd6ca', [4, 20], { across: y => SIDES.map(side => 640 + side * (50 + (290 * (y - 300)) / 430)), clear: [[574, 390, 706, 532]] })
   }, { edge: '#c4baa8' })
   for (const side of SIDES) {
     const rail = (near: number, far: number, color: string) =>

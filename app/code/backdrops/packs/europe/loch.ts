@@ -1,7 +1,7 @@
 // A Scottish loch among purple hills, with a castle on a spit of land, heather and thistles.
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/points'
-import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
+import { blossom, from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farKeep } from '../../scenery/europe'
 import { birds, fade, farTree, heightAt, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -36,13 +36,13 @@ export function scottishLoch(s: ScenePainter) {
   s.blob([[850, 410], [980, 378], [1140, 360], [1340, 366], [1340, 420], [1080, 424]], '#74ab6c', { line: 3 })
   for (const [x, y, h] of [[1000, 384, 60], [1050, 376, 78], [1104, 368, 66], [1160, 366, 90], [1216, 368, 70], [1268, 368, 84]])
     farTree(s, x, y, h, '#3f7d5e', { kind: 'pine' })
-  shimmer(s, 54, { y0: 430, y1: 540, alpha: 0.45 })
+  shimmer(s, 54, { y0: 430, y1: 524, alpha: 0.45, clear: [[834, 476, 968, 540], [1130, 470, 1194, 540]] })
   afloat(s, 900, 516, 58)
   rowBoat(s, 900, 516, 0.7, '#b9773f')
 
   foreground(s, SHORE, '#86c268', { patch: ['#98d07a', 640, 626], deepen: ['#2f7f4f', 600, 0.14] })
   pebbles(s)
-  s.grass(30, '#5fa852', { x0: 300, x1: 1000, y0: 570, y1: 714 })
+  s.grass(30, '#5fa852', { x0: 430, x1: 940, y0: 570, y1: 714 })
   groundedRock(s, 110, 640, 190, 110, '#aaa6b8', SHADE)
   thistle(s, 1160, 590, 0.9)
   heather(s, 250, 650, 1.2)
@@ -54,12 +54,12 @@ export function scottishLoch(s: ScenePainter) {
   thistle(s, 384, 722, 0.9)
 }
 
-/** Washed up in drifts along the water's edge. */
+/** Washed up in drifts along the water's edge, each pebble beside the last. */
 function pebbles(s: ScenePainter) {
   const edge = ridge(SHORE)
   for (let i = 0; i < 46; i++) {
-    const x = [190, 460, 690, 870, 1090][i % 5] + s.range(-1, 1) * s.range(20, 90)
-    const r = s.range(4, 7)
+    const x = [286, 444, 690, 900, 1070][i % 5] + 16 * (Math.floor(i / 5) - 4.5) + s.range(-2, 2)
+    const r = s.range(3.5, 6.5)
     s.ellipse(x, heightAt(edge, x) + s.range(4, 16), r, 0.6 * r, s.pick(['#cfc8d2', '#bdb7c6', '#dcd7de']), { line: 1.5, edge: '#9f99ad' })
   }
 }
@@ -101,4 +101,6 @@ function heather(s: ScenePainter, x: number, y: number, k = 1, color = '#b98fdc'
     strokes(s, sprigs, s.shade(color, 0.14 * row), 4.6 * k)
     s.ctx.restore()
   }
+  // Six blossoms are wide open.
+  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]]) blossom(s, ...at(dx, up + 9), 7 * k, s.shade(color, 0.5), '#ffe9a8')
 }

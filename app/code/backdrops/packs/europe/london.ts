@@ -18,7 +18,7 @@ export function londonRiverside(s: ScenePainter) {
   for (const [x, y, size, kind] of [[250, 120, 0.9, 1], [830, 96, 0.6, 0], [1130, 150, 0.7, 2]]) puff(s, x, y, size, '#ffffff', { kind, shadow: '#d5e2ee' })
   birds(s, [[700, 190, 0.7], [748, 172, 0.5]])
 
-  roofline(s, 404, '#c7d6e8', { x0: 640, min: 30, max: 86, widths: [50, 100] })
+  roofline(s, 404, '#c7d6e8', { x0: 640, min: 56, max: 86, widths: [50, 100] })
   s.rect(0, 400, W, 130, '#6fb3d6')
   fade(s, '#3f86b8', 430, 500, 0, 0.3)
   s.line([[640, 401], [W, 401]], '#5b9fc4', 3)
@@ -26,7 +26,8 @@ export function londonRiverside(s: ScenePainter) {
     strokes(s, times(deep, i => [x - half + 5 * (i % 2), 412 + 9 * i, x + half - 3 * i, 412 + 9 * i]), SANDSTONE, 5, 0.3)
   towerBridge(s, 920, 1130, 410)
   palace(s)
-  shimmer(s, 46, { y0: 414, y1: 492, alpha: 0.45 })
+  // Clear of the telephone box and the lamps.
+  shimmer(s, 46, { y0: 414, y1: 482, alpha: 0.45, clear: [[44, 400, 148, 490], [416, 400, 440, 490], [774, 400, 798, 490]] })
 
   parapet(s, 486, 554, ['#d6cfc2', '#e9e3d8'], { joints: times(7, i => 100 + 180 * i) })
   paving(s, 554, 720, '#e2dacb', { rows: 3 })

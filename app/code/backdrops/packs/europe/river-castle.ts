@@ -29,7 +29,7 @@ export function castleOnTheRiver(s: ScenePainter) {
 
   const gentle = land(s, ridge([[-20, 372], [160, 362], [360, 392], [540, 430], [700, 470]]), '#add583', { line: 4 })
   onLand(s, gentle, () => {
-    for (let y = 380; y <= 464; y += 14) s.line([[-20, y + 14], [700, y - 10]], '#8fbf6a', 4, { dash: [8, 7], alpha: 0.8 })
+    for (let y = 380; y <= 452; y += 12) s.line([[-20, y + 14], [700, y - 10]], '#8fbf6a', 4, { dash: [8, 7], alpha: 0.8 })
   })
   for (const [x, h] of [[200, 40], [236, 30], [640, 34]]) farTree(s, x, heightAt(gentle, x) + 4, h, '#5fa35a', { line: 2 })
 
@@ -42,7 +42,7 @@ export function castleOnTheRiver(s: ScenePainter) {
   }
   path(s, river, '#6fb3dc', { line: 3, edge: '#5a9fcc' })
   s.shape([[600, 492], [1300, 492], [1300, 520], [760, 512]], '#4f9a8a', { alpha: 0.25 })
-  shimmer(s, 40, { y0: 478, y1: 540, alpha: 0.5 })
+  shimmer(s, 40, { y0: 478, y1: 534, alpha: 0.5, clear: [[-60, 400, 234, 530], [600, 400, 1340, 496], [602, 476, 684, 534]] })
   castleHill(s)
 
   for (const house of VILLAGE) tinyHouse(s, ...house)
@@ -56,7 +56,7 @@ export function castleOnTheRiver(s: ScenePainter) {
   shadow(s, 1130, 668, 170, 12)
   vineRow(s, 990, 1290, 664)
   s.grass(34, '#5fb24c', { x0: 220, x1: 960, y0: 570, y1: 714 })
-  s.flowers(12, { x0: 240, x1: 960, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+  s.flowers(12, { x0: 240, x1: 960, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'], besideGrass: true })
 }
 
 function castleHill(s: ScenePainter) {
@@ -79,7 +79,7 @@ function castleHill(s: ScenePainter) {
 /** Sixteen terraces that bend round the hill and crowd together towards its top: a row of vines on each, over its pale wall. */
 function terraces(s: ScenePainter) {
   for (let row = 0, y = 494; row < 16; row++) {
-    const step = lerp(22, 11, row / 15)
+    const step = lerp(19.5, 10, row / 15)
     const round = (lift: number) => times(9, (i): Point => [560 + 95 * i, y - lift + 18 * ((i - 5) / 4) ** 2])
     s.line(round(0), '#a99f7c', 0.2 * step, { smooth: true })
     s.line(round(0.07 * step), '#e3d9b4', 0.15 * step, { smooth: true })

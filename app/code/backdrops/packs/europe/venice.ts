@@ -43,9 +43,11 @@ export function veniceCanal(s: ScenePainter) {
     palazzo(s, x, y, w, h, options)
     strokes(s, times(3, i => [x + 10 + 7 * i, y + 6 + 9 * i, x + w - 10 - 9 * (i % 2), y + 6 + 9 * i]), options.wall, 7, 0.4)
   }
-  shimmer(s, 30, { x0: 450, x1: 830, y0: 452, y1: 556, alpha: 0.4 })
-  shimmer(s, 12, { x0: 310, x1: 970, y0: 492, y1: 556, alpha: 0.4 })
-  shimmer(s, 8, { y0: 538, y1: 556, alpha: 0.4 })
+  // Clear of the gondola and the mooring poles.
+  const clear = [[408, 500, 708, 552], [286, 400, 366, 560], [922, 400, 1002, 560]] as const
+  shimmer(s, 30, { x0: 450, x1: 830, y0: 452, y1: 550, alpha: 0.4, clear })
+  shimmer(s, 12, { x0: 310, x1: 970, y0: 492, y1: 550, alpha: 0.4, clear })
+  shimmer(s, 8, { y0: 538, y1: 550, alpha: 0.4, clear })
 
   for (const [x, top, stripe] of [[300, 420, '#3f7fc8'], [988, 450, '#3f7fc8'], [352, 446, RED], [936, 426, RED]] as const)
     stripedPole(s, x, top, 562, [stripe, '#ffffff'])

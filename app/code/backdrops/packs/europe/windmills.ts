@@ -41,7 +41,7 @@ export function spanishWindmills(s: ScenePainter) {
     farTree(s, x, y, h, '#9db07c', { trunk: '#8a735e', line: 1.5 })
 
   foreground(s, [[-20, 546], [420, 536], [900, 548], [1300, 534]], '#f2cf8a', { patch: ['#f8dda2', 640, 620], deepen: ['#b97a1e', 590, 0.14] })
-  s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6 })
+  s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [[70, 540, 130, 616], [1180, 540, 1232, 606], [194, 636, 306, 696], [998, 596, 1142, 672]] })
   s.grass(30, '#c99a45', { x0: 310, x1: 990, y0: 566, y1: 712 })
   oliveTree(s, 100, 612, 250, 4)
   oliveTree(s, 1206, 600, 190, 11)
@@ -84,7 +84,10 @@ export function dutchWindmills(s: ScenePainter) {
     s.blend(['#cfeaf8', '#8fd0f0', '#5fb0e0'], 398, FRONT)
     // The banks mirror themselves along both sides.
     for (const [near, inner] of [[250, 282], [560, 534]]) s.shape([VANISH, [near, FRONT], [inner, FRONT]], '#4f9a7a', { alpha: 0.3 })
-    shimmer(s, 16, { x0: 300, x1: 520, y0: 470, y1: 566, alpha: 0.6 })
+    // Between the bulrushes on its banks.
+    const banks = times(8, (i): [number, number][] => [[0, 380 - 14 * i], [452 + 7 * i, W]])
+    const clear = banks.flatMap((sides, i) => sides.map(([x0, x1]) => [x0, 450 + 13 * i, x1, 463 + 13 * i] as const))
+    shimmer(s, 16, { x0: 310, x1: 520, y0: 470, y1: 552, alpha: 0.6, clear })
   }, { line: 3, edge: '#5ea9d6' })
   for (const [x, y, size] of [[352, 470, 0.22], [486, 474, 0.24], [316, 506, 0.36], [522, 512, 0.4], [262, 562, 0.62], [556, 566, 0.66]]) bulrushes(s, x, y, size)
   dutchMill(s, 372, 418, 0.2, { turn: 0.2 })
@@ -94,7 +97,7 @@ export function dutchWindmills(s: ScenePainter) {
   dutchMill(s, 126, 522, 0.95, { turn: Math.PI / 4 })
 
   foreground(s, [[-20, 566], [400, 556], [860, 568], [1300, 554]], '#7fcb5d', { patch: ['#92d870', 640, 634], deepen: ['#2f8f3f', 610, 0.12] })
-  s.grass(34, '#57b04a', { x0: 150, x1: 1130, y0: 580, y1: 714 })
+  s.grass(34, '#57b04a', { x0: 150, x1: 1090, y0: 580, y1: 714 })
   for (const [x, y, size, color] of [[40, 716, 1.5, 0], [96, 724, 1.25, 1], [150, 718, 1.05, 2], [1130, 720, 1.05, 1], [1186, 724, 1.3, 0], [1244, 716, 1.5, 4]])
     tulip(s, x, y, size, TULIPS[color])
 }

@@ -42,7 +42,7 @@ type Girder = readonly [foot: Point, bend: Point, top: Point]
 
 const LOWER_LEG: [Girder, Girder] = [[[0.235, 0], [0.15, 0.1], [0.115, 0.195]], [[0.15, 0], [0.1, 0.1], [0.05, 0.195]]]
 const UPPER_LEG: [Girder, Girder] = [[[0.106, 0.212], [0.076, 0.3], [0.058, 0.39]], [[0.05, 0.212], [0.034, 0.3], [0.016, 0.39]]]
-const SPIRE: [Girder, Girder] = [[[0.05, 0.404], [0.02, 0.6], [0.011, 0.9]], [[-0.05, 0.404], [-0.02, 0.6], [-0.011, 0.9]]]
+const SPIRE: [Girder, Girder] = [[[-0.05, 0.404], [-0.02, 0.6], [-0.011, 0.9]], [[0.05, 0.404], [0.02, 0.6], [0.011, 0.9]]]
 
 function onGirder([foot, bend, top]: Girder, t: number): Point {
   const along = (axis: 0 | 1) => lerp(lerp(foot[axis], bend[axis], t), lerp(bend[axis], top[axis], t), t)
@@ -61,8 +61,8 @@ export function ironTower(
   const at = from(x, y, h)
   const [dark, pale] = [s.edge(color, 0.14), s.shade(color, 0.3)]
 
-  /** The iron between two girders, braced with so many crosses. */
-  const lattice = ([outer, inner]: [Girder, Girder], side: number, crosses: number) => {
+  /** The iron between two girders, with a zigzag of so many braces and finer ones across them. */
+  const lattice = ([outer, inner]: [Girder, Girder], side: number, braces: number) => {
     const place = ([out, up]: Point) => at(side * out, up)
     const outline = (ctx: Ctx) => {
       ctx.moveTo(...place(outer[0]))
@@ -71,14 +71,13 @@ export function ironTower(
       ctx.quadraticCurveTo(...place(inner[1]), ...place(inner[0]))
       ctx.closePath()
     }
-    const braces = (ctx: Ctx) => {
-      for (let i = 0; i < crosses; i++)
-        for (const [one, other] of [[outer, inner], [inner, outer]]) {
-          ctx.moveTo(...place(onGirder(one, i / crosses)))
-          ctx.lineTo(...place(onGirder(other, (i + 1) / crosses)))
-        }
+    const zigzag = (first: 0 | 1) => (ctx: Ctx) => {
+      for (let i = 0; i <= braces; i++) ctx.lineTo(...place(onGirder((i + first) % 2 ? inner : outer, i / braces)))
     }
-    solid(s, outline, color, () => path(s, braces, null, { line: Math.min(2, 0.005 * h), edge: pale, alpha: 0.8 }), { line, edge: dark })
+    solid(s, outline, color, () => {
+      path(s, zigzag(1), null, { line: 0.0027 * h, edge: pale, alpha: 0.5 })
+      path(s, zigzag(0), null, { line: 0.006 * h, edge: pale, alpha: 0.9 })
+    }, { line, edge: dark })
   }
   const deck = (half: number, top: number, deep: number, posts: number, rim = line) => {
     s.rect(...at(-half, top), 2 * half * h, deep * h, color, { line: rim, edge: dark, radius: 2 })
@@ -93,7 +92,7 @@ export function ironTower(
   s.arc(...at(0, 0.075), 0.112 * h, 0.1 * h, 1.1 * Math.PI, 1.9 * Math.PI, color, bow)
   s.arc(...at(0, 0.075), 0.112 * h, 0.1 * h, 1.1 * Math.PI, 1.9 * Math.PI, pale, 0.3 * bow, { dash: [0.1, 0.8 * bow], alpha: 0.8 })
   for (const side of [-1, 1]) {
-    lattice(LOWER_LEG, side, 4)
+    lattice(LOWER_LEG, side, 3)
     lattice(UPPER_LEG, side, 4)
   }
   lattice(SPIRE, 1, 12)
