@@ -49,7 +49,7 @@ function landingStage(s: ScenePainter) {
   for (const x of [420, 500, 588]) block(s, x - 5, 526, 10, 42, '#b08a5a', { line: 2.5, radius: 3 })
   s.line([[590, 536], [602, 550], [618, 548]], '#e9d6b0', 2, { smooth: true })
   afloat(s, 664, 566, 50)
-  rowBoat(s, 664, 566, 0.6, '#e9b44a')
+  rowBoat(s, 664, 566, 0.6, '#e9b44a', '#fadf9a')
 }
 
 /** At the far ends of the meadow, up a path: beside them people in front would be giants. */

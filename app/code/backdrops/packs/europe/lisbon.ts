@@ -2,7 +2,7 @@
 import { H, W } from '../../../core/config'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, darkSetts } from '../../scenery/buildings'
+import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { CREAM, flowerTub, glazed, PINK, pantiles, plaster, UNDER } from './props'
@@ -35,7 +35,7 @@ export function lisbonStreet(s: ScenePainter) {
   s.rect(0, 300, W, H - 300, '#ebe4d6')
   solid(s, polygon([[300, 730], [590, 300], [690, 300], [980, 730]]), '#ddd6ca', () => {
     // Clear of the tram.
-    darkSetts(s, 150, 302, 720, '#ddd6ca', [4, 20], { across: y => SIDES.map(side => 640 + side * (50 + (290 * (y - 300)) / 430)), clear: [[574, 390, 706, 532]] })
+    setts(s, 150, 302, 720, '#ddd6ca', [4, 20], { across: y => SIDES.map(side => 640 + side * (50 + (290 * (y - 300)) / 430)), clear: [[574, 390, 706, 532]] })
   }, { edge: '#c4baa8' })
   for (const side of SIDES) {
     const rail = (near: number, far: number, color: string) =>

@@ -38,7 +38,7 @@ export function scottishLoch(s: ScenePainter) {
     farTree(s, x, y, h, '#3f7d5e', { kind: 'pine' })
   shimmer(s, 54, { y0: 430, y1: 524, alpha: 0.45, clear: [[834, 476, 968, 540], [1130, 470, 1194, 540]] })
   afloat(s, 900, 516, 58)
-  rowBoat(s, 900, 516, 0.7, '#b9773f')
+  rowBoat(s, 900, 516, 0.7, '#b9773f', '#dba878')
 
   foreground(s, SHORE, '#86c268', { patch: ['#98d07a', 640, 626], deepen: ['#2f7f4f', 600, 0.14] })
   pebbles(s)

@@ -1,7 +1,7 @@
 // A cobbled square of tall painted houses, with a town hall whose clock shows the sun and the moon.
 import { W } from '../../../core/config'
 import { TAU } from '../../../core/numbers'
-import { block, lampPost, oval, path, polygon, SIDES, solid, star, strokes, stud, type TownHouseOptions, times, townHouse, plankDoor, darkSetts, arched } from '../../scenery/buildings'
+import { block, lampPost, oval, path, polygon, SIDES, solid, star, strokes, stud, type TownHouseOptions, times, townHouse, plankDoor, setts, arched } from '../../scenery/buildings'
 import { birds, fade, puff, shadow } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { CREAM, flowerTub, GOLD, glazed, PINK, plaster, RED, spire, UNDER } from './props'
@@ -36,7 +36,7 @@ export function oldTownSquare(s: ScenePainter) {
   s.line([[0, 530], [W, 530]], '#bfae94', 4)
   sunlight(s, 640, 640, 340, 40, '#e6d9c4')
   // Clear of the lamps and the flowers.
-  darkSetts(s, 110, 548, 720, '#dccdb6', [10, 22], { clear: [[270, 548, 306, 656], [1196, 548, 1232, 710], [0, 575, 140, 712], [1000, 585, 1120, 704]] })
+  setts(s, 110, 548, 720, '#dccdb6', [10, 22], { clear: [[270, 548, 306, 656], [1196, 548, 1232, 710], [0, 575, 140, 712], [1000, 585, 1120, 704]] })
   fade(s, '#6a5a4a', 600, 720, 0, 0.12)
   hallTower(s, 140, 540, 176, 380)
   block(s, 46, 536, 188, 10, '#cbbb9f', { line: 2, radius: 3 })

@@ -180,51 +180,36 @@ export function cobbles(
   s.ctx.restore()
 }
 
-type Across = (y: number) => readonly number[]
-
-/** The places of cobbles in courses from y0 down to y1, growing as they come nearer. `across` tells from where to where they lie at a height. */
-function courses(y0: number, y1: number, [far, near]: readonly [number, number], across: Across) {
-  const places: Place[] = []
-  for (let row = 0, y = y0; y < y1; row++) {
-    const deep = lerp(far, near, (y - y0) / (y1 - y0))
-    const [x0, x1] = across(y + deep)
-    for (let x = x0 - 1.3 * deep * (row % 2); x < x1; x += 2.6 * deep) places.push([x, y, x + 2.35 * deep, y + 0.78 * deep])
-    y += deep
-  }
-  return places
-}
-
-const sett = (s: ScenePainter, [x0, y0, x1, y1]: Place, color: string) => s.rect(x0, y0, x1 - x0, y1 - y0, color, { radius: 0.46 * (y1 - y0) })
-
-/** Cobbles laid in courses. Chance leaves some of them plain. */
-export function setts(s: ScenePainter, y0: number, y1: number, color: string, sizes: readonly [far: number, near: number]) {
-  const tones = [s.edge(color, 0.07), s.edge(color, 0.04), s.shade(color, 0.22)]
-  for (const place of courses(y0, y1, sizes, () => [0, W])) if (s.r() < 0.55) sett(s, place, s.pick(tones))
-}
-
-interface DarkSettsOptions {
-  across?: Across
+interface SettsOptions {
+  /** From where to where they lie at a height. */
+  across?: (y: number) => readonly number[]
   /** What stands in front: no dark stone lies under it. */
   clear?: readonly Place[]
 }
 
-/** The same with so many dark stones, and a few pale ones between them. */
-export function darkSetts(
+/** Cobbles in courses from y0 down to y1 that grow as they come nearer: so many dark ones, and as many pale ones between them. */
+export function setts(
   s: ScenePainter,
   count: number,
   y0: number,
   y1: number,
   color: string,
-  sizes: readonly [far: number, near: number],
-  { across = () => [0, W], clear = [] }: DarkSettsOptions = {},
+  [far, near]: readonly [number, number],
+  { across = () => [0, W], clear = [] }: SettsOptions = {},
 ) {
-  const shuffled = courses(y0, y1, sizes, across).map(place => ({ place, turn: s.r() })).sort((a, b) => a.turn - b.turn)
-  const open = shuffled.filter(({ place: [left, top, right, foot] }) => {
-    const [x0, x1] = across(foot)
-    return left >= x0 && right <= x1 && foot <= y1 && !covered(clear, (left + right) / 2, (top + foot) / 2, (right - left) / 2, (foot - top) / 2)
-  })
-  const dark = new Set(open.slice(0, count))
-  const pale = shuffled.filter(stone => !dark.has(stone)).slice(-0.9 * count)
-  for (const { place } of pale) sett(s, place, s.shade(color, 0.22))
-  for (const { place } of dark) sett(s, place, s.edge(color, 0.07))
+  const stones: { x: number; y: number; deep: number; whole: boolean; turn: number }[] = []
+  for (let row = 0, y = y0; y < y1; row++) {
+    const deep = lerp(far, near, (y - y0) / (y1 - y0))
+    const [x0, x1] = across(y + deep)
+    for (let x = x0 - 1.3 * deep * (row % 2); x < x1; x += 2.6 * deep) {
+      const whole = x >= x0 && x + 2.35 * deep <= x1 && y + deep <= y1 && !covered(clear, x + 1.2 * deep, y + 0.4 * deep, 1.2 * deep, 0.4 * deep)
+      stones.push({ x, y, deep, whole, turn: s.r() })
+    }
+    y += deep
+  }
+  stones.sort((a, b) => a.turn - b.turn)
+  const dark = stones.filter(stone => stone.whole).slice(0, count)
+  const pale = stones.filter(stone => !dark.includes(stone)).slice(-count)
+  for (const [some, tone] of [[pale, s.shade(color, 0.22)], [dark, s.edge(color, 0.07)]] as const)
+    for (const { x, y, deep } of some) s.rect(x, y, 2.35 * deep, 0.78 * deep, tone, { radius: 0.36 * deep })
 }

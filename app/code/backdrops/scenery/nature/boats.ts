@@ -175,7 +175,7 @@ export function lighthouse(
 const SEAT_WOOD = '#c9a472'
 
 /** A clinker-built boat from the side, 172 long at size 1, the middle of its keel on (x, y). */
-export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color: string) {
+export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color: string, strake = s.edge(color, 0.24)) {
   s.placed(x, y, { size: k }, L => {
     const sheer = (down: number) => (ctx: Ctx) => {
       ctx.moveTo(-86, down - 38)
@@ -195,7 +195,7 @@ export function rowBoat(s: ScenePainter, x: number, y: number, k: number, color:
       ctx.quadraticCurveTo(-82, -8, -86, -38)
     }, color, () => {
       path(s, sheer(30), null, { line: 14, edge: s.edge(color, 0.1) })
-      path(s, sheer(17), null, { line: L(3), edge: s.edge(color, 0.24) })
+      path(s, sheer(17), null, { line: L(3), edge: strake })
     }, { line: L(3) })
     path(s, sheer(0), null, { line: 8, edge: s.edge(color) })
     path(s, sheer(0), null, { line: 4.5, edge: s.shade(color, 0.4) })
