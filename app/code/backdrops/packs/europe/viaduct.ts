@@ -107,12 +107,13 @@ function viaduct(s: ScenePainter, x0: number, x1: number, deck: number, foot: nu
     ctx.closePath()
   }
   solid(s, face, stone, () => {
+    // Every other joint is a strong one.
     for (let row = 0, y = deck + 23; y < foot; row++, y += 17) {
-      s.rect(x0, y, x1 - x0, 1.5, s.edge(stone, 0.12), { alpha: 0.7 })
+      s.rect(x0, y, x1 - x0, row % 2 ? 2.5 : 1, s.edge(stone, 0.14), { alpha: row % 2 ? 0.9 : 0.5 })
       s.line([[x0 - 15 * (row % 2), y + 9], [x1, y + 9]], s.edge(stone, 0.12), 16, { dash: [1.5, span / 4 - 1.5], cap: 'butt', alpha: 0.7 })
     }
     for (const x of middles) {
-      s.rect(x + r + 0.6 * pier, spring, 0.4 * pier, foot - spring, SHADE, { alpha: 0.13 })
+      s.rect(x + r, spring, 0.45 * pier, foot - spring, SHADE, { alpha: 0.13 })
       s.arc(x, spring, r + 6, r + 6, Math.PI, 0, s.shade(stone, 0.28), 13, { cap: 'butt' })
       s.arc(x, spring, r + 6, r + 6, Math.PI, 0, s.edge(stone, 0.14), 13, { cap: 'butt', dash: [1.5, 12.5] })
     }
