@@ -6,6 +6,7 @@ import { block, box, fairyLights, heart, jar, pool, solid, star, strokes, stud, 
 import { timbered } from '../../scenery/europe'
 import { shine } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { foliage } from '../../painter/foliage'
 import { CREAM, foreground, gableEnd, SHADE } from './props'
 import { snowShadow } from '../../scenery/light'
@@ -41,7 +42,14 @@ export function christmasMarket(s: ScenePainter) {
   for (const x of [120, 1160]) pool(s, x, 680, 260, 60, LAMPLIGHT, 0.35)
   marketHut(s, -40, 650, 290, 200, { wood: '#c08a4f' })
   marketHut(s, 1030, 650, 290, 200, { goods: 'baubles' })
-  s.speckle(140, '#ffffff', { y1: 712, size: [1.5, 3.6], alpha: 0.8 })
+  // No flake lies on the tree, on a stall's goods or on a bulb: it would pass for one more.
+  const bulbs = times(39, (i): Place => {
+    const u = Math.abs(i / 19 - 1)
+    const [x, y] = [640 + 650 * (i / 19 - 1), 202 + 104 * u + 60 * Math.sin(Math.PI * u)]
+    return [x - 9, y - 9, x + 9, y + 9]
+  })
+  const stalls: Place[] = [[-10, 366, 280, 556], [240, 372, 470, 502], [816, 372, 1040, 502], [1000, 366, 1290, 556]]
+  s.speckle(140, '#ffffff', { y1: 712, size: [1.5, 3.6], alpha: 0.8, clear: [[520, 130, 760, 500], ...stalls, ...bulbs] })
 }
 
 /** Its star is h above (x, y). */

@@ -37,7 +37,8 @@ export function laplandNight(s: ScenePainter) {
   snowPine(s, 1250, 560, 0.75, { leaf: '#2f6f6a' })
   snowPine(s, 1040, 590, 0.85, { leaf: '#2f6f6a' })
   snowPine(s, 1160, 654, 1.35, { leaf: '#2f7f73' })
-  s.speckle(130, '#ffffff', { y1: 710, size: [1.5, 3.6], alpha: 0.75 })
+  // A flake beside the door's knob would be a second one.
+  s.speckle(130, '#ffffff', { y1: 710, size: [1.5, 3.6], alpha: 0.75, clear: [[180, 488, 240, 600]] })
 }
 
 function snowBank(s: ScenePainter, top: readonly Point[]) {
