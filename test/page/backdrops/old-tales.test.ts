@@ -15,7 +15,7 @@ test.each([
 })
 
 test('no edge crosses the place where the three lanes meet', () => {
-  paint(s => threeLittleHouses({ ...s, grass() {} }))
+  paint(s => threeLittleHouses({ ...s, grass: () => [] }))
   // The lane is #f0dcae and its edge #d3bd8a: their red tells them apart.
   for (let x = 530; x < 750; x++) expect(hexToRgb(at(x, 612))[0], `at x ${x}`).toBeGreaterThan(0xe8)
 })

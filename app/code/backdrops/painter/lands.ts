@@ -5,7 +5,7 @@ import { clamp, ease, lerp, TAU } from '../../core/numbers'
 import type { Point } from '../../core/points'
 import { lawn } from './lawn'
 import { farPeak } from './peak'
-import { channels, type MaybeColor, paintPath, type Shapes } from './shapes'
+import { channels, type MaybeColor, paintPath, type Place, type Shapes } from './shapes'
 import { stone } from './stone'
 
 export interface HillsOptions {
@@ -61,8 +61,8 @@ export interface FlowersOptions {
   y0?: number
   y1?: number
   colors?: readonly string[]
-  /** Whether they keep clear of the tufts that stand there already. */
-  besideGrass?: boolean
+  /** The tufts that they are to leave in sight, as `grass` gives them back. */
+  clear?: readonly Place[]
 }
 
 const FLOWER_COLORS = ['#ff6fb5', '#ffffff', '#ffd23f', '#ff8a3d', '#b98cff']
@@ -111,13 +111,13 @@ function makeRoom(bed: Plant[], x0: number, x1: number, apart: (a: Plant, b: Pla
 }
 
 /** Whether a flower's head, or the leaves at its foot, would hide a tuft behind it. */
-function hides(flower: Plant, tuft: Plant) {
-  const [aside, up] = [Math.abs(tuft.x - flower.x) / flower.size, (flower.y - tuft.y + 0.5 * tuft.size) / flower.size]
+function hides(flower: Plant, [x0, y0, x1, y1]: Place) {
+  const [aside, up] = [Math.abs((x0 + x1) / 2 - flower.x) / flower.size, (flower.y - (y0 + y1) / 2) / flower.size]
   return up > 10 ? up < 44 && aside < 18 : up > -4 && aside < 13
 }
 
 /** Moves flowers, as little as will do, until they hide neither a tuft nor each other. */
-function spareTufts(bed: Plant[], tufts: readonly Plant[], [x0, x1, y0, y1]: readonly number[]) {
+function spareTufts(bed: Plant[], tufts: readonly Place[], [x0, x1, y0, y1]: readonly number[]) {
   for (const flower of bed) {
     const free = (moved: Plant) =>
       moved.x >= x0 && moved.x <= x1 && moved.y >= y0 && moved.y <= y1 &&
@@ -263,10 +263,7 @@ export function lands({
     if (width > 0) skyline(y, color, width)
   }
 
-  /** All the tufts so far, for flowers that are to spare them. */
-  const grown: Plant[] = []
-
-  /** Tufts of three pointed blades, taller towards the front, a few together. */
+  /** Tufts of three pointed blades, taller towards the front, a few together. Gives back the places that they cover. */
   function grass(
     count: number,
     color: string,
@@ -285,7 +282,6 @@ export function lands({
       return { x, y, size: range(12, 22) * size * (0.6 + 0.6 * nearness(y, y0, y1)) }
     })
     makeRoom(tufts, x0, x1, (a, b) => size * tuftsApart(a, b))
-    grown.push(...tufts)
     ctx.beginPath()
     for (const [i, { x, y, size: h }] of tufts.entries()) {
       for (const side of [-1, 0, 1]) {
@@ -301,6 +297,7 @@ export function lands({
       }
     }
     paintPath(ctx, color)
+    return tufts.map(({ x, y, size: h }): Place => [x - 11 * size, y - h, x + 11 * size, y])
   }
 
   /** Stands on (x, y), the foot of its stem. Its petals have a rim if that gets a colour. */
@@ -335,7 +332,7 @@ export function lands({
 
   function flowers(
     count: number,
-    { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS, besideGrass }: FlowersOptions = {},
+    { x0 = 0, x1 = W, y0 = 540, y1 = H - 10, colors = FLOWER_COLORS, clear }: FlowersOptions = {},
   ) {
     // The picture's edge cuts no head in two.
     const [left, right] = [Math.max(x0, 21), Math.min(x1, W - 21)]
@@ -345,7 +342,7 @@ export function lands({
     })
     bed.sort((a, b) => a.y - b.y)
     makeRoom(bed, left, right, flowersApart)
-    if (besideGrass) spareTufts(bed, grown, [left, right, y0, y1])
+    if (clear) spareTufts(bed, clear, [left, right, y0, y1])
     for (const { x, y, size } of bed) flower(x, y, size, pick(colors))
   }
 

@@ -22,7 +22,7 @@ export function alpineMeadow(s: ScenePainter) {
   land(s, slopes, '#58a474', { line: 0 })
 
   foreground(s, [[-20, 480], [300, 462], [640, 488], [960, 462], [1300, 480]], '#8ed868', { line: 4, patch: ['#a0e27c', 730, 563], deepen: ['#2f8f3f', 590, 0.12] })
-  for (const [count, x0, x1] of [[16, 90, 400], [20, 430, 880]]) s.grass(count, '#57b04a', { x0, x1, y0: 604, y1: 714 })
+  const tufts = [[16, 90, 400], [20, 430, 880]].flatMap(([count, x0, x1]) => s.grass(count, '#57b04a', { x0, x1, y0: 604, y1: 714 }))
   shadow(s, 250, 574, 230, 16)
   chalet(s, 86, 570, 310, 176)
   railFence(s, 540, 500, 1020, { gap: 104, height: 40 })
@@ -32,8 +32,8 @@ export function alpineMeadow(s: ScenePainter) {
   s.tree(1180, 610, 1.1, 'pine')
   groundedRock(s, 960, 664, 130, 66, '#b9b4c0', SHADE)
   const colors = ['#4f7fe8', '#4f7fe8', '#ffffff', '#ffe36e', PINK]
-  s.flowers(13, { x0: 400, x1: 880, y0: 600, y1: 712, colors, besideGrass: true })
-  s.flowers(5, { x0: 1040, x1: 1250, y0: 660, y1: 712, colors, besideGrass: true })
+  s.flowers(13, { x0: 400, x1: 880, y0: 600, y1: 712, colors, clear: tufts })
+  s.flowers(5, { x0: 1040, x1: 1250, y0: 660, y1: 712, colors, clear: tufts })
 }
 
 /** Its right face lies in the sun. */

@@ -37,10 +37,10 @@ export function norwegianFjord(s: ScenePainter) {
   foreground(s, SHORE, '#7fc56a', { patch: ['#92d27c', 640, 645], deepen: ['#2f7f4f', 610, 0.14] })
   cabins(s)
   landingStage(s)
-  s.grass(30, '#57a852', { x0: 466, x1: 856, y0: 600, y1: 714 })
+  const tufts = s.grass(30, '#57a852', { x0: 466, x1: 856, y0: 600, y1: 714 })
   groundedRock(s, 940, 640, 150, 76, '#a9adbd', SHADE)
   groundedRock(s, 400, 690, 110, 52, '#b3b7c6', SHADE)
-  s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'], besideGrass: true })
+  s.flowers(8, { x0: 400, x1: 1000, y0: 650, y1: 712, colors: ['#ffffff', '#b98cff', '#ffe36e'], clear: tufts })
 }
 
 function landingStage(s: ScenePainter) {

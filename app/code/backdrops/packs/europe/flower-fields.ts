@@ -34,14 +34,14 @@ export function lavenderField(s: ScenePainter) {
   for (let out = 13; out >= 0; out--) for (const i of out ? [-out, out] : [0]) lavenderRow(s, i)
 
   foreground(s, [[-20, 606], [400, 598], [860, 608], [1300, 596]], '#efd9ae', { line: 4, deepen: ['#b97a1e', 620, 0.1] })
-  s.speckle(60, GRIT, { y0: 612, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [[0, 590, 160, 692], [156, 590, 306, H], [1000, 570, W, H]] })
+  const tufts = s.grass(20, '#b59a55', { x0: 320, x1: 980, y0: 620, y1: 714 })
+  s.speckle(60, GRIT, { y0: 612, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [...tufts, [0, 590, 160, 692], [156, 590, 306, H], [1000, 570, W, H]] })
   shadow(s, 90, 672, 90, 10)
   spindleCypress(s, 120, 664, 300, '#3f7d55', { line: 4 })
   spindleCypress(s, 52, 684, 380, '#39764f', { line: 4 })
   lavenderBush(s, 230, 712, 1.1)
   lavenderBush(s, 1080, 706, 1.2)
   lavenderBush(s, 1210, 724, 1.4)
-  s.grass(20, '#b59a55', { x0: 300, x1: 1000, y0: 620, y1: 714 })
 }
 
 /** The i-th row from the middle one. The near bushes bristle with spikes. */
@@ -110,10 +110,10 @@ export function sunflowerFields(s: ScenePainter) {
   sunflowerField(s, field, 414, 590)
 
   foreground(s, [[-20, 588], [420, 578], [860, 590], [1300, 576]], '#e8d29e', { line: 4, patch: ['#f2e0b4', 640, 656], deepen: ['#a87a2a', 620, 0.1] })
-  s.speckle(50, GRIT, { y0: 596, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [[50, 590, 300, 670], [50, 590, 262, H], [984, 590, 1180, 670], [1020, 590, 1220, H]] })
+  const tufts = s.grass(24, '#7fae4a', { x0: 300, x1: 980, y0: 600, y1: 714 })
+  s.speckle(50, GRIT, { y0: 596, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [...tufts, [50, 590, 300, 670], [50, 590, 262, H], [984, 590, 1180, 670], [1020, 590, 1220, H]] })
   for (const [x, h, r, lean] of [[250, 250, 36, -10], [160, 330, 46, 16], [68, 420, 56, 0], [1030, 240, 36, 10], [1116, 320, 46, -18], [1211, 410, 56, 0]])
     sunflower(s, x, 744, h, r, { lean })
-  s.grass(24, '#7fae4a', { x0: 300, x1: 980, y0: 600, y1: 714 })
 }
 
 /** Rows of heads from y0 to y1, growing as they come nearer. There are thousands, so a far row is one dotted line. */

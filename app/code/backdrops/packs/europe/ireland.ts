@@ -36,8 +36,8 @@ export function irishHills(s: ScenePainter) {
   foreground(s, [[-20, 552], [420, 538], [880, 554], [1300, 536]], '#66c058', { patch: ['#7bcd68', 640, 626], deepen: ['#2f8f3f', 600, 0.14] })
   stoneWall(s, [[-30, 578], [130, 570], [290, 578], [404, 570]], { height: 52 })
   stoneWall(s, [[876, 574], [1010, 566], [1160, 576], [1310, 566]], { height: 52 })
-  s.grass(40, '#4fa648', { x0: 60, x1: 1220, y0: 590, y1: 714 })
-  s.flowers(16, { y0: 620, y1: 712, colors: ['#ffffff', '#ffffff', '#ffe14d', '#ffe14d', '#ffb3d1'], besideGrass: true })
+  const tufts = s.grass(40, '#4fa648', { x0: 60, x1: 1220, y0: 590, y1: 714 })
+  s.flowers(16, { y0: 620, y1: 712, colors: ['#ffffff', '#ffffff', '#ffe14d', '#ffe14d', '#ffb3d1'], clear: tufts })
 }
 
 type Line = (x: number) => number

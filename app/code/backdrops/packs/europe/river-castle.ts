@@ -55,8 +55,8 @@ export function castleOnTheRiver(s: ScenePainter) {
   s.tree(110, 640, 1.15, 'round', { leaf: '#58ad52' })
   shadow(s, 1130, 668, 170, 12)
   vineRow(s, 990, 1290, 664)
-  s.grass(34, '#5fb24c', { x0: 220, x1: 960, y0: 570, y1: 714 })
-  s.flowers(12, { x0: 240, x1: 960, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'], besideGrass: true })
+  const tufts = s.grass(34, '#5fb24c', { x0: 220, x1: 960, y0: 570, y1: 714 })
+  s.flowers(12, { x0: 240, x1: 960, y0: 630, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffb3d1'], clear: tufts })
 }
 
 function castleHill(s: ScenePainter) {

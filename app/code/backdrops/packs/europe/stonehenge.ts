@@ -36,13 +36,13 @@ export function stonehengeSunrise(s: ScenePainter) {
   foreground(s, [[-20, 560], [400, 548], [860, 562], [1300, 548]], '#86b866', { patch: ['#9ac878', 640, 634], deepen: ['#3f6f4f', 600, 0.16] })
   pool(s, SUN_X, 580, 220, 60, '255,233,168', 0.35)
   s.shape([[561, 557], [719, 559], [776, 640], [504, 640]], blendDown(s, 504, 640, ['rgba(255,233,168,0.5)', 'rgba(255,233,168,0)']))
-  s.grass(36, '#5f9f4c', { x0: 100, x1: 1200, y0: 624, y1: 714 })
+  const tufts = s.grass(36, '#5f9f4c', { x0: 100, x1: 1200, y0: 624, y1: 714 })
   for (const [x, y, w, length] of [[118, 608, 104, 112], [342, 608, 104, 112], [958, 600, 96, 120], [1162, 600, 96, 120], [36, 644, 90, 60], [1250, 634, 70, 50]]) longShadow(s, x, y, w, length)
   trilithon(s, 230, 604, 330, 250, '#8f88a6')
   trilithon(s, 1060, 596, 300, 226, '#928ba8')
   standingStone(s, 36, 640, 90, 190, '#8f88a6')
   standingStone(s, 1250, 630, 70, 150, '#928ba8')
-  s.flowers(10, { x0: 360, x1: 940, y0: 640, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffffff'], besideGrass: true })
+  s.flowers(10, { x0: 360, x1: 940, y0: 640, y1: 712, colors: ['#ffffff', '#ffe36e', '#ffffff'], clear: tufts })
 }
 
 /** A weathered upright, with a rim of light on the side of the sun. */

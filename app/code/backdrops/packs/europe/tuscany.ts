@@ -53,8 +53,8 @@ export function tuscanHills(s: ScenePainter) {
   shadow(s, 86, 628, 90, 10)
   spindleCypress(s, 110, 618, 300, '#39764f', { line: 4 })
   spindleCypress(s, 52, 634, 380, '#3f7d55', { line: 4 })
-  s.grass(36, '#5fb24c', { x0: 180, x1: 1060, y0: 560, y1: 714 })
-  s.flowers(12, { x0: 160, x1: 1100, y0: 630, y1: 712, colors: ['#ff5b5b', '#ff5b5b', '#ffe36e', '#ffffff'], besideGrass: true })
+  const tufts = s.grass(36, '#5fb24c', { x0: 180, x1: 1060, y0: 560, y1: 714 })
+  s.flowers(12, { x0: 160, x1: 1100, y0: 630, y1: 712, colors: ['#ff5b5b', '#ff5b5b', '#ffe36e', '#ffffff'], clear: tufts })
 }
 
 /** Two low wings and a short tower, 162 wide at size 1. */

@@ -44,8 +44,8 @@ export function mountainViaduct(s: ScenePainter) {
   shadow(s, 100, 690, 110, 12)
   s.tree(100, 690, 1.1, 'pine', { leaf: '#2f8f5b' })
   groundedRock(s, 1140, 680, 150, 76, '#b9b4c0', SHADE)
-  s.grass(30, '#57b04a', { x0: 300, x1: 1060, y0: 600, y1: 714 })
-  s.flowers(14, { x0: 300, x1: 1040, y0: 640, y1: 712, colors: ['#4f7fe8', '#ffffff', '#ffe36e', PINK], besideGrass: true })
+  const tufts = s.grass(30, '#57b04a', { x0: 300, x1: 1060, y0: 600, y1: 714 })
+  s.flowers(14, { x0: 300, x1: 1040, y0: 640, y1: 712, colors: ['#4f7fe8', '#ffffff', '#ffe36e', PINK], clear: tufts })
 }
 
 function cliff(s: ScenePainter) {

@@ -41,8 +41,8 @@ export function spanishWindmills(s: ScenePainter) {
     farTree(s, x, y, h, '#9db07c', { trunk: '#8a735e', line: 1.5 })
 
   foreground(s, [[-20, 546], [420, 536], [900, 548], [1300, 534]], '#f2cf8a', { patch: ['#f8dda2', 640, 620], deepen: ['#b97a1e', 590, 0.14] })
-  s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [[70, 540, 130, 616], [1180, 540, 1232, 606], [194, 636, 306, 696], [998, 596, 1142, 672]] })
-  s.grass(30, '#c99a45', { x0: 310, x1: 990, y0: 566, y1: 712 })
+  const tufts = s.grass(30, '#c99a45', { x0: 310, x1: 990, y0: 566, y1: 712 })
+  s.speckle(70, '#cf9f58', { y0: 556, y1: 712, size: [1.5, 3.4], alpha: 0.6, clear: [...tufts, [70, 540, 130, 616], [1180, 540, 1232, 606], [194, 636, 306, 696], [998, 596, 1142, 672]] })
   oliveTree(s, 100, 612, 250, 4)
   oliveTree(s, 1206, 600, 190, 11)
   groundedRock(s, 1070, 664, 120, 60, '#c9b8a6')
