@@ -2,7 +2,7 @@
 import { H, W } from '../../../core/config'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { block, box, path, polygon, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
+import { block, box, path, polygon, pool, SIDES, solid, strokes, stud, times, plankDoor, shutter, setts } from '../../scenery/buildings'
 import { birds, fade, land, puff, ridge, shadow, shimmer } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
 import { CREAM, flowerTub, glazed, PINK, pantiles, plaster, UNDER } from './props'
@@ -59,9 +59,9 @@ export function lisbonStreet(s: ScenePainter) {
 
   s.line([[329, 190], [640, 206], [951, 190]], WIRE, 3, { smooth: true })
   s.line([[640, 206], [640, 222]], WIRE, 3)
-  s.shape([[624, 230], [656, 230], [650, 258], [630, 258]], '#fff2b0', { line: 3, edge: WIRE })
-  s.line([[640, 230], [640, 258]], WIRE, 2)
-  s.shape([[618, 231], [640, 216], [662, 231]], WIRE)
+  pool(s, 640, 258, 46, 30, '255,242,176', 0.7)
+  s.rect(624, 250, 32, 10, '#fff2b0', { line: 2, edge: WIRE, radius: 3 })
+  solid(s, polygon([[628, 222], [652, 222], [661, 252], [619, 252]]), WIRE, () => s.shape([[630, 222], [637, 222], [632, 252], [623, 252]], s.shade(WIRE, 0.3)), { line: 2 })
 
   fade(s, '#6a5a4a', 620, 720, 0, 0.1)
   flowerTub(s, 110, 714, 0.85)
