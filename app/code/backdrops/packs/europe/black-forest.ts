@@ -25,7 +25,7 @@ export function blackForest(s: ScenePainter) {
     if (misty) mist(s, misty, 24, '#ffffff', 0.4)
   }
   // The wood comes right down to the clearing.
-  firRow(s, 492, [0.3, 0.42], ['#336f5c', '#2d6553'], { gap: 44, shift: 10 })
+  firRow(s, 492, [0.3, 0.42], ['#3a7763', '#36715e'], { gap: 44, shift: 10 })
 
   foreground(s, [[-20, 480], [340, 464], [760, 484], [1300, 466]], '#8fd36c', { line: 4, patch: ['#a2de7e', 580, 591], deepen: ['#2f8f3f', 590, 0.14] })
   // On both sides of the way, clear of the flowers.
