@@ -72,6 +72,16 @@ export type Place = readonly [x0: number, y0: number, x1: number, y1: number]
 export const covered = (places: readonly Place[], x: number, y: number, rx: number, ry = rx) =>
   places.some(([x0, y0, x1, y1]) => x + rx > x0 && x - rx < x1 && y + ry > y0 && y - ry < y1)
 
+/** The place itself if nothing covers it, or else one within the box that is clear. */
+export function clearPlace([x, y]: Point, [x0, y0, x1, y1]: Place, taken: readonly Place[], reach: number): Point {
+  for (let step = 0; step < 200 && covered(taken, x, y, reach); step++) {
+    // Far away, or they would gather beside what they keep clear of.
+    x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
+    y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
+  }
+  return [x, y]
+}
+
 /** Fills the current path and draws its edge, in a darker shade of the fill unless told otherwise. */
 export function paintPath(ctx: Ctx, color: Paint, { line = 0, edge, alpha }: EdgeOptions = {}) {
   ctx.save()
@@ -305,17 +315,10 @@ export function shapes(ctx: Ctx, r: () => number) {
     const taken = [...(clear ?? [])]
     ctx.beginPath()
     for (let i = 0; i < count; i++) {
-      let x = range(x0, x1)
-      let y = range(y0, y1)
+      const place: Point = [range(x0, x1), range(y0, y1)]
       const radius = range(size[0], size[1])
-      if (clear) {
-        for (let step = 0; step < 200 && covered(taken, x, y, radius + 3); step++) {
-          // Far away, or they would gather beside what they keep clear of.
-          x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
-          y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
-        }
-        taken.push([x - radius, y - radius, x + radius, y + radius])
-      }
+      const [x, y] = clear ? clearPlace(place, [x0, y0, x1, y1], taken, radius + 3) : place
+      taken.push([x - radius, y - radius, x + radius, y + radius])
       ctx.moveTo(x + radius, y)
       ctx.arc(x, y, radius, 0, TAU)
     }

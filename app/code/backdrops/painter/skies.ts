@@ -3,7 +3,7 @@ import { H, W } from '../../core/config'
 import { TAU } from '../../core/numbers'
 import { type Point, span } from '../../core/points'
 import { cumulus } from './cumulus'
-import { type EdgeOptions, type Paint, paintPath, type Shapes } from './shapes'
+import { clearPlace, type EdgeOptions, type Paint, paintPath, type Place, type Shapes } from './shapes'
 import { rememberSun } from './sunlight'
 
 export interface SunOptions {
@@ -17,6 +17,8 @@ export interface MoonOptions {
 }
 
 export interface StarsOptions {
+  x0?: number
+  x1?: number
   y0?: number
   y1?: number
   color?: string
@@ -24,6 +26,8 @@ export interface StarsOptions {
   big?: number
   /** The disc of a crescent moon, whose dark part no star may shine through. */
   moon?: readonly [x: number, y: number, radius: number]
+  /** Places that things in front cover. The stars keep clear of them, and of each other. */
+  clear?: readonly Place[]
 }
 
 export interface CloudOptions extends EdgeOptions {
@@ -114,19 +118,21 @@ export function skies({ ctx, range, r, edge, shade, glow, circle }: Shapes) {
         circle(x + dx * radius, y + dy * radius, size * radius, edge(color, 0.08))
   }
 
-  function stars(count = 80, { y0 = 0, y1 = H * 0.6, color = '#ffffff', big = 0.12, moon }: StarsOptions = {}) {
+  function stars(count = 80, { x0 = 0, x1 = W, y0 = 0, y1 = H * 0.6, color = '#ffffff', big = 0.12, moon, clear }: StarsOptions = {}) {
     const hidden = (star: Point) => moon && span(star, [moon[0], moon[1]]) < moon[2] + 6
+    const taken = [...(clear ?? [])]
     ctx.save()
     ctx.fillStyle = color
     for (let i = 0; i < count; i++) {
-      const x = range(0, W)
-      const y = range(y0, y1)
+      const place: Point = [range(x0, x1), range(y0, y1)]
       ctx.globalAlpha = range(0.45, 1)
+      const pointed = r() < big
+      const size = pointed ? range(5, 10) : range(1, 2.6)
+      const [x, y] = clear ? clearPlace(place, [x0, y0, x1, y1], taken, size + 3) : place
+      taken.push([x - size, y - size, x + size, y + size])
       ctx.beginPath()
-      if (r() < big) {
-        const size = range(5, 10)
-        for (const [cx, cy] of starCorners(x, y, size, size * 0.32)) ctx.lineTo(cx, cy)
-      } else ctx.arc(x, y, range(1, 2.6), 0, TAU)
+      if (pointed) for (const [cx, cy] of starCorners(x, y, size, size * 0.32)) ctx.lineTo(cx, cy)
+      else ctx.arc(x, y, size, 0, TAU)
       if (!hidden([x, y])) ctx.fill()
     }
     ctx.restore()

@@ -1,7 +1,7 @@
 // A tiled bathroom with a bubble bath ready.
 import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import { block, oval, plump, polygon, potPlant, roundWindow, rug, shelf, SIDES, solid, strokes, stud, tiledFloor, times, wall, pipe, china } from '../../scenery/buildings'
+import { block, oval, plump, polygon, potPlant, roundWindow, rug, shelf, SIDES, solid, strokes, stud, tiledFloor, wall, pipe, china } from '../../scenery/buildings'
 import { bubbles } from '../../scenery/nature'
 import { BRASS, CHROME, rounded } from './props'
 import { INK, ledgeShade, gleam, footShadow, wallShadow } from '../../scenery/light'
@@ -67,9 +67,13 @@ function bath(s: ScenePainter, x: number, y: number, k = 1) {
     pipe(s, [[24, -150], [24, -196], [34, -210], [52, -210], [62, -192]], BRASS, 8, true)
     stud(s, 12, -176, 8, BRASS, L(2))
 
-    const foam = [[70, -160, 24], [116, -176, 30], [170, -162, 26], [222, -180, 32], [276, -164, 24], [322, -176, 28], [362, -160, 20]]
-    const small = times(7, i => [92 + 43 * i, -154, 15 + 3 * (i % 2)])
-    for (const [fx, fy, r] of [...foam, ...small]) china(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
+    const foam = [[70, -160, 24], [116, -176, 30], [170, -162, 26], [222, -180, 32], [276, -164, 24], [322, -176, 28], [374, -160, 22]]
+    // The froth between them has no rims, or there would be twice as many bubbles.
+    for (const fx of [94, 143, 197, 249, 300, 348]) s.circle(fx, -168, 15, '#d5e6f2')
+    for (const [fx, fy, r] of foam) {
+      china(s, oval(fx, fy, r), 0.18 * r, { line: L(2.5), edge: PALE })
+      s.arc(fx, fy, 0.66 * r, 0.66 * r, 3.5, 4.4, '#cfe3f1', L(3))
+    }
     const floating = [[150, -238, 10], [196, -262, 7], [300, -230, 12], [260, -270, 6]] as const
     for (const [bx, by, r] of floating) s.circle(bx, by, r, '#ffffff', { alpha: 0.85 })
     bubbles(s, floating, '#7fbfe0')

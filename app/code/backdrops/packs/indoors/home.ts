@@ -1,8 +1,9 @@
 // A family's living room by day, and the child's bedroom at bedtime.
+import { W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
-import { armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, oval, picture, plump, polygon, pool, potPlant, rug, shelf, SIDES, skirting, solid, star, strokes, stud, wall, windowOn, china } from '../../scenery/buildings'
+import { armchair, block, boards, bookcase, bunting, curtainPair, hangingLamp, oval, picture, plump, polygon, pool, potPlant, rug, shelf, SIDES, skirting, solid, star, starryNight, strokes, stud, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { ball, CREAM, drawer, rounded } from './props'
+import { ball, beside, CREAM, drawer, rounded } from './props'
 import { INK, ledgeShade, footShadow, wallShadow } from '../../scenery/light'
 
 export function cosyRoom(s: ScenePainter) {
@@ -33,7 +34,7 @@ export function bedroom(s: ScenePainter) {
   boards(s, 480, '#d9a873')
   skirting(s, 480, '#ffffff', 20)
 
-  windowOn(s, 560, 110, 250, 220, { view: 'night' })
+  windowOn(s, 560, 110, 250, 220, { view: nightOutside(s) })
   curtainPair(s, 560, 110, 250, 220, '#ffd166', { tieColor: '#ff8fb8' })
   bunting(s, 16, 96, 470, 120, { sag: 44, size: 24, colors: ['#ff8fb8', '#ffe08a', '#8fe0c0', '#ffffff'] })
   for (const [x, y] of [[16, 96], [470, 120]]) stud(s, x, y, 5, CREAM, 2)
@@ -49,6 +50,19 @@ export function bedroom(s: ScenePainter) {
   block(s, 452, 472, 46, 10, '#7fa8f2', { line: 2, radius: 2 })
   tableLamp(s, 478, 416)
   bed(s, 420, 552, { dir: -1 })
+}
+
+/** The stars keep clear of the curtains, the bars, the moon and the hill. */
+function nightOutside(s: ScenePainter) {
+  const curtained = beside(685, [[0, 150, 40], [150, 190, 54], [190, 220, 74], [220, 250, 98], [250, 340, 100]])
+  const sky = starryNight(s, {
+    sky: ['#27286b', '#4b4fa8'], stars: 23, low: 0.85, moon: [0.625, 0.345], radius: 24.2, crescent: false, craters: true,
+    clear: [...curtained, [0, 0, W, 120], [680, 0, 690, 340], [560, 215, 810, 225], [688, 158, 744, 214], [560, 280, 700, 340], [560, 290, 740, 340], [560, 304, 770, 340]],
+  })
+  return (x: number, y: number, w: number, h: number) => {
+    sky(x, y, w, h)
+    s.ellipse(x + 0.3 * w, y + 1.6 * h, 0.95 * w, 0.8 * h, '#1f2057', { line: 3 })
+  }
 }
 
 /** A bed from the side, its head end on (x, y); it stretches 390 to the right, or to the left for `dir` -1. */

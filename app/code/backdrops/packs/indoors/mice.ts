@@ -4,10 +4,17 @@ import type { Ctx } from '../../../core/canvas'
 import { W } from '../../../core/config'
 import { TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { barrel, block, blossom, candle, chandelier, curtain, fireplace, flame, floorShadow, herbs, lantern, oval, panelling, path, picture, plump, polygon, pool, roundWindow, sack, shelf, SIDES, skirting, solid, starryNight, strokes, stud, tiledFloor, timber, valance, wall, windowOn, china } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
-import { rounded, steam } from './props'
+import { beside, rounded, steam } from './props'
 import { INK, ledgeShade, gleam, footShadow } from '../../scenery/light'
+
+/** What covers the tall window's stars: its curtains, the valance, the bars and the moon. */
+const CURTAINED: Place[] = [
+  ...beside(1085, [[0, 110, 44], [110, 145, 52], [145, 185, 66], [185, 225, 82], [225, 300, 92]]),
+  [0, 0, W, 66], [1080, 0, 1090, 340], [985, 139, 1185, 148], [985, 234, 1185, 243], [1098, 181, 1152, 235],
+]
 
 export function townDiningRoom(s: ScenePainter) {
   wall(s, 0, 344, '#4f9d94', { kind: 'diamonds', second: '#66b0a5', size: 88 })
@@ -16,7 +23,7 @@ export function townDiningRoom(s: ScenePainter) {
   tiledFloor(s, 480, '#f3e6cc', '#e4d0a8', { size: 190, far: 2.6 })
   skirting(s, 480, '#efe0c0', 26)
 
-  const night = starryNight(s, { sky: ['#27286b', '#4b4fa8'], stars: 24, low: 0.85, moon: [0.7, 0.56], radius: 24, crescent: false })
+  const night = starryNight(s, { sky: ['#27286b', '#4b4fa8'], stars: 24, low: 0.85, moon: [0.7, 0.56], radius: 24, crescent: false, clear: CURTAINED })
   windowOn(s, 985, 48, 200, 286, { arch: true, bars: [2, 3], frame: '#f6ecd6', sill: false, view: night })
   curtain(s, 922, 20, 124, 440, '#c8324a', { side: 'left' })
   curtain(s, 1248, 20, 124, 440, '#c8324a', { side: 'right' })
@@ -80,7 +87,7 @@ export function countryCottage(s: ScenePainter) {
   s.rect(0, 486, W, 234, '#c9a074')
   floorShadow(s, 486, 530, 'rgba(27,16,53,0.14)')
   s.line([[0, 486], [W, 486]], '#a67c52', 6)
-  s.speckle(60, '#b08a5e', { y0: 500, y1: 715, size: [2, 5], alpha: 0.6 })
+  s.speckle(60, '#b08a5e', { y0: 500, y1: 715, size: [2, 5], alpha: 0.6, clear: [[0, 490, 316, 546], [1000, 490, W, 562]] })
   pool(s, 640, 610, 520, 120, '255,236,190', 0.45)
 
   s.circle(645, 256, 102, '#e6c78f')
@@ -126,8 +133,9 @@ function stove(s: ScenePainter, x: number, y: number, k = 1) {
     for (const rivet of [-36, -12, 12, 36]) stud(s, rivet, -128, 3, '#7d7690')
     s.rect(-36, -112, 72, 60, s.edge(iron, 0.16), { line: L(3), radius: 10 })
     solid(s, rounded(-26, -102, 52, 40, 6), '#ffb347', () => {
-      for (const side of SIDES) flame(s, 16 * side, -62, 22, ['#f2622e', '#ffd23f'])
-      flame(s, 0, -62, 32, ['#f2622e', '#ffe98a'])
+      // Its side tongues share its heart, or there would be three fires.
+      for (const side of SIDES) flame(s, 13 * side, -62, 23, ['#f2622e'])
+      flame(s, 0, -62, 37, ['#f2622e', '#ffe98a'])
     }, { line: L(2), edge: '#d9783f' })
     stud(s, 36, -82, 5, '#e9b949', L(1.5))
     strokes(s, [-18, -6, 6, 18].map(slot => [slot, -42, slot, -34]), s.edge(iron, 0.35), 4)

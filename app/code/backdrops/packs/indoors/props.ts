@@ -1,7 +1,9 @@
 // What several of the rooms share: furniture and fittings, the stuff they are made of, and their shadows.
+import { W } from '../../../core/config'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { block, oval, plump, pole, solid, stud, times } from '../../scenery/buildings'
 import type { Trace } from '../../scenery/buildings/outline'
 import { clump, } from '../../scenery/nature'
@@ -12,6 +14,10 @@ export const BRASS = '#e9b949'
 export const CHROME = '#c9d1de'
 export const SLATE = '#5a6478'
 export const GLASS_EDGE = '#9cc7e6'
+
+/** What lies beside a window about the middle x: between two heights, all that is farther from it than `reach`. */
+export const beside = (x: number, steps: readonly (readonly [top: number, foot: number, reach: number])[]): Place[] =>
+  steps.flatMap(([top, foot, reach]): Place[] => [[0, top, x - reach, foot], [x + reach, top, W, foot]])
 
 type Radius = number | number[]
 

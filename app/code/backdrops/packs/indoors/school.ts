@@ -107,7 +107,8 @@ function teachersDesk(s: ScenePainter) {
   block(s, 60, 418, 110, 26, '#b98552')
   block(s, 162, 418, 114, 108, '#b98552', { line: 4, radius: 4 })
   drawer(s, 176, 432, 86, 30, '#c9975a')
-  drawer(s, 176, 472, 86, 42, '#c9975a')
+  s.rect(176, 474, 86, 40, s.edge('#b98552', 0.12), { radius: 4 })
+  s.rect(179, 477, 83, 37, s.edge('#b98552', 0.04), { radius: 3 })
   ledgeShade(s, 60, 420, 216, 7)
   timber(s, 40, 400, 256, 20, '#c98d52', 5)
 

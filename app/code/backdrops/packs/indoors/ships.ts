@@ -3,14 +3,21 @@ import { W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { barrel, block, boards, chest, floorShadow, lantern, oval, path, plump, pole, polygon, pool, roundWindow, rug, shipWheel, SIDES, skirting, solid, star, strokes, stud, symbol, timber, times, wall, windowOn, pipe } from '../../scenery/buildings'
 import { blendDown, bubbles, fade, planet, seaweed } from '../../scenery/nature'
-import { BRASS, CHROME, CREAM, padding, rounded, SLATE } from './props'
+import { beside, BRASS, CHROME, CREAM, padding, rounded, SLATE } from './props'
 import { INK, ledgeShade, gleam, wallShadow } from '../../scenery/light'
 
 const HULL = '#46508a'
 const HULL_LIGHT = '#8a96d0'
 const GREAT_WINDOW = rounded(120, 46, 1040, 318, [150, 150, 26, 26])
+
+/** What covers the stars: the window's round corners and struts, the moon, and the planet with its ring. */
+const NOT_SPACE: Place[] = [
+  ...beside(640, [[0, 70, 410], [0, 82, 436], [0, 110, 470], [0, 150, 494]]),
+  [458, 0, 476, 364], [804, 0, 822, 364], [366, 106, 434, 174], [838, 128, 1034, 324], [744, 226, 840, 312], [790, 190, 840, 312], [1030, 140, 1130, 236],
+]
 
 export function spaceship(s: ScenePainter) {
   s.fill('#3d467c')
@@ -19,7 +26,7 @@ export function spaceship(s: ScenePainter) {
     s.blend(['#0e1030', '#262a68'], 40, 370)
     pool(s, 330, 170, 300, 160, '170,90,230', 0.45)
     pool(s, 760, 330, 320, 120, '80,160,255', 0.35)
-    s.stars(110, { y0: 76, y1: 364 })
+    s.stars(110, { x0: 134, x1: 1146, y0: 60, y1: 344, clear: NOT_SPACE })
     planet(s, 936, 226, 96, '#ff9f6b', { ring: '#ffe0a8', tilt: -0.3, bands: [[-0.41, 0.12, '#ffb98a'], [0.02, 0.09, '#f0855a'], [0.49, 0.14, '#ffb98a']] })
     s.moon(400, 140, 30, '#d9e2f2')
   })

@@ -3,6 +3,7 @@ import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { blendDown, shine } from '../nature'
 import type { ScenePainter } from '../../painter'
+import { clearPlace, type Place } from '../../painter/shapes'
 import { path } from './outline'
 
 type ViewName = 'day' | 'night' | 'dusk' | 'sea' | 'snow' | 'space'
@@ -67,11 +68,22 @@ export function paintView(s: ScenePainter, view: View, x: number, y: number, w: 
   }
 }
 
-function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, count: number, seen = (star: Point) => star) {
+function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, count: number, seen = (star: Point, _radius: number) => star) {
   for (let i = 0; i < count; i++) {
-    const [sx, sy] = seen([s.range(x + 6, x + w - 6), s.range(y + 6, y + h)])
+    const place: Point = [s.range(x + 6, x + w - 6), s.range(y + 6, y + h)]
     const radius = s.range(1.2, 2.8)
+    const [sx, sy] = seen(place, radius)
     s.circle(sx, sy, radius, '#ffffff', { alpha: s.range(0.6, 1) })
+  }
+}
+
+/** Brings a star out from behind what hangs before the window, and away from the other stars. */
+function clearOf(places: readonly Place[], box: Place) {
+  const taken = [...places]
+  return (star: Point, radius: number): Point => {
+    const [x, y] = clearPlace(star, box, taken, radius + 2)
+    taken.push([x - radius, y - radius, x + radius, y + radius])
+    return [x, y]
   }
 }
 
@@ -93,22 +105,26 @@ export interface StarryNightOptions {
   low?: number
   /** The window is arched and has a cross of bars, which would hide some of the stars. */
   arched?: boolean
+  /** What else covers parts of the glass, the moon too: the stars keep clear of it, and of each other. */
+  clear?: readonly Place[]
   /** The moon's place in shares of the glass, and its radius in pixels. */
   moon?: Point
   radius?: number
   crescent?: boolean
+  craters?: boolean
 }
 
 /** A view for any window: nothing but night sky, stars and the moon. */
 export const starryNight =
   (
     s: ScenePainter,
-    { sky = ['#1f2466', '#4b4fa8'], stars, low = 0.8, arched = false, moon = [0.52, 0.36], radius, crescent = true }: StarryNightOptions = {},
+    { sky = ['#1f2466', '#4b4fa8'], stars, low = 0.8, arched = false, clear, moon = [0.52, 0.36], radius, crescent = true, craters = false }: StarryNightOptions = {},
   ) =>
   (x: number, y: number, w: number, h: number) => {
     s.rect(x, y, w, h, blendDown(s, y, y + h, sky))
-    starsIn(s, x, y, w, low * h, stars ?? Math.round((w * h) / 2600), arched ? clearOfFrame(x, y, w, h) : undefined)
-    s.moon(x + moon[0] * w, y + moon[1] * h, radius ?? 0.2 * Math.min(w, h), '#fff6cf', { crescent, craters: false })
+    const seen = clear ? clearOf(clear, [x + 6, y + 6, x + w - 6, y + low * h]) : arched ? clearOfFrame(x, y, w, h) : undefined
+    starsIn(s, x, y, w, low * h, stars ?? Math.round((w * h) / 2600), seen)
+    s.moon(x + moon[0] * w, y + moon[1] * h, radius ?? 0.2 * Math.min(w, h), '#fff6cf', { crescent, craters })
   }
 
 function ringedPlanet(s: ScenePainter, x: number, y: number, r: number) {
