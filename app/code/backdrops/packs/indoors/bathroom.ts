@@ -30,7 +30,7 @@ export function bathroom(s: ScenePainter) {
   gleam(s, [[1094, 200], [1112, 182]], 5, 0.9)
   basin(s)
 
-  footShadow(s, 1226, 490, 16, 6)
+  footShadow(s, 1208, 490, 17, 6)
   potPlant(s, 1208, 490, 1.1, { pot: '#ffffff' })
   rug(s, 680, 622, 230, 50, ['#f29ac0', '#ffd6e6'])
   bath(s, 50, 566)
