@@ -66,9 +66,16 @@ function plasterArch(ctx: Ctx) {
   ctx.closePath()
 }
 
+/** The plaster wall, which is highest in the middle, the stove's pipe and the roots: stones in the earth keep clear of them. */
+const NOT_EARTH: Place[] = [
+  ...[[0, 128], [17, 93], [51, 66], [98, 47], [157, 34], [230, 25], [314, 18]].map(([x, y]): Place => [x, y, W - x, 240]),
+  [196, 0, 234, 60],
+  ...[[0, 12, 44, 32], [38, 24, 92, 34], [84, 24, 134, 46], [22, 32, 48, 84]].flatMap(([x0, y0, x1, y1]): Place[] => [[x0, y0, x1, y1], [W - x1, y0, W - x0, y1]]),
+]
+
 export function countryCottage(s: ScenePainter) {
   s.fill('#8f6240')
-  s.speckle(50, '#7a5234', { y1: 220, size: [3, 8], alpha: 0.8 })
+  for (const x0 of [0, W - 430]) s.speckle(25, '#7a5234', { x0, x1: x0 + 430, y1: 150, size: [3, 8], alpha: 0.8, clear: NOT_EARTH })
   for (const side of SIDES)
     s.about(640, 0, { dir: side }, () => {
       s.line([[-6, 14], [40, 30], [84, 26], [130, 44]], '#c49a68', 5, { smooth: true })
