@@ -62,14 +62,14 @@ export const embroidery: Deco = (g, m, spec, choice) => {
       const [top, end] = [down ? down + 8 : -8, len * m.torsoH]
       const strip = () => {
         g.rect(-9.5, top, 19, end - top, 2, base, { lw: 3.5 })
-        for (let i = 0, y = collar ? 26 : 12; y < end - 5; i++, y += 13) diamond(g, y, i % 2 ? second : first)
+        for (let i = 0, y = apart ? 12 : 26; y < end - 5; i++, y += 13) diamond(g, y, i % 2 ? second : first)
       }
       if (apart) g.mirror(0, () => g.at(apart, 0, strip, { sx: 0.64, sy: 1 }))
       else strip()
     }
     if (!collar) return
     edged(g, ctx => ctx.ellipse(0, down - 15, 26, 27, 0, 0, Math.PI), first, 8, 2.5)
-    for (const angle of [46, 68, 90, 112, 134])
+    for (const angle of [56, 73, 90, 107, 124]) // further apart, sleeves would hide the last
       g.circle(26 * Math.cos(rad(angle)), 27 * Math.sin(rad(angle)) + down - 15, 2.2, second, FLAT)
   })
 

@@ -65,10 +65,11 @@ export const bagpipes: ExtraPart = {
   },
 
   // Played, the chanter passes before the arms, with the fingers on it of whichever hand doesn't wave.
-  top(g, m, spec, { arms }) {
+  top(g, m, spec, { arms }, choice) {
     if (arms[0] !== 'play') return
+    const { wood } = chosen(choice, PIPES)
     const y = handAt(m, -1, 'play')[1]
-    pipe(g, [m.cx - 16, y - 30], [m.cx + 12, y + 44], BROWN, [0.72])
+    pipe(g, [m.cx - 16, y - 30], [m.cx + 12, y + 44], wood, [0.72])
     for (const [i, side] of SIDES.entries()) {
       if (arms[i] !== 'play') continue
       g.ellipse(m.cx + 7 * side - 3, y + 9 * side, 0.95 * m.hand, 0.6 * m.hand, bodyColor(spec), { lw: 4 })

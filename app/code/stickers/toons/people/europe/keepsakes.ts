@@ -85,9 +85,10 @@ export const sweepBrush: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
   outward(g, poleX(x, y, hand, m), y, side, () => {
     g.limb([[0, down], [0, -74]], 6, rod, { lw: 3.5 })
     g.at(0, -74, () => {
-      g.star(0, 0, 26, 17, 13, color, { lw: 2.5 })
+      // Thirteen tufts, each of three bristles.
+      g.star(0, 0, 28, 16, 13, color, { lw: 2.5 })
       const bristles = Array.from({ length: 39 }, (_, i) => {
-        const [angle, r] = [(i * TAU) / 39, i % 2 ? 30 : 26]
+        const [angle, r] = [(i * TAU) / 39 - TAU / 4, i % 3 ? 26 : 33]
         return `M0 0 L${r * Math.cos(angle)} ${r * Math.sin(angle)}`
       })
       grooves(g, bristles.join(' '), 2, 0.85)

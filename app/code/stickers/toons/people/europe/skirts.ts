@@ -68,14 +68,15 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
 
   const petals = [flowers].flat()
   // A border would cut them, and lace would run into them. On a skirt they move closer together above it.
-  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 20 : 0)
+  const lowest = cloth.bottom - (bands.length ? 16 + 10 * bands.length : 0) - (lace ? 24 : 0)
   const share = (lowest - cloth.top) / (cloth.bottom - cloth.top)
-  const squeeze = cloth.flowery ? Math.min(1, (share - 0.3) / 0.6) : 1
+  const squeeze = Math.min(1, (share - 0.3) / 0.6)
+  const [wide, size] = cloth.flowery ? [1, 7.5] : [0.86, 5.2] // all eight have room on an apron
   if (petals.length)
     for (const [i, [u, v]] of SPRINKLE.entries()) {
-      const [x, at] = spot(cloth, u, 0.3 + squeeze * (v - 0.3))
+      const [x, at] = spot(cloth, wide * u, 0.3 + squeeze * (v - 0.3))
       const y = cloth.flowery ? clamp(at, ...cloth.flowery) : at
-      if (y < lowest + 1) flowerAt(g, x, y, 7.5, petals[i % petals.length], { middle, lw: 0 })
+      if (y < lowest + 1) flowerAt(g, x, y, size, petals[i % petals.length], { middle, lw: 0 })
     }
 
   for (const [i, color] of patches.entries()) {
@@ -89,8 +90,11 @@ function clothPattern(g: Pen, pattern: ClothPattern, cloth: Cloth) {
 
   if (!lace) return
   if (lace === cloth.color) g.line(alongHem(cloth, 6), darker(lace, 0.2), 14, { smooth: true })
-  for (let u = -1; u <= 1; u += 0.25) g.circle(cloth.x(u, 1), cloth.bottom - 7 - 4 * u * u, 4.6, lace, FLAT)
-  g.line(alongHem(cloth, 13), lace, 4, { smooth: true })
+  g.line(alongHem(cloth, 12), lace, 6, { smooth: true })
+  for (let i = -8; i <= 8; i++) {
+    const u = i / 8.8
+    g.circle(cloth.x(u, 1), cloth.bottom - 6 - 6 * u * u, 1.9, lace, FLAT)
+  }
 }
 
 /** Half-clear bands, whose crossings make the darker squares. */
@@ -98,7 +102,8 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
   for (let i = -3; i <= 3; i++) {
     const u = i / 3.4
     g.poly(slice(cloth, u - 0.08, u + 0.08), band, { lw: 0, alpha: 0.5 })
-    if (i % 2) g.line([spot(cloth, u + 0.147, 0), spot(cloth, u + 0.147, 1.2)], line, 2)
+    const beside = u + (i > 0 ? -0.12 : 0.12) // further out, the last would lie at the edge
+    g.line([spot(cloth, beside, 0), spot(cloth, beside, 1.2)], line, 2)
   }
   for (let y = cloth.top + 34; y < cloth.bottom; y += 25) {
     const up = cloth.bottom - y
@@ -142,7 +147,7 @@ export const apron: ExtraPart = {
     )
     patterned(g, shape, color, () => {
       clothPattern(g, choice, { top, bottom, color, x })
-      for (const u of [-0.45, 0, 0.45]) creases(g, `M${x(u, 0)} ${top} L${x(u, 0.8)} ${top + 20}`, 0.18, 2)
+      for (const u of [-0.45, 0, 0.45]) creases(g, `M${x(u, 0)} ${top} L${x(u, 0.8)} ${top + (choice.flowers ? 11 : 20)}`, 0.18, 2)
     }, { lw: 4.5 })
 
     g.rect(m.cx - m.hipW - 1, top - 4, 2 * m.hipW + 2, 10, 3, band, { lw: 3.5 })

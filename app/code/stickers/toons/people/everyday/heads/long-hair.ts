@@ -153,8 +153,9 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     const inwards = ontoChest(spec, 90)
     g.at(-inwards, 0, () => g.path(brush, color, { lw: 5 }))
 
-    // From the lowest up, so that each of the four turns laps over the one below. Pointed ears would hide the first.
-    const [first, long] = spec.ears ? [25, 0.74] : [4, 1]
+    // From the lowest up, so that each of the four turns laps over the one below. Pointed ears would hide
+    // the first, as would a cap that covers the ears.
+    const [first, long] = spec.ears || spec.hair?.below ? [25, 0.74] : [4, 1]
     for (let i = 3; i >= 0; i--) {
       const [lean, down] = [i % 2 ? 1 : -1, first + 23 * long * i]
       const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down)
