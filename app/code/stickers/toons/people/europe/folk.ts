@@ -155,7 +155,7 @@ const WEST: ToonSpec[] = [
   // The British Isles
   {
     id: 'folk-welsh-lady', name: 'Welsh lady in a tall hat', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.grey, pressed: true, before: true }, hat: { type: 'folk-welsh-hat', lift: 10 },
+    hair: { style: 'curls', color: HAIR.grey, pressed: true, before: 'frill' }, hat: { type: 'folk-welsh-hat', lift: 10 },
     outfit: { top: C.maroon, sleeves: 'long', skirt: { color: C.grey, len: 0.86, flare: 20 }, shoes: C.black },
     extras: [
       { type: 'folk-skirt', tartan: [C.black, C.white] }, { type: 'folk-apron', color: C.white },

@@ -42,15 +42,21 @@ export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
+  const color = hairColor(spec)
+  if (spec.hair?.before) {
+    // Two at each cheek come out from under a bonnet. Four lie inside a frill, which hides those behind the head.
+    const { rx } = head
+    const ringlets: Lump[] =
+      spec.hair.before === 'frill'
+        ? [[rx, -29, 11], [rx + 6, -15, 12], [rx + 8, 1, 12], [rx + 5, 17, 11.5]]
+        : [[rx + 6, -10, 12], [rx + 5, 9, 11]]
+    outsideHead(g, head, spec, LW / 2, () => g.mirror(0, () => {
+      puff(g, ringlets, color, { lw: 4 })
+      curlMarks(g, ringlets.map(([x, y]): Lump => [x + 4, y, 4.5]), color)
+    }))
+  }
   soft(FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
-  if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), hairColor(spec))
-  if (!spec.hair?.before) return
-  // Two at each cheek come out from under a bonnet.
-  const ringlets: Lump[] = [[head.rx + 6, -10, 12], [head.rx + 5, 9, 11]]
-  outsideHead(g, head, spec, LW / 2, () => g.mirror(0, () => {
-    puff(g, ringlets, hairColor(spec), { lw: 4 })
-    curlMarks(g, ringlets.map(([x, y]): Lump => [x + 4, y, 4.5]), hairColor(spec))
-  }))
+  if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), color)
 }
 
 export function coilsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
