@@ -33,7 +33,7 @@ const BEST_KNOWN: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', stripes: [C.navy, null] },
       { type: 'folk-apron', color: C.white, lace: C.ice, band: C.pink },
-      { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false, drop: 25 },
+      { type: 'folk-shoes', kind: 'clogs' }, { type: 'necklace', color: C.red, pendant: false, drop: 17, down: 8 },
     ],
     held: { r: { type: 'folk-bunch', kind: 'tulips' } },
     hands: LIFT,
@@ -230,7 +230,7 @@ const WEST: ToonSpec[] = [
     extras: [
       { type: 'folk-skirt', stripes: [C.orange, null], bands: [C.black] },
       { type: 'folk-apron', color: C.black, flowers: [C.red, C.gold, C.pink], lace: C.gold },
-      { type: 'necklace', color: C.gold, drop: 12 }, 'earrings',
+      { type: 'necklace', color: C.gold, drop: 10, down: 3 }, 'earrings',
     ],
     held: { r: 'folk-hanky' },
     hands: { l: 'hip', r: 'up' },
@@ -338,7 +338,7 @@ const NORTH: ToonSpec[] = [
     },
     extras: [
       { type: 'folk-skirt', bands: [C.red] }, { type: 'folk-apron', color: C.white, bands: [C.red], lace: C.white },
-      { type: 'necklace', color: C.silver, pendant: C.silver, drop: 12 },
+      { type: 'necklace', color: C.silver, pendant: C.silver, drop: 10, down: 3 },
     ],
     held: { r: { type: 'violin', scale: 1.3 } },
     hands: { l: 'play', r: 'lift' },
@@ -353,7 +353,7 @@ const NORTH: ToonSpec[] = [
     },
     extras: [{ type: 'folk-skirt', flowers: [C.pink, C.red, C.lilac] }],
     held: { r: { type: 'bouquet', colors: [C.white, C.pink, C.lilac] } },
-    hands: { r: 'hug' },
+    hands: { r: 'out' },
   },
   {
     id: 'folk-candle-crown-girl', name: 'Girl with a crown of candles', skin: S1,
@@ -400,7 +400,7 @@ const EAST: ToonSpec[] = [
     },
     extras: [
       { type: 'folk-skirt', count: 12, stripes: [C.green, C.purple, null, C.red], bands: [C.black] },
-      { type: 'necklace', color: C.red, pendant: false },
+      { type: 'necklace', color: C.red, pendant: false, drop: 14, down: 3 },
     ],
     hands: HANDS_ON_HIPS,
   },
@@ -449,7 +449,7 @@ const EAST: ToonSpec[] = [
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.95, flare: 24 }, shoes: C.red,
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
     },
-    extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold }],
+    extras: [{ type: 'folk-skirt', bands: [C.gold, C.maroon] }, { type: 'necklace', color: C.gold, down: 3 }],
     held: { r: 'folk-hanky' },
     hands: { l: 'hip', r: 'out' },
   },

@@ -17,7 +17,7 @@ interface Cloth {
   bottom: number
   /** Lace of the same colour gets a shade behind it, or it would be lost. */
   color?: string
-  /** Where flowers begin and end: on a skirt, between the body, which would hide half of them, and a trim. */
+  /** Where flowers begin and end: on a skirt, between the body, which would hide half of them, and a trim or scallops. */
   flowery?: [from: number, to: number]
   x: (u: number, v: number) => number
 }
@@ -118,7 +118,8 @@ function tartan(g: Pen, cloth: Cloth, band: string, line?: string) {
 export const skirt: ExtraPart = {
   torso(g, m, spec, pose, choice: ClothPattern & { tartan?: string | string[]; pleats?: boolean }) {
     onSkirt(g, m, spec, ({ top, bottom }, x) => {
-      const flowery: Cloth['flowery'] = [m.hipY + 15, spec.outfit?.skirt?.trim ? bottom - 26 : bottom]
+      const { trim, wavy } = spec.outfit?.skirt ?? {}
+      const flowery: Cloth['flowery'] = [m.hipY + 15, bottom - (trim ? 26 : wavy ? 18 : 0)]
       const cloth = { top, bottom, x, flowery }
       const [band, line] = [choice.tartan].flat()
       if (band) tartan(g, cloth, band, line)
