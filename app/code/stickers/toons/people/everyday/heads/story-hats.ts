@@ -117,14 +117,14 @@ export function robinHat(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function bearskin(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, strap } = choices(spec, { color: BLACK, strap: GOLD })
+  const { color, strap, lift } = choices(spec, { color: BLACK, strap: GOLD, lift: 0 })
   const { rx, ry } = head
   const y = hemY(head) - 2
   const top = -ry - 66
   const w = 0.94 * rx
   const step = (y - top - 36) / 4
 
-  chinStrap(g, head, strap)
+  chinStrap(g, { ...head, y: head.y + lift }, strap, lift)
   const shaggySide = [1, 2, 3, 4].flatMap((i): Step[] => {
     const down = top + 36 + i * step
     return [[w + 3, down - step / 2, w + 4, down + 3], [w - 1, down]]
