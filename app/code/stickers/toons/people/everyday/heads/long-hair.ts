@@ -150,12 +150,14 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
       [rx + 11, 88], [rx + 1, 100, rx + 6, 112], [rx + 12, 107], [rx + 17, 115], [rx + 21, 106], [rx + 28, 109],
       [rx + 29, 98, rx + 19, 88],
     )
-    const inwards = ontoChest(spec, 90)
-    g.at(-inwards, 0, () => g.path(brush, color, { lw: 5 }))
+    // Pointed ears would hide the first turn, as would a cap that covers the ears.
+    const first = spec.ears || spec.hair?.below ? 25 : 4
+    const long = first > 4 || spec.hair?.short ? 0.74 : 1
+    const end = spec.hair?.short ? 64 : 90 // clear of what the hands play
+    const inwards = ontoChest(spec, end)
+    g.at(-inwards, end - 90, () => g.path(brush, color, { lw: 5 }))
 
-    // From the lowest up, so that each of the four turns laps over the one below. Pointed ears would hide
-    // the first, as would a cap that covers the ears.
-    const [first, long] = spec.ears || spec.hair?.below ? [25, 0.74] : [4, 1]
+    // From the lowest up, so that each of the four turns laps over the one below.
     for (let i = 3; i >= 0; i--) {
       const [lean, down] = [i % 2 ? 1 : -1, first + 23 * long * i]
       const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down)
@@ -164,7 +166,7 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
         streak(g, [[-4, -4], [-5, 4, 0, 11 - i]], strandColor(color), 2.5)
       }, { rot: 0.75 * lean })
     }
-    hairTie(g, rx + 15 - inwards, 90, spec, 6) // behind the arms, like the plait that it ties
+    hairTie(g, rx + 15 - inwards, end, spec, 6) // behind the arms, like the plait that it ties
   })
 }
 
