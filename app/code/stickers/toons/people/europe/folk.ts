@@ -444,7 +444,8 @@ const EAST: ToonSpec[] = [
   },
   {
     id: 'folk-greek-dancer', name: 'Greek island dancer', skin: S5,
-    hair: { style: 'long', color: HAIR.black }, hat: { type: 'folk-tassel-cap', color: C.red, tassel: C.gold },
+    hair: { style: 'long', color: HAIR.black, low: 0.08 },
+    hat: { type: 'folk-tassel-cap', color: C.red, tassel: C.gold, lift: 6 },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.95, flare: 24 }, shoes: C.red,
       deco: [{ type: 'waistcoat', color: C.maroon, buttons: C.gold }],
