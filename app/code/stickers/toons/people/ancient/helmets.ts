@@ -60,19 +60,26 @@ function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
  * Horsehair that runs from front to back: seen end-on, it stands up from a ridge over the brow like a mane. It
  * rises `tall` above the bowl.
  */
-export function crestBrush(g: Pen, head: ToonHead, color: string, post: string, tall: number, wide = 50) {
+export function crestBrush(
+  g: Pen, head: ToonHead, color: string, post: string, tall: number, wide = 50, tufts = 3,
+) {
   const half = wide / 2
   const [top, foot] = [bowlTop(head) - tall, hemY(head) - 20]
   g.path(symmetric([0, bowlTop(head) - 5], [19, bowlTop(head) - 5], [14, foot], [0, foot + 5]), post, { lw: 5 })
 
-  const bristle = (degrees: number, out = 1): Point =>
-    [out * half * Math.sin(rad(degrees)), top + 0.46 * tall * (1 - out * Math.cos(rad(degrees)))]
-  const mane = symmetric(
-    [0, top - 7], [0.26 * half, top - 7, ...bristle(22)], [...bristle(44, 1.3), ...bristle(66)],
-    [...bristle(90, 1.3), ...bristle(112)], [0.5 * half, bowlTop(head) + 2, 11, foot - 6], [0, foot - 3],
+  const degrees = (tuft: number) => lerp(-98, 98, tuft / tufts)
+  const bristle = (tuft: number, out = 1): Point => [
+    out * half * Math.sin(rad(degrees(tuft))), top + 0.46 * tall * (1 - out * Math.cos(rad(degrees(tuft)))),
+  ]
+  const ends = Array.from({ length: tufts }, (_, i) => [
+    ...bristle(i + 0.06, 1.46), ...bristle(i + 0.94, 1.46), ...bristle(i + 1, i + 1 < tufts ? 0.8 : 0.9),
+  ])
+  const mane = outline(
+    [0, foot - 3], [-11, foot - 6], [-0.5 * half, bowlTop(head) + 2, ...bristle(0)], ...ends,
+    [0.5 * half, bowlTop(head) + 2, 11, foot - 6],
   )
   shaded(g, mane, color, () => {
-    for (const degrees of [-66, -22, 22, 66]) crease(g, [[0.06 * degrees, foot - 12], bristle(degrees)], 0.3, 2.5)
+    for (let i = 0.5; i < tufts; i++) crease(g, [[0.06 * degrees(i), foot - 12], bristle(i, 0.78)], 0.3, 2.5)
     g.shine(-0.6 * half, top + 0.4 * tall, 3, 0.17 * tall, 0.1, 0.45)
   }, { lw: 6 })
 }
