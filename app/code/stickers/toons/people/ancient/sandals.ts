@@ -36,7 +36,7 @@ function shinStraps(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: stri
 function greave(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: string) {
   const [dx, dy] = [ankle[0] - hip[0], ankle[1] - hip[1]]
   const length = Math.hypot(dx, dy)
-  const [half, knee] = [m.limb / 2 + 2, -0.46 * length]
+  const [half, knee] = [m.limb / 2 + 2, -Math.max(0.46 * length, 30)]
   g.at(...ankle, () => {
     g.path(`M${-half} 0 L${-half - 1} ${knee + 8} Q0 ${knee - 8} ${half + 1} ${knee + 8} L${half} 0Z`, color, { lw: 5 })
     g.path(`M0 ${knee + 6} V0`, null, { lw: 3, ink: darker(color, 0.25) }) // ridge
@@ -59,8 +59,7 @@ export const sandals: ExtraPart = {
           drawShoe(g, m, spec, leg)
         }
         footStraps(g, m, leg, color)
-        // On a giant's short legs a strap would hide the shin guards.
-        if (!greaves || m.legH > 60) shinStraps(g, m, leg, color, tall ? [16, 28, 40] : [16])
+        shinStraps(g, m, leg, color, tall ? [16, 28, 40] : [16])
       }
     }
   },

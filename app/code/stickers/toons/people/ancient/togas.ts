@@ -30,13 +30,20 @@ export const chiton: Deco = (g, m, _spec, choice) => {
   const neck = chin(m) - m.shoulderY
   const [pinned, middle] = [neck + Math.min(down, 28), neck + down]
   const waist = m.torsoH - 22
+  const folds = waist > 62 ? 2 : 1
+  // Where little room is left below the neckline they lie closer together, and under a long beard there are none.
+  const roomy = middle + 16 * folds + 22 < waist
+  const gap = (waist - middle - 24) / (folds + 1)
   const pinX = Math.min(m.torsoW - 22, 17 + 0.4 * (pinned - neck)) // sleeves leave more room further down
-  const fold = (y: number) => `M${-pinX - 8} ${y - 18} Q-6 ${y} 0 ${y} Q6 ${y} ${pinX + 8} ${y - 18}`
+  const fold = (y: number) => {
+    const ends = Math.max(y - 18, pinned + 12)
+    return `M${-pinX - 8} ${ends} Q-6 ${y} 0 ${y} Q6 ${y} ${pinX + 8} ${ends}`
+  }
 
   g.at(m.cx, m.shoulderY, () => {
     woven(g, `M${-pinX - 6} ${pinned - 2} Q0 ${2 * middle - pinned + 30} ${pinX + 6} ${pinned - 2}`, border, 8)
-    if (middle + 38 < waist) creases(g, fold(middle + 30))
-    if (middle + 54 < waist) creases(g, fold(middle + 46))
+    if (roomy || gap > 3.4)
+      for (let i = 1; i <= folds; i++) creases(g, fold(middle + (roomy ? 14 + 16 * i : 20 + gap * i)))
     for (const u of [-1, 0, 1]) creases(g, `M${11 * u} ${waist + 9} L${16 * u} ${waist + 26}`)
 
     if (choice.belt !== false) g.rect(-100, waist - 4.5, 200, 9, 0, belt, { lw: 3.5 })

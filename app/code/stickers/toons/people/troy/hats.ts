@@ -102,7 +102,7 @@ function scallop(g: Pen, r: number, color: string) {
 export function shellCrown(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, pearls } = choices(spec, { color: '#ffc2d6', pearls: WHITE })
   const shell = (degrees: number, r: number, tint: string) =>
-    g.at(...headEdge(head, degrees, 4), () => scallop(g, r, tint), { rot: rad(degrees + 90) })
+    g.at(...headEdge(head, degrees, 9), () => scallop(g, r, tint), { rot: rad(degrees + 90) })
 
   for (let degrees = 207; degrees <= 333; degrees += 9)
     g.circle(...headEdge(head, degrees), 5, pearls, { lw: 2.5 })

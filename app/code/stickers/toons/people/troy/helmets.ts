@@ -71,14 +71,14 @@ export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
   greekHelmet(g, head, { ...spec, hat: { color, crest: false } }, turn)
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
-  if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide)
+  if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide, Math.max(3, Math.round(wide / 14)))
 }
 
 type Curl = [degrees: number, out: number, r: number]
 
 // They stand far enough off the head to show behind the cheek guards.
-const SHORT_CURLS: Curl[] = [[-14, 13, 13], [4, 16, 15], [22, 15, 15], [40, 9, 14]]
-const LONG_CURLS: Curl[] = [[-18, 13, 14], [0, 18, 16], [18, 21, 17], [35, 22, 17], [52, 17, 16]]
+const SHORT_CURLS: Curl[] = [[-16, 13, 13], [0, 16, 14], [17, 17, 14], [34, 15, 14]]
+const LONG_CURLS: Curl[] = [[-20, 13, 14], [-5, 18, 15], [10, 22, 15], [25, 24, 15], [39, 22, 15]]
 
 export function curlsUnder(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { curls, long } = choices(spec, { curls: '', long: false })
@@ -105,7 +105,7 @@ function besideFace(g: Pen, head: ToonHead, color: string, curls: Curl[]) {
 function emptyHelmet(g: Pen, color: string, hair: string) {
   const mane = 'M20 -66 C24 -92 6 -108 -14 -108 C-46 -108 -62 -80 -58 -42 Q-57 -20 -68 -4 Q-44 0 -36 -22 L-20 -66Z'
   patterned(g, mane, hair, () => {
-    grooves(g, 'M8 -76 Q4 -96 -14 -96 C-38 -96 -50 -74 -47 -40 Q-46 -22 -52 -8 M0 -76 Q-32 -86 -37 -44')
+    grooves(g, 'M8 -76 Q4 -96 -14 -96 C-38 -96 -50 -74 -47 -40 Q-46 -22 -52 -8 M0 -76 Q-32 -86 -37 -44 M3 -76 Q-20 -92 -36 -76 Q-46 -62 -42 -40 Q-42 -26 -46 -14')
     g.shine(-22, -100, 10, 3, -0.1, 0.5)
   }, BOLD)
 
