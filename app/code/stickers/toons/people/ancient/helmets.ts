@@ -56,30 +56,42 @@ function leatherCap(g: Pen, head: ToonHead, color: string, trim: string) {
   g.shine(-0.46 * rx, -0.92 * ry, 10, 4, -0.6, 0.35)
 }
 
-/**
- * Horsehair that runs from front to back: seen end-on, it stands up from a ridge over the brow like a mane. It
- * rises `tall` above the bowl.
- */
+interface Brush {
+  /** How far it rises above the bowl, and how broad it is. */
+  tall: number
+  wide?: number
+  /** The tufts along its edge, and the strands that lead to the middle ones. */
+  tufts?: number
+  strands?: number
+}
+
+/** Horsehair that runs from front to back: seen end-on, it stands up from a ridge over the brow like a mane. */
 export function crestBrush(
-  g: Pen, head: ToonHead, color: string, post: string, tall: number, wide = 50, tufts = 3,
+  g: Pen, head: ToonHead, color: string, post: string, { tall, wide = 50, tufts = 5, strands = 3 }: Brush,
 ) {
   const half = wide / 2
-  const [top, foot] = [bowlTop(head) - tall, hemY(head) - 20]
+  const [top, foot] = [bowlTop(head) - tall - 4, hemY(head) - 20]
   g.path(symmetric([0, bowlTop(head) - 5], [19, bowlTop(head) - 5], [14, foot], [0, foot + 5]), post, { lw: 5 })
 
-  const degrees = (tuft: number) => lerp(-98, 98, tuft / tufts)
-  const bristle = (tuft: number, out = 1): Point => [
-    out * half * Math.sin(rad(degrees(tuft))), top + 0.46 * tall * (1 - out * Math.cos(rad(degrees(tuft)))),
-  ]
-  const ends = Array.from({ length: tufts }, (_, i) => [
-    ...bristle(i + 0.06, 1.46), ...bristle(i + 0.94, 1.46), ...bristle(i + 1, i + 1 < tufts ? 0.8 : 0.9),
+  const spread = 75 + 7.5 * tufts
+  const notch = 0.6 / tufts // fewer tufts are told apart by deeper notches
+  const degrees = (tuft: number) => lerp(-spread, spread, tuft / tufts)
+  const bristle = (tuft: number, out = 1): Point => {
+    const angle = rad(degrees(tuft))
+    return [out * half * Math.sin(angle), top + 0.46 * tall * (1 - out * Math.cos(angle))]
+  }
+  const edge = Array.from({ length: tufts }, (_, i) => [
+    ...bristle(i + 0.06, 1 + 2.3 * notch), ...bristle(i + 0.94, 1 + 2.3 * notch), ...bristle(i + 1, 1 - notch),
   ])
   const mane = outline(
-    [0, foot - 3], [-11, foot - 6], [-0.5 * half, bowlTop(head) + 2, ...bristle(0)], ...ends,
+    [0, foot - 3], [-11, foot - 6], [-0.5 * half, bowlTop(head) + 2, ...bristle(0, 1 - notch)], ...edge,
     [0.5 * half, bowlTop(head) + 2, 11, foot - 6],
   )
   shaded(g, mane, color, () => {
-    for (let i = 0.5; i < tufts; i++) crease(g, [[0.06 * degrees(i), foot - 12], bristle(i, 0.78)], 0.3, 2.5)
+    for (let i = 0; i < strands; i++) {
+      const tuft = (tufts - strands + 1) / 2 + i
+      crease(g, [[0.06 * degrees(tuft), foot - 12], bristle(tuft, 0.78)], 0.3, 2.5)
+    }
     g.shine(-0.6 * half, top + 0.4 * tall, 3, 0.17 * tall, 0.1, 0.45)
   }, { lw: 6 })
 }
@@ -120,7 +132,7 @@ export function romanHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   if (crest === 'across') crestAcross(g, head, plume)
   if (!cheeks) return leatherCap(g, head, color, trim)
   metalCap(g, head, color, trim, { knob: !crest, cheeks, turn })
-  if (crest && crest !== 'across') crestBrush(g, head, plume, trim, 40)
+  if (crest && crest !== 'across') crestBrush(g, head, plume, trim, { tall: 40 })
 }
 
 export function celtHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
@@ -151,7 +163,7 @@ export function greekHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
     ]
   }
   g.path(halves(half(1), half(-1)), lighter(color, 0.16), { x: turn, lw: 4.5 })
-  if (crest) crestBrush(g, head, crest, darker(color, 0.06), 56, 84)
+  if (crest) crestBrush(g, head, crest, darker(color, 0.06), { tall: 56, wide: 84 })
 }
 
 export function gladiatorHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {

@@ -71,7 +71,10 @@ export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
   if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
   greekHelmet(g, head, { ...spec, hat: { color, crest: false } }, turn)
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
-  if (hair && !crest) crestBrush(g, head, hair, post, tall + stand - 10, wide, Math.max(3, Math.round(wide / 14)))
+  if (hair && !crest) {
+    const tufts = Math.max(3, Math.round(wide / 14))
+    crestBrush(g, head, hair, post, { tall: tall + stand - 10, wide, tufts, strands: tufts })
+  }
 }
 
 type Curl = [degrees: number, out: number, r: number]
