@@ -13,29 +13,39 @@ import { choices, hairColor, type HeldThing, type Lump, patterned, puff, rad, ra
 
 // ---------------------------------------------------------------- crests
 
+interface Look {
+  hair: string
+  post: string
+  tall: number
+  wide: number
+  /** How many run down a tail. */
+  strands: number
+}
+
 /**
  * Drawn about the crown of the bowl, on a head `rx` and `ry` wide and high. `post` is the metal that holds it,
  * `tall` how far it rises and `wide` how broad it is.
  */
-type Crest = (g: Pen, head: ToonHead, look: { hair: string; post: string; tall: number; wide: number }) => void
+type Crest = (g: Pen, head: ToonHead, look: Look) => void
 
-/** A half-moon from ear to ear, on a rim of metal. */
+/** A half-moon from ear to ear, on a rim of metal: each of its tufts is split in two, with a strand up its middle. */
 const fan: Crest = (g, { rx }, { hair, post, tall, wide }) => {
-  const tufts = 2 * Math.round(wide / 14)
+  const halves = 2 * Math.round(wide / 14)
   const at = (i: number, r = 1, grow = 0): Point => {
-    const angle = rad(lerp(190, 350, i / tufts))
+    const angle = rad(lerp(190, 350, i / halves))
     return [(r * (rx + 14) + grow) * Math.cos(angle), 24 + (r * (tall + 17) + grow) * Math.sin(angle)]
   }
-  const tips = Array.from({ length: tufts }, (_, i) => [...at(i + 0.5, 1, 9), ...at(i + 1)])
+  const between = (i: number) => i % 2 === 0 && i < halves
+  const tips = Array.from({ length: halves }, (_, i) => [...at(i + 0.5, 1, 11), ...at(i + 1, between(i + 1) ? 0.93 : 1)])
   shaded(g, outline([0, 30], at(0), ...tips), hair, () => {
-    for (let i = 1; i < tufts; i++) crease(g, [at(i, 0.5), at(i)], 0.3, 2.5)
-    g.shine(...at(0.28 * tufts, 0.8), 4, 11, -0.7, 0.6)
+    for (let i = 1; i < halves; i += 2) crease(g, [at(i, 0.5), at(i)], 0.45, 2.5)
+    g.shine(...at(0.28 * halves, 0.8), 4, 11, -0.7, 0.6)
   }, { lw: 6 })
   g.path(outline([0, 30], at(0, 0.5), ...tips.map((_, i) => at(i + 1, 0.5))), post, { lw: 5 })
 }
 
 /** A horse's tail that rises from its socket and pours down behind the ear. */
-const tail: Crest = (g, { rx, ry }, { hair, post, tall, wide }) => {
+const tail: Crest = (g, { rx, ry }, { hair, post, tall, wide, strands }) => {
   const w = rx + 0.7 * wide
   const inner = rx - 4
   const hanging = outline(
@@ -44,7 +54,9 @@ const tail: Crest = (g, { rx, ry }, { hair, post, tall, wide }) => {
     [-inner, -0.1 * tall, -0.46 * w, -0.46 * tall, -0.24 * w, -0.44 * tall], [-9, -0.42 * tall, -10, -0.2 * tall, -9, 0],
   )
   shaded(g, hanging, hair, () => {
-    for (const [u, down] of [[0.3, 0.9], [0.68, 0.7]]) {
+    for (let i = 0; i < strands; i++) {
+      const u = lerp(0.08, 0.92, (i + 0.5) / strands)
+      const down = 1 - 0.4 * u
       const x = -lerp(inner, w, u)
       const top = -lerp(0.5, 1, u) * tall
       crease(g, [[2, 0.4 * -tall], [0, top, -0.3 * w, top], [0.86 * x, top, x, -0.3 * tall, x, down * ry]], 0.3, 2.5)
@@ -62,13 +74,13 @@ const CRESTS = new Map<string, Crest>(Object.entries({ fan, tail }))
 const BOWL = 14
 
 export function herosHelmet(g: Pen, head: ToonHead, spec: ToonSpec, turn = 0) {
-  const { color, tall, wide, stand, shape } =
-    choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0, shape: '' })
+  const { color, tall, wide, stand, shape, strands } =
+    choices(spec, { color: BRONZE, tall: 56, wide: 42, stand: 0, shape: '', strands: 3 })
   const { post } = choices(spec, { post: darker(color, 0.06) })
   const hair = unlessOff(spec, 'crest', RED)
   const crest = CRESTS.get(shape) // without one it is a soldier's brush
 
-  if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide }))
+  if (hair && crest) g.at(0, topOf(head) - BOWL, () => crest(g, head, { hair, post, tall: tall + stand, wide, strands }))
   greekHelmet(g, head, { ...spec, hat: { color, crest: false } }, turn)
   g.shine(-0.46 * head.rx, topOf(head) + 2, 15, 6, -0.55, 0.4)
   if (hair && !crest) {

@@ -129,7 +129,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-aeneas', name: 'Aeneas', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', shape: 'tail', crest: C.gold, tall: 62, wide: 36 },
+    hair: { style: 'short', color: HAIR.brown }, hat: { type: 'troy-helmet', shape: 'tail', crest: C.gold, tall: 62, wide: 36, strands: 4 },
     outfit: armour(C.white, { strips: C.purple, hem: C.purple }),
     extras: [{ type: 'cape', color: C.purple, clasp: C.gold }, 'rome-sandals', { type: 'troy-passenger', who: 'troy-anchises' }],
     held: { r: 'rome-spear', l: { type: 'troy-shield', color: C.purple, emblem: 'star', ink: C.gold } },
