@@ -46,7 +46,7 @@ export function wingedHat(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   g.ellipse(0, y, rx + 20, 11, color, { lw: 6 })
 
   shaded(g, roundCrown(0.72 * rx, y - 4, -ry - 20, 5), color, () => {
-    streak(g, [[-rx, y - 12], [0, y, rx, y - 12]], band, 7)
+    streak(g, [[-rx, y - 18], [0, y - 6, rx, y - 18]], band, 6)
   }, { lw: 5.5 })
   g.shine(-0.3 * rx, -ry - 7, 9, 3.5, -0.5, 0.5)
 }
