@@ -36,7 +36,8 @@ function shinStraps(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: stri
 function greave(g: Pen, m: ToonMetrics, { hip, ankle }: ToonLeg, color: string) {
   const [dx, dy] = [ankle[0] - hip[0], ankle[1] - hip[1]]
   const length = Math.hypot(dx, dy)
-  const [half, knee] = [m.limb / 2 + 2, -Math.max(0.46 * length, 30)]
+  const share = m.legH > 60 ? 0.46 : 0.6 // on a giant's short legs, so that it shows above the strap
+  const [half, knee] = [m.limb / 2 + 2, -share * length]
   g.at(...ankle, () => {
     g.path(`M${-half} 0 L${-half - 1} ${knee + 8} Q0 ${knee - 8} ${half + 1} ${knee + 8} L${half} 0Z`, color, { lw: 5 })
     g.path(`M0 ${knee + 6} V0`, null, { lw: 3, ink: darker(color, 0.25) }) // ridge
