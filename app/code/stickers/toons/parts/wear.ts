@@ -407,12 +407,12 @@ export const extras: Record<string, ExtraPart> = {
     },
   },
 
-  /** A runner's. */
+  /** A runner's. It can be lifted off the curls of a fringe. */
   headband: {
-    head(g, { head }, spec, _pose, { color }) {
+    head(g, { head }, spec, _pose, { color, lift = 0 }: PartChoice & { lift?: number }) {
       const { x, y, rx, ry } = head
       inHead(g, head, spec, () =>
-        g.rect(x - rx - 6, y - 0.66 * ry, 2 * rx + 12, 15, 0, color || '#ff4757', { lw: 4.5 }),
+        g.rect(x - rx - 6, y - 0.66 * ry - lift, 2 * rx + 12, 15, 0, color || '#ff4757', { lw: 4.5 }),
       )
     },
   },

@@ -96,13 +96,14 @@ export const GREEKS: ToonSpec[] = [
   },
   {
     id: 'greek-bard', name: 'Bard', build: 'adult', skin: S3,
-    hair: { style: 'curls', color: HAIR.white },
+    hair: { style: 'curls', color: HAIR.white, low: 0.1 }, face: { eyeY: 6 },
     outfit: {
       top: C.blue, skirt: { color: C.blue, len: 1, flare: 10, trim: C.white },
       deco: [{ type: 'greek-chiton', border: C.white, belt: C.white, down: 20 }],
     },
     extras: [
-      'beard', { type: 'headband', color: C.white }, { type: 'rome-drape', color: C.sand, narrow: 4 }, 'rome-sandals',
+      'beard', { type: 'headband', color: C.white, lift: 11 }, { type: 'rome-drape', color: C.sand, narrow: 4 },
+      'rome-sandals',
     ],
     held: { r: 'lyre', l: 'walking-stick' },
     hands: { l: 'fwd' },
@@ -154,7 +155,7 @@ export const MYTHS: ToonSpec[] = [
   },
   {
     id: 'greek-apollo', name: 'Apollo', skin: S1,
-    hair: { style: 'curls', color: HAIR.blond }, hat: 'laurel',
+    hair: { style: 'curls', color: HAIR.blond, between: 0.78, low: 0.1 }, hat: 'laurel',
     outfit: {
       skirt: { color: C.white, len: 0.5, flare: 8, trim: C.gold },
       deco: [

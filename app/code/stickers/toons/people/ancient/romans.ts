@@ -15,11 +15,11 @@ export const ROMANS: ToonSpec[] = [
     outfit: robe(C.white, TYRIAN, { deco: [{ type: 'rome-toga', border: TYRIAN }] }),
     extras: [{ type: 'rome-drape', border: TYRIAN, swag: true }, 'rome-sandals'],
     held: { l: 'scroll' },
-    hands: { r: 'up' },
+    hands: { r: 'lift' },
   },
   {
     id: 'rome-emperor', name: 'Roman emperor', build: 'adult', skin: S2,
-    hair: { style: 'curly', color: HAIR.auburn }, hat: { type: 'laurel', color: C.gold },
+    hair: { style: 'curly', color: HAIR.auburn, between: 0.76, low: 0.06 }, hat: { type: 'laurel', color: C.gold },
     outfit: {
       top: C.white, skirt: { color: TYRIAN, len: 1, flare: 12, trim: C.gold },
       deco: [{ type: 'rome-toga', color: TYRIAN, border: C.gold }],
@@ -56,14 +56,14 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-lady', name: 'Roman lady', skin: S5,
-    hair: { style: 'curls', color: HAIR.brown },
+    hair: { style: 'curls', color: HAIR.brown, low: 0.19 }, face: { eyeY: 10 },
     outfit: {
       top: C.teal, skirt: { color: C.teal, len: 0.95, flare: 14, trim: C.yellow },
       deco: ['greek-chiton'],
     },
     extras: [
-      { type: 'headband', color: C.gold }, { type: 'rome-drape', color: C.orange, side: 'left', narrow: 15 }, 'earrings',
-      'lashes', 'rome-sandals',
+      { type: 'headband', color: C.gold, lift: 5 }, { type: 'rome-drape', color: C.orange, side: 'left', narrow: 15 },
+      'earrings', 'lashes', 'rome-sandals',
     ],
     held: 'mirror',
     hands: LIFT,

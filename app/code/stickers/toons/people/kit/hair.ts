@@ -4,7 +4,7 @@ import { isLight } from '../../../../core/colors'
 import { clamp, TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, lighter, LW, type Pen, type Tracer } from '../../../kit'
-import { headEdge, outsideHead, SHEET_H, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
+import { chosen, headEdge, outsideHead, SHEET_H, SHEET_W, type ToonHead, type ToonSpec } from '../../rig'
 import { C, HAIR } from './colors'
 import { rad, SIDES } from './shapes'
 
@@ -198,6 +198,14 @@ export function gloss(g: Pen, { x, y, rx, ry }: ToonHead) {
   g.shine(x - 0.4 * rx, y - 0.84 * ry, 11, 4, -0.42, 0.32)
 }
 
+/** Only the middle of the forehead is seen between the lowest leaves of a wreath: the whole fringe lies there. */
+const between = (fringe: Fringe, { x, y, rx, ry }: ToonHead, share: number): Fringe => (ctx, _right, left) => {
+  const [from, to]: Point[] = [[x + share * rx, y - 0.62 * ry], [x - share * rx, y - 0.62 * ry]]
+  ctx.lineTo(...from)
+  fringe(ctx, from, to)
+  ctx.lineTo(...left)
+}
+
 const frontOf =
   (draw: typeof hairCap) =>
   (fringe: keyof typeof FRINGES | FringeOf, options?: CapOptions) =>
@@ -206,7 +214,9 @@ const frontOf =
     const named = typeof fringe === 'string'
     // Under a hat, a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
     const brow = { ...head, y: head.y + Number(spec.hair?.low ?? 0) * head.ry }
-    draw(g, head, color, (named ? FRINGES[fringe] : fringe)(brow), options)
+    const across = (named ? FRINGES[fringe] : fringe)(brow)
+    const { between: share } = chosen(spec.hair, { between: 0 })
+    draw(g, head, color, share ? between(across, brow, share) : across, options)
     if (named) strands(g, head, STRANDS[fringe], color)
     gloss(g, head)
   }
