@@ -67,14 +67,14 @@ export const GREEK_CAMP: ToonSpec[] = [
   },
   {
     id: 'troy-menelaus', name: 'King Menelaus', build: 'adult', skin: S1,
-    hair: { style: 'curly', color: HAIR.red }, hat: { type: 'circlet', color: C.gold, gem: C.red, lift: 7 },
+    hair: { style: 'curly', color: HAIR.red, between: 0.76 }, hat: { type: 'circlet', color: C.gold, gem: C.red, lift: 7 },
     outfit: armour(C.white, { hem: C.red }),
     extras: [{ type: 'short-beard', color: HAIR.red }, { type: 'cloak', color: C.red, down: 9 }, 'rome-sandals'],
     held: 'rome-sword',
   },
   {
     id: 'troy-odysseus', name: 'Odysseus', build: 'adult', skin: S5,
-    hair: { style: 'curly', color: HAIR.dark }, hat: { type: 'troy-pilos', lift: 8 },
+    hair: { style: 'curly', color: HAIR.dark, between: 0.76, low: -0.05 }, hat: { type: 'troy-pilos', lift: 10 },
     outfit: tunic(C.blue, {
       skirt: kilt(C.blue, C.white), deco: chiton({ border: C.white, belt: LEATHER, down: 38 }),
     }),

@@ -68,7 +68,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-paris-shepherd', name: 'Paris the shepherd', build: 'slim', skin: S2, shape: { zzz: [-104, -12] },
-    hair: { style: 'curls', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c', lift: 8 },
+    hair: { style: 'curls', color: HAIR.brown, between: 0.76 }, hat: { type: 'troy-phrygian-cap', color: '#e9c98c', lift: 8 },
     outfit: tunic('#8fae4a', { deco: [{ type: 'belt', color: LEATHER, buckle: C.tan }] }),
     extras: ['rome-sandals'],
     held: 'crook',
@@ -100,7 +100,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-cassandra', name: 'Cassandra', build: 'slim', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.auburn }, hat: 'laurel',
+    hair: { style: 'longcurly', color: HAIR.auburn, between: 0.76 }, hat: 'laurel',
     outfit: robe(C.violet, C.gold, { deco: GOLD_CHITON }),
     extras: [{ type: 'troy-look', brows: 'worried', mouth: 'o' }, 'lashes', 'rome-sandals'],
   },
@@ -145,7 +145,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-ascanius', name: 'Ascanius', build: 'kid', skin: S2,
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold, lift: 8 },
+    hair: { style: 'curly', color: HAIR.brown, between: 0.76 }, hat: { type: 'troy-phrygian-cap', color: C.purple, band: C.gold, lift: 8 },
     outfit: { top: C.lilac, skirt: { ...kilt(C.lilac, C.purple), len: 0.34 }, deco: chiton({ belt: C.purple }) },
     extras: ['rome-sandals'],
     held: { r: { type: 'rome-sword', color: '#d9a866', hilt: LEATHER, scale: 1.35 } }, // of wood, like his father's
