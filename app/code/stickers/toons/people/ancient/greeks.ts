@@ -170,7 +170,7 @@ export const MYTHS: ToonSpec[] = [
   {
     id: 'greek-artemis', name: 'Artemis', build: 'slim', skin: S4,
     hair: { style: 'sidepony', color: HAIR.dark, tie: C.silver },
-    hat: { type: 'legend-moon-circlet', gem: C.white },
+    hat: { type: 'legend-moon-circlet', gem: C.white, diamond: true },
     outfit: {
       top: C.ice, sleeves: 'none', skirt: { color: C.ice, len: 0.3, flare: 10, trim: C.silver },
       deco: [{ type: 'greek-chiton', belt: C.silver, pins: C.silver }],

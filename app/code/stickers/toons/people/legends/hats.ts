@@ -66,11 +66,12 @@ export function barberBasin(g: Pen, head: ToonHead, spec: ToonSpec) {
 }
 
 export function moonCirclet(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const { color, moon, gem } = choices(spec, { color: SILVER, moon: '', gem: C.teal })
+  const { color, moon, gem, diamond } = choices(spec, { color: SILVER, moon: '', gem: C.teal, diamond: false })
   const top = -head.ry
   bandOver(g, head, color, { from: 207, to: 333, grow: -3 })
   g.path('M-20 -34 C-38 -8 -14 7 0 7 C14 7 38 -8 20 -34 C24 -4 -24 -4 -20 -34Z', moon || color, { y: top, lw: 4.5 })
-  jewel(g, 0, top - 1, 4.8, gem)
+  if (diamond) g.poly([[0, top - 12], [8, top], [0, top + 12], [-8, top]], gem, { lw: 3.5 })
+  else jewel(g, 0, top - 1, 4.8, gem)
 }
 
 // ---------------------------------------------------------------- the little folk's
