@@ -80,11 +80,12 @@ export function crestBrush(
     const angle = rad(degrees(tuft))
     return [out * half * Math.sin(angle), top + 0.46 * tall * (1 - out * Math.cos(angle))]
   }
+  const rim = (tuft: number) => bristle(tuft, tuft % tufts ? 1 - notch : 1)
   const edge = Array.from({ length: tufts }, (_, i) => [
-    ...bristle(i + 0.06, 1 + 2.3 * notch), ...bristle(i + 0.94, 1 + 2.3 * notch), ...bristle(i + 1, 1 - notch),
+    ...bristle(i + 0.18, 1 + 2 * notch), ...bristle(i + 0.82, 1 + 2 * notch), ...rim(i + 1),
   ])
   const mane = outline(
-    [0, foot - 3], [-11, foot - 6], [-0.5 * half, bowlTop(head) + 2, ...bristle(0, 1 - notch)], ...edge,
+    [0, foot - 3], [-11, foot - 6], [-0.5 * half, bowlTop(head) + 2, ...rim(0)], ...edge,
     [0.5 * half, bowlTop(head) + 2, 11, foot - 6],
   )
   shaded(g, mane, color, () => {

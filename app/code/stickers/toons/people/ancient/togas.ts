@@ -30,7 +30,7 @@ export const chiton: Deco = (g, m, _spec, choice) => {
   const neck = chin(m) - m.shoulderY
   const [pinned, middle] = [neck + Math.min(down, 28), neck + down]
   const waist = m.torsoH - 22
-  const folds = waist > 62 ? 2 : 1
+  const folds = waist > 70 ? 2 : 1 // children have one
   // Where little room is left below the neckline they lie closer together, and under a long beard there are none.
   const roomy = middle + 16 * folds + 22 < waist
   const gap = (waist - middle - 24) / (folds + 1)
