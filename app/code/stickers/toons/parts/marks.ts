@@ -119,11 +119,12 @@ function patch(
 
 const wedge = (g: Pen, a: Point, b: Point, tip: Point, color: string) => g.poly([a, b, tip], color, FLAT)
 
+/** The last but one keeps clear of a rosy cheek. */
 const HEAD_SPOTS = [
   [-0.7, -0.6, 10],
   [0.62, -0.72, 9],
   [0.86, -0.1, 8],
-  [-0.9, 0.2, 7],
+  [-0.9, 0.02, 7],
   [0.1, -0.9, 8],
 ]
 
@@ -136,12 +137,14 @@ const BROW_SPOTS = [
   [-0.1, -0.26, 4.5],
 ]
 
-/** None near the collar: a chin or a long neck would leave mere scraps of them. */
+/** On the fur round a pale belly, clear of the chin. Hanging arms hide the middle two. */
 const BODY_SPOTS = [
-  [-0.98, 0.24, 9],
-  [0.94, 0.5, 8],
-  [-0.74, 0.7, 8],
-  [0.62, 0.84, 8],
+  [-0.28, 0.28, 6],
+  [0.24, 0.27, 5.5],
+  [-0.82, 0.58, 9],
+  [0.9, 0.52, 8],
+  [-0.5, 0.93, 7],
+  [0.42, 0.97, 6.5],
 ]
 
 const RING = '#ffffff'

@@ -138,7 +138,9 @@ const spotted = (
     for (const [i, [u, v]] of places.entries()) spot(g, u * rx, v * ry, i, spec, mark)
   }),
   body: onChest((g, { hipW, torsoH }, spec, mark) => {
-    for (const [i, [u, v]] of onTorso.entries()) spot(g, u * hipW, v * torsoH, i, spec, mark)
+    const s = Math.min(1, torsoH / 78) // on a small body they would run into one
+    for (const [i, [u, v]] of onTorso.entries())
+      g.at(u * hipW, v * torsoH, () => spot(g, 0, 0, i, spec, mark), { s })
   }),
   limb: (g, half, spec, mark) => g.at(0.3 * half, 0, () => spot(g, 0, 0, 1, spec, mark), { s: half / 17 }),
 })
@@ -152,7 +154,7 @@ export function paving(g: Pen, x: number, y: number, turn: number, color: string
 export const giraffe = spotted(
   (g, x, y, turn, spec, mark) => paving(g, x, y, turn, dark(spec, mark)),
   [[-0.66, -0.56], [-0.22, -0.76], [0.28, -0.72], [0.7, -0.5], [-0.92, 0], [0.92, 0.04]],
-  [[-0.45, 0.15], [0.45, 0.15], [0, 0.36], [-0.55, 0.56], [0.55, 0.56], [0, 0.74], [-0.6, 0.95], [0.6, 0.95]],
+  [[-0.45, 0.25], [0.45, 0.25], [0, 0.37], [-0.55, 0.56], [0.55, 0.56], [0, 0.74], [-0.6, 0.95], [0.6, 0.95]],
 )
 
 /** A leopard's broken ring. */
@@ -177,8 +179,8 @@ export const dots = spotted(
     [-0.8, -0.12], [0.8, -0.06], [-0.72, 0.42], [0.7, 0.46],
   ],
   [
-    [-0.6, 0.12], [0.5, 0.16], [-0.2, 0.3], [0.26, 0.44], [-0.34, 0.56],
-    [0.84, 0.6], [0.06, 0.7], [-0.36, 0.88], [0.34, 0.92], [-0.84, 0.96],
+    [-0.44, 0.26], [0.14, 0.25], [0.42, 0.37], [-0.12, 0.42], [-0.48, 0.55],
+    [0.28, 0.54], [-0.1, 0.69], [0.48, 0.74], [-0.46, 0.85], [0.14, 0.89],
   ],
   [
     [-0.56, -0.56], [-0.22, -0.78], [0.04, -0.46], [0.28, -0.76], [0.54, -0.5],
@@ -194,7 +196,8 @@ const stripe = (long: number, wide: number, droop: number) =>
 
 export function zebraHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color }: PartChoice) {
   const black = color || INK
-  g.path(stripe(0.62 * ry, 6, 0), black, { y: -ry - 4, rot: -Math.PI / 2, lw: 0 })
+  // The middle one looks out below a forelock.
+  g.path(stripe(0.74 * ry, 7, 0), black, { y: -ry - 4, rot: -Math.PI / 2, lw: 0 })
   g.mirror(0, () => {
     for (const x of [19, 38])
       g.path(stripe(0.62 * ry, 6, -0.14 * x), black, { x, y: -ry - 2 + 0.1 * x, rot: -1.5, lw: 0 })
@@ -250,7 +253,7 @@ export function cheekBands(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { colo
 export function scutes(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, { color }: PartChoice) {
   const [up, half] = BARE_BELLY
   g.clip(ctx => ctx.ellipse(0, (1 - up) * torsoH, 0.66 * hipW, half * torsoH, 0, 0, TAU), () => {
-    for (let y = 22; y < torsoH + 10; y += 17)
+    for (let y = (1 - up - half) * torsoH + 8; y < torsoH - 6; y += 14)
       g.path(along([-60, y - 7], [0, y + 7, 60, y - 7]), null, { lw: 3.5, ink: color || INK, alpha: 0.45 })
   })
 }
