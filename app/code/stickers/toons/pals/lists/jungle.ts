@@ -59,8 +59,8 @@ const MONKEY: PalBase = {
 const KOALA: PalBase = { fur: GREY, belly: '#e6e8ee', ears: { type: 'koala' }, muzzle: { type: 'koala' } }
 
 const KANGAROO: PalBase = {
-  fur: '#d9a05b', belly: CREAM, build: 'slim', headShape: 'wedge', face: { eyeY: -4, eyeGap: 26, mouthY: 38 },
-  shape: { legH: 70, hipW: 44, headRx: 60, headRy: 62 },
+  fur: '#d9a05b', belly: CREAM, build: 'slim', face: { eyeY: 0, eyeGap: 28, mouthY: 34 },
+  shape: { legH: 70, hipW: 44 },
   ears: { type: 'horse', size: 1.35, inner: PINK },
   muzzle: { type: 'long', color: CREAM, nose: NOSE, wide: 0.5 },
   tail: { type: 'thick' },
@@ -74,7 +74,7 @@ const PANDA: PalBase = {
 }
 
 const LLAMA: PalBase = {
-  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, headShape: 'wedge', face: { eyeY: -2, mouthY: 36 },
+  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, face: { eyeY: 0, mouthY: 32 },
   shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
   ears: { type: 'llama' },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },
@@ -177,12 +177,12 @@ addPals('Jungle and plains', [
     fur: BLACK, belly: '#6a6378', paw: DARK, build: 'big',
     shape: { armLen: 86, torsoW: 56, hipW: 50, legH: 46, limb: 31, hand: 17, neck: 30 },
     ears: { type: 'monkey', size: 0.8, inner: '#7d7790' }, muzzle: { type: 'monkey', color: '#8a8299' },
-    headShape: 'pear', tail: undefined,
-    marks: [{ type: 'head', color: DARK }, { type: 'face', color: BLACK, size: 1.3 }],
+    tail: undefined,
+    marks: [{ type: 'head', color: DARK }, { type: 'face', color: BLACK, size: 1.16 }], // short hair round the face
   }),
   kin(MONKEY, 'orangutan', 'Orangutan', {
     fur: '#e8762a', belly: '#f0a04b', paw: '#c9a39a', build: 'big', shape: { armLen: 96, legH: 42, neck: 26 },
-    headShape: 'pear', ears: undefined, muzzle: { type: 'monkey', color: '#d9b0a0', wide: 0.56 },
+    ears: undefined, muzzle: { type: 'monkey', color: '#d9b0a0', wide: 0.56 },
     tail: undefined,
     marks: [{ type: 'face', color: '#8a5a4a', size: 1.25 }],
     extras: [
@@ -246,9 +246,9 @@ addPals('Jungle and plains', [
     fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
     shape: { headRx: 54, headRy: 56, torsoW: 26, hipW: 32, torsoH: 124, legH: 44, armLen: 56, limb: 17 },
     face: { eyeY: -6, eyeGap: 22, mouthY: 38 },
-    ears: { type: 'tiny', color: '#6b4a3a', inner: '#4a2c1e', size: 0.86, low: true },
+    ears: { type: 'tiny', color: '#6b4a3a', size: 0.86, low: true },
     muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
-    marks: [{ type: 'eyes', color: '#5a3a2a', size: 1.14 }], tail: { type: 'cat', color: '#b08a5e' },
+    marks: [{ type: 'eyes', color: '#6b4a3a', size: 1.14 }], tail: { type: 'cat', color: '#b08a5e' },
   },
   kin('boar', 'warthog', 'Warthog', { onlyExtras: [] }, bristly('#c9722e'), {
     fur: '#a08878', belly: '#c0aa9a',
@@ -276,7 +276,7 @@ addPals('Jungle and plains', [
     fur: '#ff3b4e', belly: GOLD, arms: { type: 'wing', color: '#3f8ae8', tip: GOLD },
     tail: { type: 'feathers', color: '#2456d8' },
   }),
-  kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#2456d8'), {
+  kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#1f7bd0'), {
     fur: '#2f9ae0', belly: GOLD, hat: 'pal-pirate',
   }),
   {

@@ -269,9 +269,9 @@ export function neck(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartChoice)
   )
   if (belly && !dressed) g.path(bib, belly, BARE)
   if (shag) {
-    const hem = [[w, -30], [0.6 * w, -16], [0.52 * w, -24], [0.3 * w, -1], [0.2 * w, -10], [0, 14]]
-    g.path(symmetric([0, top], [w, top], ...hem), shag, BARE)
-    g.mirror(0, () => g.path(along(...hem), null, { lw: 4.5 }))
+    // Down the throat alone: the neck is of the coat's colour.
+    const locks = [[0.6 * w, top], [0.62 * w, -24], [0.46 * w, -30], [0.4 * w, -8], [0.22 * w, -18], [0, 14]]
+    g.path(symmetric([0, top], ...locks), shag, BARE)
   }
   g.mirror(0, () => g.path(along(...side)))
 }
