@@ -139,8 +139,8 @@ const BROW_SPOTS = [
 
 /** On the fur round a pale belly, clear of the chin. Hanging arms hide the middle two. */
 const BODY_SPOTS = [
-  [-0.28, 0.28, 6],
-  [0.24, 0.27, 5.5],
+  [-0.28, 0.32, 6],
+  [0.24, 0.31, 5.5],
   [-0.82, 0.58, 9],
   [0.9, 0.52, 8],
   [-0.5, 0.93, 7],
