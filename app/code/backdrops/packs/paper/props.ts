@@ -7,11 +7,11 @@ import { times } from '../../scenery/buildings'
 
 /**
  * Places all over the picture, `margin` in from its edges. Bare chance leaves heaps and bald patches, so each is
- * the roomiest of a few tries.
+ * the roomiest of a few tries, and leaves room round the places that are taken.
  */
-export function strewn(s: ScenePainter, count: number, margin = 0): Point[] {
+export function strewn(s: ScenePainter, count: number, margin = 0, taken: readonly Point[] = []): Point[] {
   const places: Point[] = []
-  const room = ([x, y]: Point) => places.reduce((least, [px, py]) => Math.min(least, (px - x) ** 2 + (py - y) ** 2), Infinity)
+  const room = ([x, y]: Point) => [...taken, ...places].reduce((least, [px, py]) => Math.min(least, (px - x) ** 2 + (py - y) ** 2), Infinity)
   while (places.length < count) {
     const tries = times(8, (): Point => [s.range(margin, W - margin), s.range(margin, H - margin)])
     const rooms = tries.map(room)

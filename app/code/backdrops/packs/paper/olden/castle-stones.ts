@@ -35,7 +35,7 @@ function stoneBlock(s: ScenePainter, x: number, y: number, w: number, color: str
     const tone = s.shade(color, s.pick([-0.04, 0.14]))
     s.placed(x + s.range(46, w - 52), y + s.range(36, 56), { squash: 0.5 }, () => s.shape(worn, tone))
   }
-  s.speckle(5, s.edge(color, 0.15), { x0: x + 16, x1: right - 16, y0: y + 18, y1: y + 74, size: [1.5, 3.5], alpha: 0.6 })
+  s.speckle(5, s.edge(color, 0.15), { x0: x + 16, x1: right - 16, y0: y + 18, y1: y + 74, size: [1.5, 3.5], alpha: 0.6, clear: [] })
 
   if (s.r() < 0.18) {
     const crack = x + s.range(30, w - 30)

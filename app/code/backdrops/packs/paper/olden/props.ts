@@ -28,9 +28,14 @@ export function parchment(
 
   for (let i = 0; i < stains; i++)
     pool(s, s.range(100, W - 100), s.range(80, H - 80), s.range(40, 110), s.range(30, 80), '190,140,80', 0.12)
-  s.speckle(110, '#c09a62', { size: [1, 2.6], alpha: 0.4 })
+  // Specks and fibres lie where the paper is pale enough to show them.
+  const inTheMiddle = (): Point => {
+    const [u, v] = [s.range(-1, 1), s.range(-1, 1)]
+    return [W / 2 + 550 * u * Math.sqrt(1 - v ** 2 / 2), H / 2 + 310 * v * Math.sqrt(1 - u ** 2 / 2)]
+  }
+  for (let i = 0; i < 110; i++) s.circle(...inTheMiddle(), s.range(1, 2.6), '#c09a62', { alpha: 0.4 })
   const fibres = times(46, (): Stroke => {
-    const [x, y] = [s.range(0, W), s.range(0, H)]
+    const [x, y] = inTheMiddle()
     return [x, y, ...toward(x, y, s.range(0, TAU), s.range(8, 22))]
   })
   strokes(s, fibres, '#d6bb86', 1.5, 0.5)

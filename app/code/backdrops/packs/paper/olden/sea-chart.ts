@@ -16,8 +16,8 @@ const inked = (line: number) => ({ line, edge: INK })
 const [OUTER, INNER] = [16, 34]
 const COMPASS: Point = [190, 540]
 
-/** Ovals that the sea's ripples keep out of: the child's middle, the compass, the ship, the serpent. */
-const CALM = [[640, 360, 380, 230], [...COMPASS, 130, 130], [1000, 170, 110, 110], [510, 600, 190, 80]]
+/** Ovals that the sea's ripples keep out of: the child's middle, the compass, the ship, the serpent with its own ripples. */
+const CALM = [[640, 360, 380, 230], [...COMPASS, 130, 130], [1000, 170, 110, 110], [520, 610, 250, 90]]
 
 export function seaChart(s: ScenePainter) {
   parchment(s, { stains: 4, creases: true })

@@ -14,9 +14,9 @@ export const plain =
 
 export function sand(s: ScenePainter) {
   plain('#eed6a2', '#f8ebcb')(s)
-  s.speckle(140, '#d9bd8a')
   s.speckle(700, '#c9a86c', { size: [0.7, 1.4], alpha: 0.4 })
   s.speckle(300, '#fffaf0', { size: [1, 2], alpha: 0.7 })
+  s.speckle(140, '#d9bd8a', { size: [2.2, 4], alpha: 0.7, clear: [] })
 }
 
 export function midnight(s: ScenePainter) {

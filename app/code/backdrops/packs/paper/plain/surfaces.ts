@@ -112,12 +112,20 @@ function plank(s: ScenePainter, y: number, wood: string) {
 
 export function lawn(s: ScenePainter) {
   s.stripes(['#7fd162', '#76ca5a'], 150, 0.5)
-  s.grass(120, '#5fb84a', { y0: 20, y1: 716 })
-  s.grass(90, '#97de78', { y0: 20, y1: 716, size: 0.8 })
+  const flowers = strewn(s, 24, 30)
+  const tufts = strewn(s, 120, 20, flowers)
+  for (const place of tufts) tuft(s, place, '#5fb84a')
+  for (const place of strewn(s, 90, 14, [...flowers, ...tufts])) tuft(s, place, '#97de78', 0.8)
 
-  for (const [i, [x, y]] of strewn(s, 24, 30).entries()) {
+  for (const [i, [x, y]] of flowers.entries()) {
     s.circle(x + 2, y + 3, 10, '#4a9e3c', { alpha: 0.4 })
     if (i % 3) rosette(s, x, y, s.range(12, 17), '#ffffff', '#ffd23f', 7)
     else blossom(s, x, y, 9, '#ffe14d', '#ffb020', 8)
   }
+}
+
+/** Taller towards the front, with its middle on the place. */
+function tuft(s: ScenePainter, [x, y]: Point, color: string, size = 1) {
+  const foot = y + 8
+  s.grass(1, color, { x0: x, x1: x + 1, y0: foot, y1: foot + 1, size: size * (0.8 + (0.4 * y) / H) })
 }
