@@ -2,8 +2,9 @@
 import { H, W } from '../../../../core/config'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
+import { clearPlace, type Place } from '../../../painter/shapes'
 import { blossom, leaf, path, pool, times, vignette } from '../../../scenery/buildings'
-import { rosette, strewn } from '../props'
+import { rosette } from '../props'
 import { BARE } from './props'
 
 const [GREEN, LIGHT_GREEN, YELLOW] = ['#5f9c5e', '#7fb46c', '#f2c94c']
@@ -15,24 +16,29 @@ export function thousandFlowers(s: ScenePainter) {
   s.sky('#1d4637', '#245241')
   pool(s, 640, 320, 760, 460, '70,130,100', 0.3)
 
+  const tufts = times(110, i => ({
+    place: [s.range(0, W), s.range(0, H)] as Point,
+    bud: i % 3 ? null : s.pick(['#f6efe0', YELLOW, '#e88a80', '#9fb6ee']),
+  }))
   const plants = times(8, row =>
-    times(15, (place): Point => [
-      ((place + (row % 2 ? 0 : 0.5)) / 14) * W + s.range(-16, 16),
-      ((row + 0.5) / 8) * H + 28 + s.range(-12, 12),
-    ]),
+    times(15, place => ({
+      x: ((place + (row % 2 ? 0 : 0.5)) / 14) * W + s.range(-16, 16),
+      y: ((row + 0.5) / 8) * H + 28 + s.range(-12, 12),
+      sprig: s.pick(SPRIGS),
+      size: 1.4 * s.range(0.85, 1.05),
+    })),
   ).flat()
-  // Small green tufts between them, every third with a bud.
-  const middles = plants.map(([x, y]): Point => [x + 4, y - 30])
-  for (const [i, [x, y]] of strewn(s, 110, 12, middles).entries()) {
+
+  // The tufts fill the gaps between the plants.
+  const taken = plants.map(({ x, y }): Place => [x - 26, y - 62, x + 42, y + 2])
+  for (const { place, bud } of tufts) {
+    const [x, y] = clearPlace(place, [8, 8, W - 8, H - 8], taken, 8)
+    taken.push([x - 8, y - 8, x + 8, y + 8])
     leaf(s, x, y + 6, 11, -2.1, '#356b52', BARE)
     leaf(s, x, y + 6, 11, -1, '#3d7a5c', BARE)
-    if (i % 3 === 0) s.circle(x, y - 4, 2.5, s.pick(['#f6efe0', YELLOW, '#e88a80', '#9fb6ee']))
+    if (bud) s.circle(x, y - 4, 2.5, bud)
   }
-
-  for (const [x, y] of plants) {
-    const sprig = s.pick(SPRIGS)
-    s.placed(x, y, { size: 1.4 * s.range(0.85, 1.05) }, () => sprig(s))
-  }
+  for (const { x, y, sprig, size } of plants) s.placed(x, y, { size }, () => sprig(s))
   vignette(s, '5,20,15', 0.45, 0.5)
 }
 
