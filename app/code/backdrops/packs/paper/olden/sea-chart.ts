@@ -16,8 +16,14 @@ const inked = (line: number) => ({ line, edge: INK })
 const [OUTER, INNER] = [16, 34]
 const COMPASS: Point = [190, 540]
 
-/** Ovals that the sea's ripples keep out of: the child's middle, the compass, the ship, the serpent with its own ripples. */
-const CALM = [[640, 360, 380, 230], [...COMPASS, 130, 130], [1000, 170, 110, 110], [520, 610, 250, 90]]
+/** Ovals that the sea's ripples keep out of. */
+const CALM = [
+  [640, 360, 380, 230], // the child's middle
+  [...COMPASS, 130, 130],
+  [1000, 170, 110, 110], // the ship
+  [520, 610, 250, 90], // the serpent, with ripples of its own
+  [350, 92, 20, 20], [62, 293, 20, 20], [1232, 144, 20, 20], // where a coast or the frame would cut one
+]
 
 export function seaChart(s: ScenePainter) {
   parchment(s, { stains: 4, creases: true })
