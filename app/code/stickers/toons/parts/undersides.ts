@@ -151,7 +151,7 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
         const breast = bendy(spine.slice(0, 6), i => belly * w * widths[i])
         if (spec.belly) g.path(breast, spec.belly, BARE)
         if (grooves) g.clip(breast, () => {
-          for (const out of [-24, -11, 2, 15])
+          for (const out of [-26, -15.5, -5, 5.5, 16])
             crease(g, [[out, top + 16], [1.1 * out - 4, 0.3 * top, 0.5 * out + 46, -0.5 * out - 30]], 0.4, 3.5)
         })
         if (!band) return
@@ -214,12 +214,20 @@ const TENTACLES: readonly Point[][] = [
   [[12, -92], [13, -52], [22, -23], [44, -10], [66, -17], [67, -37], [51, -40]],
 ]
 
+/** Where a spot lies on each, clear of the suckers. */
+const TENTACLE_SPOTS: readonly Point[] = [[84, -62], [40, -60], [10, -44]]
+
 /** Six of an octopus's eight; its arms are the others. */
 const tentacles: Underside = (g, _m, spec, choice, sway) => {
   const { color } = chosen(choice, { color: bodyColor(spec) })
-  for (const [i, spine] of TENTACLES.entries())
-    g.mirror(0, side =>
-      g.at(0, 0, () => drawTentacle(g, spine, 40, 10, color, 1), { rot: side * sway * (i === 1 ? -0.4 : 0.4) }))
+  const draw = (i: number) => {
+    drawTentacle(g, TENTACLES[i], 40, 10, color, 1)
+    g.at(...TENTACLE_SPOTS[i], () => {
+      for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.limb?.(g, 16, spec, mark, false)
+    })
+  }
+  for (const i of TENTACLES.keys())
+    g.mirror(0, side => g.at(0, 0, () => draw(i), { rot: side * sway * (i === 1 ? -0.4 : 0.4) }))
 }
 
 /** How wide a seahorse is, from its shoulders down to the tip of its tail. */
@@ -238,7 +246,11 @@ const curl: Underside = (g, m, spec, choice, sway) => {
   patterned(g, bendy(spine, i => SEAHORSE[i]), color, () => {
     const belly = spine.slice(0, 7).map(([x, y]): Point => [x + 3, y])
     if (spec.belly) g.path(bendy(belly, i => 0.56 * SEAHORSE[i] - 2 * i), spec.belly, BARE)
-    for (let y = top + 16; y < -26; y += 15) crease(g, [[-36, y - 3], [0, y + 8, 36, y - 3]], 0.32)
+    // Five plates, each with a finer ridge across it.
+    for (let i = 0; i < 9; i++) {
+      const [y, half] = [top + 30 + 12.7 * i, 36 - 1.7 * i]
+      crease(g, [[-half, y - 3], [0, y + 8, half, y - 3]], ...(i % 2 ? [0.2, 2.5] : [0.45, 3.5]))
+    }
   })
 }
 

@@ -63,7 +63,7 @@ const OCTOPUS: PalBase = {
     headRx: 76, headRy: 78, torsoH: 20, legH: 84, seatH: 72, neck: 36, torsoW: 46, hipW: 36, armLen: 66,
     limb: 20,
   }),
-  face: { eyeY: 12, eyeGap: 32, eyeSize: 1.5, mouthY: 46, mouthSize: 1.35 },
+  face: { eyeY: 12, eyeGap: 32, eyeSize: 1.5, mouthY: 48, mouthSize: 1.08 }, muzzle: { type: 'smile' },
   hands: { l: 'out', r: 'out' }, extras: [underside('tentacles'), { type: 'pal-chinless', wide: 46 }],
 }
 
@@ -73,7 +73,7 @@ const CRAB: PalBase = {
     torsoW: 58, hipW: 50, torsoH: 20, legH: 57, seatH: 46, armLen: 60, limb: 18, headRx: 80, headRy: 50,
     neck: 59,
   }),
-  face: { eyeSize: 0, eyeY: -76, eyeGap: 27, mouthY: 4, mouthSize: 1.5 },
+  face: { eyeSize: 0, eyeY: -76, eyeGap: 27, mouthY: 6, mouthSize: 1.2 }, muzzle: { type: 'smile' },
   marks: [{ type: 'chin', color: '#ff9a7a' }],
   held: { l: 'pal-claw', r: 'pal-claw' }, hands: { l: 'lift', r: 'lift' },
   extras: [{ type: 'pal-popeyes', stalk: true, size: 20, eye: 1.1 }, underside('crab')],
@@ -81,7 +81,7 @@ const CRAB: PalBase = {
 
 /** Nearly all head. */
 const FISH: PalBase = {
-  ...swimmer, build: 'tiny',
+  ...swimmer, build: 'tiny', muzzle: { type: 'smile' },
   shape: legless({
     headRx: 74, headRy: 66, neck: 24, legH: 46, seatH: 36, torsoH: 62, torsoW: 46, hipW: 34, armLen: 44,
   }),
@@ -175,7 +175,7 @@ addPals('Snow and sea', [
     tail: { type: 'horse', color: NOSE },
     extras: [
       { type: 'pal-horns', style: 'bull', size: 0.9 }, { type: 'pal-mane', style: 'curls', color: NOSE },
-      { type: 'pal-ruff', color: '#7a5644', size: 76 },
+      { type: 'pal-ruff', curly: true, color: '#7a5644', size: 76 },
     ],
   },
 
@@ -241,16 +241,15 @@ addPals('Snow and sea', [
       torsoW: 46, hipW: 42, torsoH: 20, legH: 50, seatH: 42, armLen: 50, limb: 16, headRx: 62, headRy: 44,
       neck: 52, zzz: [-45, -80],
     }),
-    face: { eyeSize: 0, eyeY: -74, eyeGap: 25, mouthY: 4, mouthSize: 1.3 },
+    face: { eyeSize: 0, eyeY: -74, eyeGap: 25, mouthY: 6, mouthSize: 1.04 },
     extras: [{ type: 'pal-snail', home: true, color: '#c9b0e8', line: '#8a6ac9' }],
   }),
   kin(CRAB, 'lobster', 'Lobster', {
-    fur: '#e0352b', belly: '#ffb08a', marks: [{ type: 'chin', color: '#ff8a6a' }], headShape: 'round',
+    fur: '#e0352b', belly: '#ff8a6a', marks: [{ type: 'chin', color: '#ff8a6a' }], headShape: 'round',
     shape: legless({
       torsoW: 44, hipW: 30, torsoH: 104, legH: 42, armLen: 62, headRx: 70, headRy: 58, neck: 22,
     }),
-    face: { eyeSize: 0, eyeY: -75, eyeGap: 27, mouthY: 14, mouthSize: 1.5 },
-    held: { l: { type: 'pal-claw', color: '#c02a22' }, r: { type: 'pal-claw', color: '#c02a22' } },
+    face: { eyeSize: 0, eyeY: -75, eyeGap: 27, mouthY: 16, mouthSize: 1.2 },
     hands: { l: 'out', r: 'out' }, ears: { type: 'whips', color: '#a8201a' },
     onlyExtras: [{ type: 'pal-popeyes', stalk: true, size: 18, eye: 1 }, underside('lobster', { band: '#c02a22' })],
   }),
@@ -272,21 +271,21 @@ addPals('Snow and sea', [
     extras: [
       underside('curl'),
       { type: 'pal-spines', color: '#ff8a3d', count: 5, size: 30, from: -136, to: -44 },
-      { type: 'pal-bill', style: 'tube', color: '#ffb020' },
+      { type: 'pal-bill', style: 'tube', color: '#ffb020', jaw: '#ffd05a' },
     ],
   },
   kin(FISH, 'clownfish', 'Clownfish', {
-    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 24, mouthSize: 1.2 }),
+    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 26, mouthSize: 0.96 }),
     arms: { type: 'flipper', color: '#ff8a2e' }, fur: '#ff8a2e', belly: null, blush: true,
     marks: [{ type: 'rings', color: WHITE, onHead: true }],
     extras: [
-      { type: 'pal-fishfins', color: '#ffa64d', edge: NIGHT }, 'pal-chinless',
-      underside('sweep', { kind: 'fan', fin: '#ffa64d', edge: NIGHT, band: WHITE }),
+      { type: 'pal-fishfins', color: '#ffb86b', edge: NIGHT }, 'pal-chinless',
+      underside('sweep', { kind: 'fan', fin: '#ffb86b', edge: NIGHT, band: WHITE }),
       { type: 'pal-pupils', lashes: true },
     ],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
-    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 24, mouthSize: 1.1 }),
+    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 26, mouthSize: 0.88 }),
     arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a', shape: { ...FISH.shape, zzz: [-42, -16] },
     extras: [
       { type: 'pal-fishfins', color: '#ffd86b', veil: true }, 'pal-chinless',

@@ -191,6 +191,15 @@ export function goatee(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCh
 
 const CURL = [[5, -4], [9, 6, -6, 8, -6, 0], [-6, -5, 0, -4, 0, 0]]
 
+/** Five rows of them, from the shoulders down. */
+function woolCurls(g: Pen, torsoW: number, tall: number) {
+  for (let row = 0; row < 5; row++)
+    for (let x = row % 2 ? -1.5 : -2; x <= 2; x++)
+      g.at(0.5 * x * torsoW, (0.08 + 0.22 * row) * tall, () => crease(g, CURL, 0.26, 3), {
+        s: 0.019 * torsoW, rot: 0.5 * x,
+      })
+}
+
 /** A cloud of wool round the whole body, that the paws peep out of. */
 function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
   const right: Point[] = [
@@ -199,13 +208,7 @@ function wool(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, color: string) {
   ]
   const left = right.map(([x, y]): Point => [-x, y]).reverse()
 
-  patterned(g, fluffy([...right, ...left], 0.42), color, () => {
-    for (let row = 0; row < 5; row++)
-      for (let x = row % 2 ? -1.5 : -2; x <= 2; x++)
-        g.at(0.5 * x * torsoW, (0.08 + 0.22 * row) * torsoH, () => crease(g, CURL, 0.26, 3), {
-          s: 0.019 * torsoW, rot: 0.5 * x,
-        })
-  }, { lw: 6 })
+  patterned(g, fluffy([...right, ...left], 0.42), color, () => woolCurls(g, torsoW, torsoH), { lw: 6 })
 }
 
 /** A poodle's, round its ankles. They lie over the body, which a lifted leg would put them into. */
@@ -291,6 +294,7 @@ export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice
   )
   const tall = size + 0.7 * underChin(m)
   g.at(0, -2, () => patterned(g, sized(locks, m.torsoW, tall), color, () => {
+    if (choice.curly) return woolCurls(g, m.torsoW, tall)
     for (const u of [-0.68, -0.3, 0.3, 0.68]) {
       const x = u * m.torsoW
       streak(g, [[0.8 * x, 0.3 * tall], [x, 0.5 * tall, 0.94 * x, 0.72 * tall]], strandColor(color))
