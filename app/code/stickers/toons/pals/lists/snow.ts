@@ -275,21 +275,20 @@ addPals('Snow and sea', [
     ],
   },
   kin(FISH, 'clownfish', 'Clownfish', {
-    ...lashed(WHITE, { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 26, mouthSize: 0.96 }),
+    face: { eyeSize: 1.3, eyeGap: 24, eyeY: -8, mouthY: 26, mouthSize: 0.96 },
     arms: { type: 'flipper', color: '#ff8a2e' }, fur: '#ff8a2e', belly: null, blush: true,
     marks: [{ type: 'rings', color: WHITE, onHead: true }],
     extras: [
       { type: 'pal-fishfins', color: '#ffb86b', edge: NIGHT }, 'pal-chinless',
       underside('sweep', { kind: 'fan', fin: '#ffb86b', edge: NIGHT, band: WHITE }),
-      { type: 'pal-pupils', lashes: true },
     ],
   }),
   kin(FISH, 'goldfish', 'Goldfish', {
-    ...lashed(WHITE, { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 26, mouthSize: 0.88 }),
+    face: { eyeSize: 1.5, eyeGap: 27, eyeY: -8, mouthY: 26, mouthSize: 0.88 },
     arms: { type: 'flipper', color: '#ffd86b' }, fur: '#ffb020', belly: '#ffe08a', shape: { ...FISH.shape, zzz: [-42, -16] },
     extras: [
       { type: 'pal-fishfins', color: '#ffd86b', veil: true }, 'pal-chinless',
-      underside('sweep', { kind: 'veil', fin: '#ffd86b' }), { type: 'pal-pupils', lashes: true },
+      underside('sweep', { kind: 'veil', fin: '#ffd86b' }),
     ],
   }),
 ])
