@@ -209,7 +209,6 @@ addPals('Snow and sea', [
     ],
   }),
   kin(WHALE, 'orca', 'Orca', {
-    arms: { type: 'flipper', color: '#3a4066' }, // dark ones would be lost before the dark body
     fur: NAVY, belly: WHITE, face: { eyeY: -14 },
     onlyExtras: [
       underside('sweep', { kind: 'whale', grooves: true }), 'pal-fin', { type: 'pal-chinless', pale: true },
