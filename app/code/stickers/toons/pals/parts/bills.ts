@@ -89,9 +89,9 @@ const BILLS = new Map<string, Bill>(Object.entries({
     droop: 0.16,
     long: 72,
     pattern(g) {
-      g.ellipse(0, 0, 33, 44, GOLD, BARE)
-      g.ellipse(0, 0, 24, 40, '#7f9ac4', BARE)
-      crease(g, [[42, -20], [52, 0, 42, 22]])
+      g.ellipse(0, 0, 24, 44, GOLD, BARE)
+      g.ellipse(0, 0, 16, 40, '#7f9ac4', BARE)
+      crease(g, [[36, -24], [47, 0, 36, 26]])
     },
   },
   dodo: {
