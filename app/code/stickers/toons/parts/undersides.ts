@@ -155,7 +155,7 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
             crease(g, [[out, top + 16], [1.1 * out - 4, 0.3 * top, 0.5 * out + 46, -0.5 * out - 30]], 0.4, 3.5)
         })
         if (!band) return
-        edged(g, along([-90, 0.62 * top - 12], [0, 0.62 * top + 18, 90, 0.62 * top - 12]), band, 17, 4)
+        edged(g, along([-90, 0.56 * top - 12], [0, 0.56 * top + 18, 90, 0.56 * top - 12]), band, 17, 4)
         edged(g, along([55 * k, -36 * k], [56 * k, -14 * k, 44 * k, 10]), band, 12, 4)
       }))
   }, { sx: spec.snouted ? -1 : 1 })
