@@ -47,13 +47,12 @@ export function nuts(g: Pen) {
 /** Shut, with the seam between its halves towards us. */
 function walnut(g: Pen) {
   const half = 'M6 -88 C80 -92 104 -34 98 8 C92 62 50 92 6 90 Z'
-  const wrinkles = [
-    'M22 -66 Q50 -70 62 -46 Q66 -30 48 -28', 'M24 -38 Q40 -42 42 -22 Q42 -6 62 -8 Q78 -10 80 8',
-    'M22 -6 Q30 14 52 10 Q66 12 62 30', 'M24 30 Q36 28 40 42 Q42 56 60 46', 'M20 62 Q30 60 36 70',
-  ].join(' ')
+  const furrow = 'M28 -74 C64 -76 62 -50 42 -46 C20 -42 24 -18 46 -18 C70 -18 68 8 44 10 C22 12 24 34 44 36 C64 40 54 62 28 68'
+  const wrinkles = 'M66 -56 Q80 -44 76 -30 M88 -22 Q72 -18 78 -2 M86 14 Q70 18 72 34 M24 -60 Q34 -60 34 -58 M64 50 Q58 58 48 66'
   g.mirror(0, side => shaped(g, half, '#d6a266', () => {
     if (side > 0) g.path('M60 -96 C74 10 40 70 -10 76 V100 H110 V-96 Z', '#b57f45', wash(0.6))
-    g.path(wrinkles, null, { lw: 5.5, ink: '#93602d' })
+    g.path(wrinkles, null, { lw: 4, ink: '#b98748' })
+    g.path(furrow, null, { lw: 6, ink: '#8a5726' })
   }))
   g.path('M0 -104 Q11 -92 11 -70 V70 Q11 90 0 98 Q-11 90 -11 70 V-70 Q-11 -92 0 -104 Z', '#e3b67c', { lw: 5.5 })
   g.shine(-70, -34, 8, 18, 0.6, 0.5)

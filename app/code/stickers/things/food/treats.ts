@@ -52,8 +52,9 @@ export function iceCream(g: Pen) {
     [CX, 202, 80], [182, 252, 21], [214, 264, 21], [248, 266, 21], [282, 260, 21], [308, 244, 17],
   ]
   puff(g, strawberry, C.rose, { inside: () => g.circle(286, 236, 62, '#f070ad', wash(0.5)) })
-  g.ellipse(263, 278, 8, 8, SHADED_SCOOP, FLAT) // opens the scoop's outline for the drip
-  g.path('M253 286 Q258 290 257 304 A7 7 0 0 0 271 304 Q269 290 274 280', SHADED_SCOOP, { lw: 4.5 })
+  const drip = 'M250 286 Q258 288 257 304 A7 7 0 0 0 271 304 Q269 290 272 277'
+  g.path(`${drip} L266 269 L254 276 Z`, SHADED_SCOOP, FLAT) // opens the scoop's outline
+  g.path(drip, null, { lw: 4.5 })
   g.shine(186, 204, 9, 18, 0.2, 0.5)
 
   g.circle(CX, 54, 18, C.red, { lw: 5 }) // cherry

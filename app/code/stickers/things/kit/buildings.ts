@@ -64,14 +64,17 @@ export interface StoneworkOptions {
   /** The colour of some blocks, and of what shows between them. */
   shade?: string
   mortar?: string
+  /** A few blocks that stand out from the others, counted row by row from the top left. */
+  bold?: { color: string; blocks: readonly number[] }
 }
 
 /** A whole wall of blocks, lit from above, over a box. Meant to be drawn inside a shape. */
 export function stonework(
   g: Pen, x: number, y: number, w: number, h: number, seed: number, stone: string, opts: StoneworkOptions = {},
 ) {
-  const { row = 34, block = 48, shade = darker(stone, 0.045), mortar = darker(stone, 0.1) } = opts
+  const { row = 34, block = 48, shade = darker(stone, 0.045), mortar = darker(stone, 0.1), bold } = opts
   const r = seeded(seed)
+  let count = 0
   g.rect(x, y, w, h, 0, mortar, FLAT)
   for (let top = y; top < y + h - 1; top += row) {
     const tall = Math.min(row, y + h - top)
@@ -79,7 +82,8 @@ export function stonework(
     while (left < x + w) {
       const wide = block + 0.8 * block * r()
       const tint = r()
-      const color = tint < 0.22 ? shade : tint > 0.86 ? lighter(stone, 0.04) : stone
+      const plain = tint < 0.22 ? shade : tint > 0.86 ? lighter(stone, 0.04) : stone
+      const color = bold?.blocks.includes(count++) ? bold.color : plain
       g.rect(left + 3, top + 3, wide - 6, tall - 6, 7, color, FLAT)
       if (tall > 20 && wide > 38) g.rect(left + 11, top + 8, wide - 30, 5, 3, C.white, wash(0.4))
       left += wide

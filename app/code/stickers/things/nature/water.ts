@@ -7,6 +7,8 @@ const DEEP_WATER = '#3fb0f0'
 export function pond(g: Pen) {
   g.limb([[92, 316], [74, 236], [40, 200]], 8, C.leaf, { lw: 4.5 })
   g.limb([[136, 306], [150, 236], [184, 208]], 8, C.leaf, { lw: 4.5 })
+  bulrush(g, 92, 116, 104)
+  bulrush(g, 124, 160, 120)
   // One outline goes round the meadow. The water only has a shady shore, or it would lie on a dish.
   const meadow = `M30 352 C4 318 40 284 96 280 C130 250 190 262 232 250 C300 236 372 246 404 274 C462 284 478 326 446 356
     C446 392 380 396 340 402 C280 422 220 410 176 412 C112 412 46 396 30 352 Z`
@@ -20,7 +22,7 @@ export function pond(g: Pen) {
     g.at(0, 9, () => g.path(outline, null, { lw: 7, ink: C.waterLight }))
   }, FLAT)
   for (const [x, y] of [[112, 338], [346, 318], [236, 358]]) {
-    g.line([[x - 20, y], [x, y + 5], [x + 20, y]], C.white, 5, { smooth: true })
+    g.line([[x - 20, y], [x, y + 5], [x + 20, y]], C.waterLight, 5, { smooth: true })
   }
 
   lilyPad(g, 188, 326, 40, 18)
@@ -30,9 +32,6 @@ export function pond(g: Pen) {
   g.ellipse(178, 304, 9, 18, C.rose, { lw: 4 })
   g.circle(178, 319, 6, C.gold, { lw: 3 })
 
-  bulrush(g, 92, 116, 104)
-  bulrush(g, 124, 160, 124)
-  tuft(g, 112, 326, 0.9)
   tuft(g, 84, 398, 0.8)
   tuft(g, 360, 394, 0.9)
   g.ellipse(416, 342, 24, 16, C.rock, { lw: 4.5 })

@@ -64,7 +64,7 @@ export function barn(g: Pen) {
 
 export function windmill(g: Pen) {
   cut(g, [[164, GROUND], [198, 168], [282, 168], [316, GROUND]], C.cream, () => {
-    stonework(g, 164, 168, 152, GROUND - 168, 4, C.cream)
+    stonework(g, 164, 168, 152, GROUND - 168, 4, C.cream, { bold: { color: '#e3cfa6', blocks: [4, 11, 12, 18, 20] } })
     g.poly([[262, 168], [320, 168], [320, GROUND], [282, GROUND]], '#c9a266', wash(0.25))
   })
   g.path('M190 174 C190 78 290 78 290 174 Z', ROOF_RED)

@@ -6,11 +6,12 @@ import {
 import { DARK, doorKnob, FAINT, gleam, LAMPLIGHT, ROOF_RED } from './props'
 
 const STRAP_IRON = '#5b6677'
+const DARK_STONE = '#a1a5b8'
 
-/** A wall of blocks from y down to the ground. */
-function masonry(g: Pen, x: number, y: number, w: number, seed: number) {
+/** A wall of blocks from y down to the ground, some of them dark. */
+function masonry(g: Pen, x: number, y: number, w: number, seed: number, dark: readonly number[] = []) {
   panel(g, x, y, w, GROUND - y, 3, C.stone, () => {
-    stonework(g, x, y, w, GROUND - y, seed, C.stone)
+    stonework(g, x, y, w, GROUND - y, seed, C.stone, { bold: { color: DARK_STONE, blocks: dark } })
     pillarShade(g, x, y, w, GROUND)
   })
 }
@@ -27,7 +28,7 @@ export function castleTower(g: Pen) {
   g.rect(CX - 6, 22, 12, 84, 5, C.woodDark, { lw: 5 })
   g.poly([[248, 28], [312, 48], [248, 70]], C.red, { lw: 5.5 })
 
-  masonry(g, 164, 150, 152, 6)
+  masonry(g, 164, 150, 152, 6, [1, 3, 8, 10, 15, 20, 21])
   battlements(g, 146, 124, 188, C.stone, 3)
   slit(g, CX, 194, 26, 62)
 
@@ -41,9 +42,9 @@ export function castleTower(g: Pen) {
 }
 
 export function castleGate(g: Pen, look: string) {
-  const towers = [96, 384]
+  const towers: [x: number, dark: number[]][] = [[96, [1, 5, 11, 15, 19]], [384, [1, 6, 12, 13, 16]]]
 
-  for (const x of towers) {
+  for (const [x] of towers) {
     g.rect(x - 5, 22, 10, 50, 4, C.woodDark, { lw: 4.5 })
     g.poly([[x + 7, 25], [x + 45, 37], [x + 7, 50]], C.yellow, { lw: 5 })
   }
@@ -51,8 +52,8 @@ export function castleGate(g: Pen, look: string) {
   masonry(g, 132, 222, 216, 12)
   battlements(g, 140, 196, 200, C.stone, 3)
 
-  for (const x of towers) {
-    masonry(g, x - 48, 150, 96, x)
+  for (const [x, dark] of towers) {
+    masonry(g, x - 48, 150, 96, x, dark)
     slit(g, x, 196, 22, 52)
     g.poly([[x - 60, 154], [x, 62], [x + 60, 154]], ROOF_RED)
     g.path(`M${x - 10} 98 L${x - 35} 138`, null, gleam(6))
