@@ -229,7 +229,7 @@ export const hair: Record<string, HairPart> = {
   wool: {
     front(g, { x, y, ry }, spec) {
       const color = spec.hair?.color || '#ffffff'
-      const tuft: Lump[] = [[-11, 6, 14], [11, 6, 13], [-3, -5, 15]]
+      const tuft: Lump[] = [[-21, 7, 11], [21, 7, 11], [-11, -6, 12], [10, -6, 12], [0, 6, 13]]
       const curls: Lump[] = spec.hair?.tuft ? tuft : [
         [-30, 2, 20],
         [30, 2, 20],

@@ -3,7 +3,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, pawsOnHips, PINK, RED,
-  scarf, shaggy, spreadWinged, stance, WHITE,
+  scarf, spreadWinged, stance, WHITE, woolly,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -80,7 +80,7 @@ addPals('Dinosaurs and magic', [
     hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
   kin(TREX, 'raptor', 'Raptor', bigBill('raptor', '#e08a3a', '#f0a85a'), {
-    fur: '#e08a3a', belly: '#fff0c9', build: 'slim', headShape: 'round',
+    fur: '#e08a3a', belly: '#fff0c9', build: 'slim',
     shape: { headRx: 62, headRy: 52, armLen: 50, hand: 9, limb: 15, hipW: 40, torsoH: 84, legH: 70 },
     marks: [{ type: 'stripes', color: '#8a3a1a' }],
     extras: [{ type: 'pal-crest', colors: ['#3fb8ff', RED, '#3fb8ff'], count: 3, len: 40, fan: 1 }],
@@ -116,8 +116,8 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#d9ab55', belly: '#fff0c9', toes: false, build: 'big', headShape: 'pear',
-    shape: { headRx: 66, headRy: 52, legH: 44, torsoH: 88, torsoW: 50, hipW: 56, armLen: 62 },
+    fur: '#d9ab55', belly: '#fff0c9', toes: false, build: 'big',
+    shape: { headRx: 68, headRy: 54, legH: 44, torsoH: 88, torsoW: 50, hipW: 56, armLen: 62 },
     face: { eyeY: 0, eyeGap: 32, mouthY: 28 },
     muzzle: { type: 'croc', color: '#f0c67a', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
     tail: { type: 'dino', club: '#8a6a3a' },
@@ -132,10 +132,8 @@ addPals('Dinosaurs and magic', [
   },
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
-    onlyExtras: [
-      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#6b4226', size: 98 }, { type: 'pal-ruff', color: '#9a6a48', size: 66 },
-    ],
-  }, shaggy('#6b4226')),
+    onlyExtras: ['pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-mane', style: 'curls', color: '#6b4226' }],
+  }, woolly('#9a6a48')),
   kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', stance('low', 'down'), {
     fur: '#d9a05b', belly: CREAM, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
     extras: [{ type: 'pal-tusks', style: 'sabre' }],

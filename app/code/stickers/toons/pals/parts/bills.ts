@@ -23,6 +23,8 @@ interface Bill extends Jaws {
   droop: number
   /** How far it sticks out. */
   long: number
+  /** The lower jaw's colour, where it isn't the upper one's. */
+  under?: string
   /** What is painted on both jaws. */
   pattern?(g: Pen, choice: PartChoice): void
 }
@@ -39,6 +41,8 @@ const TOUCAN: Bill = {
     streak(g, [[44, -18], [62, -19, 78, -14]], 'rgba(255,255,255,0.55)', 5)
   },
 }
+
+const DUSK = '#5a5369'
 
 const BILLS = new Map<string, Bill>(Object.entries({
   /** A stork's or a woodpecker's. */
@@ -101,7 +105,8 @@ const BILLS = new Map<string, Bill>(Object.entries({
     lower: outline([0, 0], [60, 0, 84, 2, 88, 16], [60, 26, 16, 19], [2, 14, 0, 0]),
     droop: 0.2,
     long: 108,
-    pattern: g => g.ellipse(98, 0, 34, 44, '#6a6378', { lw: 3 }),
+    under: DUSK,
+    pattern: g => g.ellipse(98, 0, 34, 44, DUSK, { lw: 3 }),
   },
   eagle: {
     upper: outline([0, 0], [-4, -16, 6, -26, 22, -25], [52, -26, 74, -8, 62, 32], [54, 10, 40, 4, 0, 0]),
@@ -134,7 +139,7 @@ const SNOUTS = new Map<string, Snout>(Object.entries({
   /** A small quick hunter's. */
   raptor: {
     lips: [60, 10, 104, 2],
-    upper: [[118, -4, 118, -28, 96, -30], [78, -32, 62, -46], [56, -8]],
+    upper: [[118, -4, 118, -28, 96, -30], [77, -32, 62, -42], [56, -36], [56, -8]],
     lower: [[110, 24, 84, 26, 54, 26], [-8, 34, 0, 0]],
     teeth: [[40, 5], [56, 6], [72, 5], [88, 4]],
     nostril: [100, -18],
@@ -198,11 +203,11 @@ export function alongBeak(head: ToonHead, spec: ToonSpec, style: string, mouth: 
 export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { style, color } = billChoices(choice)
   if (SNOUTS.has(style)) return
-  const { upper, lower, pattern } = billOf(style)
+  const { upper, lower, under = darker(color, 0.08), pattern } = billOf(style)
   const jaw = (shape: Tracer, fill: string) => () =>
-    patterned(g, shape, fill, () => pattern?.(g, choice), { lw: 5 })
+    patterned(g, shape, fill, () => fill === DUSK || pattern?.(g, choice), { lw: 5 })
 
-  g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, darker(color, 0.08)), jaw(upper, color)), {
+  g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, under), jaw(upper, color)), {
     rot: droopOf(style, mouth),
     s: sizeOf(head, style),
   })

@@ -20,19 +20,31 @@ const BONY = '#ffe9c0'
 /** Brown horn that pales towards its tip, or the spikes would be lost on the armour when small. */
 const SPIKE = '#a87838'
 
+function bonySpike(g: Pen, size: number) {
+  const spike = outline([-15, 8], [-11, -0.6 * size, -6, -1.3 * size, 0, -1.3 * size], [6, -1.3 * size, 11, -0.6 * size, 15, 8])
+  patterned(g, spike, SPIKE, () => g.circle(0, -1.5 * size, 0.9 * size, BONY, BARE), { lw: 4.5 })
+}
+
 /** An ankylosaurus's back: a high dome of bone in rows of knobs, with spikes all along its edge. */
 function armour(g: Pen, { hipW, torsoH }: ToonMetrics, size: number, color: string) {
   const [rx, ry, y] = [hipW + 46, 0.5 * torsoH + 22, 0.5 * torsoH - 26]
   const on = (angle: number, k: number): Point => [k * rx * Math.cos(angle), y + k * ry * Math.sin(angle)]
-  const spike = outline([-15, 8], [-11, -0.6 * size, -6, -1.3 * size, 0, -1.3 * size], [6, -1.3 * size, 11, -0.6 * size, 15, 8])
   const sides = (angles: readonly number[], draw: (angle: number) => void) =>
     g.mirror(0, () => angles.forEach(draw))
 
   sides([-0.72, -0.38, -0.04, 0.3, 0.64], angle =>
-    g.at(...on(angle, 1), () => patterned(g, spike, SPIKE, () => g.circle(0, -1.5 * size, 0.9 * size, BONY, BARE), { lw: 4.5 }), { rot: angle + Math.PI / 2 }))
+    g.at(...on(angle, 1), () => bonySpike(g, size), { rot: angle + Math.PI / 2 }))
   g.ellipse(0, y, rx, ry, color)
   sides([-0.9, -0.52, -0.14, 0.24, 0.62], angle =>
     g.at(...on(angle, 0.8), () => g.ellipse(0, 0, 12, 9, lighter(color, 0.2), { lw: 4 }), { rot: angle + Math.PI / 2 }))
+}
+
+/** Five more of an ankylosaurus's spikes stand behind its head. */
+export function crown(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, choice: PartChoice) {
+  const { size, style } = chosen(choice, { size: 30, style: '' })
+  if (style !== 'armour') return
+  for (const angle of [-0.84, -0.42, 0, 0.42, 0.84])
+    g.at(0.94 * rx * Math.sin(angle), -0.98 * ry * Math.cos(angle), () => bonySpike(g, size), { rot: 0.8 * angle, s: 0.86 })
 }
 
 /** A hedgehog's coat, all round its head and body, or a dinosaur's `armour`. */
@@ -70,7 +82,8 @@ function helmet(g: Pen, head: ToonHead, spec: ToonSpec, size: number, color: str
       for (const side of x ? [-1, 1] : [1])
         g.ellipse(side * x * rx, y * ry, w * rx, h * ry, plate, { rot: side * 0.5 * x, lw: 5 })
   })
-  g.mirror(0, () => g.path(horn, BONY, { x: 0.95 * rx, y: -0.36 * ry, lw: 5.5 }))
+  g.mirror(0, () => g.at(0.95 * rx, -0.36 * ry, () =>
+    patterned(g, horn, SPIKE, () => g.circle(size + 2, -6, 0.9 * size, BONY, BARE), { lw: 5.5 })))
 }
 
 /** A hedgehog's prickles begin on its brow. */

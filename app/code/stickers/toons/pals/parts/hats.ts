@@ -112,7 +112,7 @@ export function flower(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
 export function shellcap(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { color } = choices(spec, { color: SHELL })
   const w = 0.74 * rx
-  const shell = symmetric([0, -32], [0.55 * w, -32, 0.94 * w, -6, w, 20], [0.66 * w, 9], [0.33 * w, 23], [0, 9])
+  const shell = symmetric([0, -32], [0.55 * w, -32, 0.94 * w, -6, w, 14], [0.66 * w, 25], [0.33 * w, 10], [0, 25])
 
   g.at(0, 0, () => shaded(g, shell, color, () => {
     g.circle(-0.42 * w, -6, 5, SPECKLE, BARE)

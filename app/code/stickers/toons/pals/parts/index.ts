@@ -118,7 +118,7 @@ addParts('extra', {
 
   // On the body. Hanging arms cover most of the chest, so what must show there lies over the shoulders.
   'pal-wings': { back: wings },
-  'pal-spikes': { back: onBody(bodies.spikes), ...onHead(bodies.quills) },
+  'pal-spikes': { back: onBody(bodies.spikes), torso: tipped(bodies.crown), ...onHead(bodies.quills) },
   'pal-plates': { back: onBody(bodies.plates), room: 14 },
   'pal-snail': { back: onBody(bodies.snail) },
   'pal-pompoms': { torso: manes.pompoms },

@@ -1,7 +1,8 @@
 // The tails of animal friends. All but the fan are drawn about the right hip, and none hangs more than 32
 // below it: that is where the ground is when its owner sits down.
+import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
-import { darker, INK, lighter, type Pen } from '../../../kit'
+import { darker, INK, lighter, type Pen, type Tracer } from '../../../kit'
 import { patterned, WHITE } from '../../people/kit'
 import { bodyColor, chosen, SHEET_W, type ToonMetrics, type ToonParts, type ToonSpec } from '../../rig'
 import { BARE, crease, outline, sized, strandColor, streak, symmetric, tapering } from '../kit'
@@ -188,9 +189,10 @@ export function dino(g: Pen, spec: ToonSpec, m: ToonMetrics) {
       g.path(spike(tall), spikes, { x: x * k, y, rot, lw: 5 })
   g.path(sized(tail, k, 1), color)
   if (!club) return
-  // Two lobes of bone, with a knob between them.
-  for (const y of [-19, 19]) g.ellipse(100 * k, y, 25, 20, club, { rot: y / 40, lw: 6 })
-  g.ellipse(108 * k, 0, 15, 13, lighter(club, 0.16), { lw: 5 })
+  const ball: Tracer = ctx => ctx.ellipse(102 * k, 0, 27, 29, 0, 0, TAU)
+  patterned(g, ball, club, () => {
+    for (const [x, y] of [[92, -13], [114, -6], [98, 11]]) g.ellipse(x * k, y, 7, 6, lighter(club, 0.16), BARE)
+  }, { lw: 6 })
 }
 
 export function dragon(g: Pen, spec: ToonSpec, { hipW }: ToonMetrics) {

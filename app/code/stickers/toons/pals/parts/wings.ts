@@ -29,10 +29,11 @@ const skin: Wing = (g, color, choice, _m, fur) => {
 /** One smooth sheet from the tip of a single long finger down to the hips: a pterodactyl's. */
 const sail: Wing = (g, color, _choice, { torsoH }, fur) => {
   const sheet = outline(
-    [4, 0], [40, -2, 62, -14, 78, -34], [112, -26, 140, 4, 148, 46], [112, 20, 60, 36, 20, torsoH - 18], [4, torsoH - 18],
+    [4, 0], [40, -2, 62, -14, 78, -34], [112, -26, 140, 4, 148, 46], [130, 26, 114, 24, 102, 44], [86, 30, 70, 34, 60, 54], [46, 44, 30, 50, 20, torsoH - 14],
+    [4, torsoH - 14],
   )
   patterned(g, sheet, color, () => {
-    for (const [x, y] of [[118, 24], [82, 30], [50, 46]]) crease(g, [[70, -30], [0.8 * x, 0.1 * y, x, y]], 0.22)
+    for (const [x, y] of [[138, 40], [102, 42], [60, 52]]) crease(g, [[70, -30], [0.8 * x, 0.1 * y, x, y]], 0.22)
   }, { lw: 6 })
   edged(g, along([78, -34], [112, -26, 140, 4, 148, 46]), fur, 5, 4.5)
   edged(g, along([4, 6], [40, 4, 62, -10, 78, -34]), fur, 10, 4.5)
@@ -47,8 +48,8 @@ const feather: Wing = (g, color, choice) => {
     [90, 18, 74, 24, 62, 20], [50, 36, 8, 30],
   )
   g.at(Math.max(0, 1 - k) * 40, 0, () => {
-    for (const [long, rot, shade] of [[84, 0.4, 0.2], [104, 0.04, 0.1], [116, -0.32, 0.05]])
-      g.path(vane(long, 34), color2 || darker(color, shade), { x: 28 * k, y: 10 * k, rot, s: k, lw: 5.5 })
+    for (const [long, rot, shade] of [[96, 0.34, 0.2], [114, -0.1, 0.1]])
+      g.path(vane(long, 42), color2 || darker(color, shade), { x: 28 * k, y: 10 * k, rot, s: k, lw: 5.5 })
     g.path(shoulder, color, { s: k, lw: 6 })
   })
 }
