@@ -1,15 +1,16 @@
 // The tails of animal friends.
+import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { darker, INK, type Pen } from '../../kit'
+import { darker, type Lump, type Pen, puff } from '../../kit'
 import { bodyColor, type ToonParts } from '../rig/registry'
 
-/** A dodo's puff: three soft, round feathers. */
+/** A dodo's: one round puff of curly feathers. */
 function plumes(g: Pen, x: number, y: number, color = '#ffffff') {
-  for (const [rot, long] of [[0.3, 26], [-0.2, 30], [-0.75, 30]])
-    g.at(x, y, () => {
-      g.ellipse(long, 0, long, 15, color)
-      g.line([[0.9 * long, 2], [1.3 * long, -2], [1.6 * long, 1]], INK, 2.5, { alpha: 0.3, smooth: true })
-    }, { rot })
+  const curls = Array.from({ length: 7 }, (_, i): Lump => {
+    const angle = (TAU * i) / 7
+    return [x + 32 + 18 * Math.cos(angle), y - 8 + 18 * Math.sin(angle), 12]
+  })
+  puff(g, [[x + 32, y - 8, 22], ...curls], color)
 }
 
 /** They grow from the hip on the viewer's right. */
