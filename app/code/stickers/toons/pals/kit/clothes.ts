@@ -35,9 +35,7 @@ export const CLOTHES = {
 
   /** A really short one has no room for a trim below its seam. */
   tutu: (color = C.rose, len = 0.24): Change => ({
-    outfit: {
-      top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true, trim: len < 0.5 ? undefined : WHITE },
-    },
+    outfit: { top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true } },
   }),
 
   raincoat: (color = C.yellow): Change => ({
