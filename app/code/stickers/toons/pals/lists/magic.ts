@@ -196,7 +196,7 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'phoenix', name: 'Phoenix',
-    ...bird, ...spreadWinged, fur: '#ff5a2a', belly: GOLD, paw: GOLD, shape: { legH: 46 },
+    ...bird, ...spreadWinged, ...openArms, fur: '#ff5a2a', belly: GOLD, paw: GOLD, shape: { legH: 46 },
     muzzle: { type: 'hook', color: GOLD, size: 1.1 },
     tail: { type: 'rooster', colors: [GOLD, '#ff8a3d', '#ff3b4e', GOLD], low: true },
     extras: [
