@@ -25,7 +25,7 @@ const TRICERATOPS: PalBase = {
 const LONG_NECK: PalBase = {
   fur: '#5fa8e0', belly: '#cfe9ff', toes: false, build: 'big',
   shape: { neck: -62, headRx: 66, headRy: 50, legH: 46, torsoW: 58, hipW: 68, belly: 4, armLen: 62 },
-  face: { eyeY: -8 }, muzzle: { type: 'frog' }, tail: { type: 'dino' },
+  face: { eyeY: -8 }, muzzle: { type: 'smile' }, tail: { type: 'dino' },
   marks: [{ type: 'spots', color: '#3f86c4' }],
   extras: [{ type: 'pal-neck', width: 46, flare: 16, belly: '#cfe9ff' }],
 }
