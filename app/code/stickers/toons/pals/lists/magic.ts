@@ -75,7 +75,7 @@ addPals('Dinosaurs and magic', [
     fur: '#e0703a',
   }),
   kin(TREX, 'dino-egg', 'Baby dino in an egg', {
-    fur: '#9be22d', belly: '#f6ffd0', build: 'tiny', shape: { armLen: 40, hand: 9 }, face: { eyeY: -8 },
+    fur: '#9be22d', belly: '#f6ffd0', build: 'tiny', shape: { armLen: 40, hand: 9, torsoW: 36, hipW: 41, limb: 17 }, face: { eyeY: -8 },
     muzzle: { type: 'croc', color: '#b8f060', teeth: false }, tail: undefined,
     hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
@@ -164,7 +164,7 @@ addPals('Dinosaurs and magic', [
     extras: [{ type: 'pal-horns', style: 'nub', color: '#fff0c9' }],
   }),
   kin(dragon('#3fb8a8', '#d9fff0', '#ff8a3d'), 'dragon-egg', 'Hatching dragon', hatchling('#ff8a3d'), {
-    tail: undefined, hat: 'pal-shellcap', extras: ['pal-eggshell'],
+    shape: { torsoW: 36, hipW: 41, limb: 17 }, tail: undefined, hat: 'pal-shellcap', extras: ['pal-eggshell'],
   }),
   kin(dragon('#4fb84a', '#f0ffb0', GOLD), 'dragon-wizard', 'Wizard dragon', {
     hat: { type: 'wizard', color: '#5b3bd6' }, held: { l: 'wand' },
