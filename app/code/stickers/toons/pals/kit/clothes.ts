@@ -33,8 +33,11 @@ export const CLOTHES = {
     outfit: { top: color, skirt: { color, len, flare: 20, trim }, deco: 'collar' },
   }),
 
+  /** A really short one has no room for a trim below its seam. */
   tutu: (color = C.rose, len = 0.24): Change => ({
-    outfit: { top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true } },
+    outfit: {
+      top: color, sleeves: 'none', skirt: { color, len, flare: 34, wavy: true, trim: len < 0.5 ? undefined : WHITE },
+    },
   }),
 
   raincoat: (color = C.yellow): Change => ({

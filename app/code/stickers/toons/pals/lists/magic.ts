@@ -205,7 +205,7 @@ addPals('Dinosaurs and magic', [
     ],
   },
   kin('pig', 'pig-wings', 'Flying pig', { blush: true, extras: [featherWings(WHITE, '#ffe3ee', 0.8)] }),
-  kin('mouse', 'mouse-fairy', 'Fairy mouse', CLOTHES.tutu('#b88cff', 0.48), {
+  kin('mouse', 'mouse-fairy', 'Fairy mouse', CLOTHES.tutu('#b88cff', 0.58), {
     fur: '#f1f2f6', belly: null, held: 'wand', tail: { type: 'thin', low: true },
     extras: [{ type: 'wings', color: '#bfeaff' }],
   }),
