@@ -134,8 +134,8 @@ addPals('Dinosaurs and magic', [
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
     onlyExtras: ['pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-mane', style: 'curls', color: '#6b4226' }],
   }, woolly('#9a6a48')),
-  kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', stance('low', 'down'), {
-    fur: '#d9a05b', belly: CREAM, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
+  kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', openArms, {
+    fur: '#d9a05b', belly: CREAM, shape: { neck: 6 }, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
     extras: [{ type: 'pal-tusks', style: 'sabre' }],
   }),
   {
@@ -157,7 +157,7 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
-  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', stance('low', 'low'), {
+  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', stance('curtsey', 'curtsey'), {
     marks: [{ type: 'scutes' }, { type: 'spots', color: '#ffe066' }],
   }),
   kin(dragon('#ff8a5a', '#fff0c9', GOLD), 'dragon-baby', 'Baby dragon', hatchling(GOLD), {
@@ -174,7 +174,7 @@ addPals('Dinosaurs and magic', [
   // Unicorns and other creatures of magic
   kin(unicorn(WHITE, RAINBOW), 'unicorn', 'Unicorn'),
   kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn', openArms),
-  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', stance('low', 'hip'), {
+  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', stance('curtsey', 'curtsey'), {
     muzzle: horseNose('#8a8fe0'), marks: [{ type: 'spots', color: '#ffe066' }],
   }),
   kin(unicorn('#d9f7ff', ['#ff8fc4', GOLD]), 'unicorn-baby', 'Baby unicorn', baby, foal),
