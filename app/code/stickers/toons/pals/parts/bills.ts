@@ -23,9 +23,9 @@ interface Bill extends Jaws {
   droop: number
   /** How far it sticks out. */
   long: number
-  /** The lower jaw's colour, where it isn't the upper one's. */
+  /** The lower jaw's colour, where it is plain and not like the upper one. */
   under?: string
-  /** What is painted on both jaws. */
+  /** What is painted on the jaws. */
   pattern?(g: Pen, choice: PartChoice): void
 }
 
@@ -203,11 +203,11 @@ export function alongBeak(head: ToonHead, spec: ToonSpec, style: string, mouth: 
 export function beak(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoice, { mouth }: ToonPose) {
   const { style, color } = billChoices(choice)
   if (SNOUTS.has(style)) return
-  const { upper, lower, under = darker(color, 0.08), pattern } = billOf(style)
-  const jaw = (shape: Tracer, fill: string) => () =>
-    patterned(g, shape, fill, () => fill === DUSK || pattern?.(g, choice), { lw: 5 })
+  const { upper, lower, under, pattern } = billOf(style)
+  const jaw = (shape: Tracer, fill: string, plain = false) => () =>
+    patterned(g, shape, fill, () => plain || pattern?.(g, choice), { lw: 5 })
 
-  g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, under), jaw(upper, color)), {
+  g.at(...hinge(head, spec), () => openJaws(g, mouth, jaw(lower, under ?? darker(color, 0.08), !!under), jaw(upper, color)), {
     rot: droopOf(style, mouth),
     s: sizeOf(head, style),
   })

@@ -26,7 +26,7 @@ const skin: Wing = (g, color, choice, _m, fur) => {
   })
 }
 
-/** One smooth sheet from the tip of a single long finger down to the hips: a pterodactyl's. */
+/** A scalloped sheet from the tip of a single long finger down to the hips: a pterodactyl's. */
 const sail: Wing = (g, color, _choice, { torsoH }, fur) => {
   const sheet = outline(
     [4, 0], [40, -2, 62, -14, 78, -34], [112, -26, 140, 4, 148, 46], [130, 26, 114, 24, 102, 44], [86, 30, 70, 34, 60, 54], [46, 44, 30, 50, 20, torsoH - 14],
@@ -40,7 +40,7 @@ const sail: Wing = (g, color, _choice, { torsoH }, fur) => {
   edged(g, along([78, -34], [84, -44, 80, -52]), fur, 5, 4)
 }
 
-/** Three long feathers under the wing's fluffy shoulder. */
+/** Three great feathers, two of them under the broad first one. */
 const feather: Wing = (g, color, choice) => {
   const { size: k, color2 } = chosen(choice, { size: 1, color2: '' })
   const shoulder = outline(
