@@ -49,8 +49,7 @@ function lion(p: Pen, color = C.gold, mane = C.goldDark) {
   toes('M2 112 v-8 M12 112 v-9 M-95 -54 l6 7 M-85 -58 l4 8 M-2 42 Q2 28 16 22')
 
   puff(p, [
-    [-8, -60, 36], [-32, -88, 16], [-8, -88, 18], [16, -76, 19], [26, -52, 18], [14, -30, 18], [-8, -22, 17],
-    [-28, -34, 15],
+    [-4, -58, 26], [-26, -88, 20], [6, -88, 23], [22, -56, 25], [6, -26, 23], [-22, -32, 20],
   ], mane)
   p.circle(-4, -86, 10, color, thin(p)) // ear
   joined(p, [
@@ -72,7 +71,8 @@ function eagle(p: Pen, color = C.gold, beak = C.orange) {
     p.limb([[12, 30], [46, 56]], 11, color, thin(p))
     p.poly([[42, 48], [70, 46], [58, 57], [72, 72], [54, 68], [48, 86], [38, 62]], beak, thin(p, 0.6)) // claw
     p.path(`M12 -28 Q44 -36 48 -70 Q56 -98 102 -106 Q102 -90 90 -84 L106 -86 ${feathers} Q24 28 12 10 Z`, color)
-    p.path('M86 -58 L62 -54 M80 -28 L54 -34 M64 -4 L44 -20 M42 8 L32 -8', null, crease)
+    p.path('M22 -22 Q54 -38 68 -78', null, { lw: 0.6 * p.lw, alpha: 0.5 })
+    p.path('M86 -58 L74 -56 M80 -28 L66 -32 M64 -4 L52 -14 M42 8 L36 -2', null, crease)
   })
 
   const head = 'C-24 -86 -14 -98 2 -98 L28 -100 L18 -86 L28 -80 L16 -72'

@@ -20,7 +20,7 @@ export function rock(g: Pen) {
     g.path('M78 286 L158 242 L262 236 L358 196 M262 236 L304 330 L276 430', null, { lw: 5, alpha: 0.35 })
   })
 
-  const cracks = 'M160 300 L184 336 L166 376 M184 336 L214 348 M350 300 L372 330'
+  const cracks = 'M212 268 L228 306 L206 340 M228 306 L258 318 M108 322 L126 354'
   g.path(cracks, null, { lw: 4.5, alpha: 0.5 })
 
   tuft(g, 74, GROUND, 0.9)
@@ -68,7 +68,7 @@ export function anthill(g: Pen, look: string) {
 
   if (snowy) {
     puff(g, [[66, 424, 30], [106, 430, 24]], C.snow, { floor: GROUND })
-    puff(g, [[410, 426, 28], [374, 432, 20]], C.snow, { floor: GROUND })
+    puff(g, [[410, 426, 28], [370, 428, 25]], C.snow, { floor: GROUND })
   } else {
     tuft(g, 76, GROUND)
     tuft(g, 404, GROUND, 0.8)
@@ -134,7 +134,7 @@ export function oakTree(g: Pen) {
     C276 320 244 340 232 386 Z`
   g.limb([[396, 274], [422, 264], [432, 242]], 7, C.trunk, { lw: 5 })
   joined(g, [bough, 'M96 420 Q146 400 150 330 L152 190 H230 L232 340 Q238 404 288 420 Z'], C.trunk, { lw: 5 })
-  leaf(g, 430, 264, 24, -0.05, C.leaf, { lw: 4.5, vein: false }) // a bud between the two leaves
+  leaf(g, 430, 264, 24, -0.05, C.trunk, { lw: 4.5, vein: false }) // a bud between the two leaves
   for (const [x, y, rot] of [[424, 274, 0.8], [432, 242, -1.3]]) leaf(g, x, y, 44, rot, C.leaf, { lw: 4.5 })
   g.ellipse(188, 338, 12, 17, C.trunkDark, { lw: 4.5 })
   g.path('M168 284 L171 312 M214 366 L218 400 M166 378 L160 406 M276 302 L330 290', null, { lw: 4, alpha: 0.35 })
@@ -158,7 +158,7 @@ export function bush(g: Pen) {
   const leaves: Lump[] = [
     [240, 300, 112], [140, 340, 84], [340, 340, 84], [190, 252, 70],
     [296, 248, 74], [240, 370, 90], [84, 386, 44], [398, 386, 44],
-    [146, 408, 40], [334, 408, 40], // these close the gaps along the ground
+    [146, 408, 40], [338, 410, 44], // these close the gaps along the ground
   ]
   const inside = () => {
     sunnyLeaves(g, [[182, 240, 34], [290, 232, 30], [118, 322, 26]], 0.6)
@@ -188,11 +188,17 @@ export function haystack(g: Pen) {
   shaped(g, ctx => traceMound(ctx, stack), C.straw, () => {
     g.ellipse(CX, GROUND, 190, 44, C.strawDark, { lw: 0, alpha: 0.45 })
     const random = seeded(11)
-    for (let i = 0; i < 44; i++) {
-      const x = 70 + 340 * random()
-      const y = 176 + 220 * random()
-      const lean = 0.14 * (x - CX) + 8 * (random() - 0.5)
-      g.line([[x, y], [x + lean, y + 30]], i % 4 ? C.strawDark : '#fff0a8', 5)
+    for (const [i, [x, y]] of strawPlaces().entries()) {
+      const [left, top] = [x + 12 * (random() - 0.5), y + 8 * (random() - 0.5)]
+      const lean = 0.14 * (left - CX) + 8 * (random() - 0.5)
+      g.line([[left, top], [left + lean, top + 25]], i % 4 ? C.strawDark : '#fff0a8', 5)
     }
   })
+}
+
+/** Forty-four, in rows as wide as the stack, so that none lies on another. */
+function strawPlaces(): Point[] {
+  const rows = [[186, 3, 30], [216, 4, 62], [248, 6, 92], [280, 7, 112], [312, 8, 128], [344, 8, 138], [376, 8, 146]]
+  return rows.flatMap(([y, count, reach]) =>
+    Array.from({ length: count }, (_, i): Point => [CX + reach * ((2 * i) / (count - 1) - 1), y]))
 }

@@ -45,6 +45,12 @@ const hung: NetPlace = (across, down) => {
   return [CX + across * (136 + 18 * down) + 12 * Math.sin(7 * down), top + (hem - top) * down]
 }
 
+/** What is left when the captive has gone. */
+const TORN: Point[] = [
+  [153, 446], [153, 386], [172, 344], [198, 320], [216, 286], [248, 244], [272, 237],
+  [290, 256], [301, 290], [304, 350], [327, 386], [327, 446],
+]
+
 /** As high as the mouse, who gnaws at its right side. */
 const WAY_OUT: Point[] = [
   [252, 446], [246, 380], [262, 322], [252, 262], [292, 236], [330, 250], [352, 300], [368, 386], [374, 446],
@@ -63,7 +69,7 @@ const COLLAR: Draped = { ...WHOLE, place: collar }
 const SHROUD: Draped = { place: shroud, columns: 4, rows: 6 }
 
 const LOOKS: { readonly [look: string]: Draped } = {
-  torn: { ...WHOLE, hole: HOLE },
+  torn: { ...WHOLE, hole: TORN },
   caught: COLLAR,
   gnawed: { ...COLLAR, hole: HOLE },
   over: SHROUD,

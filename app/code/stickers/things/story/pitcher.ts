@@ -3,7 +3,7 @@ import {
   C, CX, darker, FLAT, H, INK, lerp, type Pen, person, type Point, rounded, roundShade, shaped, tube, turned,
 } from '../kit'
 
-const WATER = '#2f9df2'
+const WATER = '#4cc0ff'
 
 /** The jug's far side, seen from within. */
 const INSIDE = '#fdebd0'

@@ -137,7 +137,7 @@ function drumstick(g: Pen) {
   g.limb([[150, 196], [174, 170]], 8, C.white, { lw: 4.5 })
   for (const [x, y] of [[170, 164], [180, 172]]) g.circle(x, y, 7, C.white, { lw: 4 })
   g.line([[166, 178], [173, 170]], C.white, 8)
-  g.path('M158 184 Q170 206 156 226 Q134 240 120 226 Q112 200 136 188 Q146 184 158 184 Z', '#e6984c', { lw: 5 })
+  g.path('M158 184 Q170 206 156 226 Q134 240 120 226 Q112 200 136 188 Q146 184 158 184 Z', '#c9722e', { lw: 5 })
 }
 
 function fruitBowl(g: Pen) {
@@ -200,7 +200,7 @@ export function plainTable(g: Pen) {
   const beans = [[254, 262, 0.3], [272, 266, -0.5], [262, 250, 1.2]]
   for (const [x, y, rot] of beans) g.ellipse(x, y, 10, 6.5, '#8a5a2b', { lw: 3.5, rot })
 
-  plank(g, 76, 270, 328, 24, C.woodLight, { radius: 9 })
+  plank(g, 76, 270, 328, 24, C.wood, { radius: 9 })
 }
 
 export function grapes(g: Pen) {

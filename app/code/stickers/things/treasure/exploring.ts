@@ -66,32 +66,33 @@ export function rope(g: Pen) {
       return [x + across - lean * down, y + down + lean * across]
     })
   const round = [...around(16), -Math.PI / 2]
-  twistedRope(g, turn(206, 330, 172, 72, 0.04, round))
-  twistedRope(g, turn(222, 300, 152, 62, -0.1, round))
+  // Each turn shows 28 twists.
+  twistedRope(g, turn(206, 330, 172, 72, 0.04, round), 28.5)
+  twistedRope(g, turn(222, 300, 152, 62, -0.1, round), 25)
 
   g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed end
   const topTurn = turn(212, 270, 134, 54, 0.06, around(16, 0.15).slice(0, 14))
   const topAndEnd: Point[] = [...topTurn, [350, 272], [364, 332], [388, 384], [426, 396]]
-  twistedRope(g, topAndEnd)
+  twistedRope(g, topAndEnd, 22)
   // The free end once more, where it lies over the beginning of its own turn.
   g.clip(ctx => ctx.rect(322, 0, 158, 440), () => {
     strand(g, topAndEnd.slice(-8))
-    twists(g, topAndEnd, 4)
+    twists(g, topAndEnd, 22, 4)
   })
   g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
 }
 
-function twistedRope(g: Pen, points: readonly Point[]) {
+function twistedRope(g: Pen, points: readonly Point[], gap: number) {
   strand(g, points)
-  twists(g, points)
+  twists(g, points, gap)
 }
 
 function strand(g: Pen, points: readonly Point[]) {
   tube(g, ctx => traceCurve(ctx, points), 22, C.rope, 6)
 }
 
-function twists(g: Pen, points: readonly Point[], first = 0) {
-  for (const [x, y, rot] of spaced(points, 19).slice(first)) {
+function twists(g: Pen, points: readonly Point[], gap: number, first = 0) {
+  for (const [x, y, rot] of spaced(points, gap).slice(first)) {
     g.at(x, y, () => g.line([[-6, 9], [6, -9]], C.ropeDark, 4), { rot })
   }
 }

@@ -15,10 +15,10 @@ function smoke(g: Pen, x: number, y: number, tall: number) {
   }
 }
 
-/** They keep the torch upright. */
+/** Three big ones keep the torch upright. */
 const FOOT_STONES = [
-  [CX, 384, 23, C.rockLight], [170, 403, 26, C.rock], [310, 403, 26, C.rock], [216, 404, 28, C.rockLight],
-  [268, 405, 27, C.rock],
+  [146, 411, 14, C.rockDark], [336, 412, 13, C.rockDark],
+  [192, 397, 38, C.rock], [290, 398, 37, C.rock], [CX, 400, 33, C.rockLight],
 ] as const
 
 function heapedStone(g: Pen, x: number, y: number, rx: number, color: string) {
@@ -30,7 +30,6 @@ export function standingTorch(g: Pen, look: string) {
   const lit = look !== 'out'
   if (lit) glow(g, CX, 116, 80, FIRELIGHT, 0.45)
 
-  for (const x of [206, 274]) heapedStone(g, x, 388, 24, C.rockDark)
   panel(g, 225, 180, 30, 222, 8, C.woodDark, () => {
     g.rect(232, 190, 6, 210, 3, C.wood, FLAT)
     shadow(g, 244, 180, 20, 230)

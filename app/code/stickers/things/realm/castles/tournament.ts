@@ -67,8 +67,8 @@ export function joustingBarrier(g: Pen) {
     post(g, x, 236, 26, 6)
     knob(g, x, 230, 13, C.gold, 5.5)
   }
-  smallShield(g, 148, 304, 0.22, C.red, BADGES.lion)
-  smallShield(g, 332, 304, 0.22, C.white, BADGES.rose)
+  smallShield(g, 145, 304, 0.2, C.red, BADGES.lion)
+  smallShield(g, 330, 304, 0.2, C.white, BADGES.rose)
 }
 
 /** It leans on the barrier, its blunt crown up, with the steel cone that guards the hand just over the rail. */

@@ -26,9 +26,11 @@ export function marketStall(g: Pen) {
 
   for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) {
     const y = 322 + 33 * i
-    plank(g, 72, y, 336, 32, color, { radius: 5 })
+    plank(g, 72, y, 336, 32, color, { radius: 5, grain: false })
     for (const x of [86, 394]) g.circle(x, y + 16, 3.5, C.woodDark, FLAT)
   }
+  g.path('M100 366 H220 M250 402 H380', null, { lw: 4, alpha: 0.4 })
+  g.path('M244 344 H366 M240 377 H356 M114 397 H224', null, { lw: 2, alpha: 0.16 })
   shadow(g, 75, 322, 330, 28, 0.14)
   valance(g, 72, 408, 304, 16, C.cream, [C.green, C.cream], 33.6)
   g.rect(62, 292, 356, 18, 7, C.woodDark)

@@ -47,7 +47,7 @@ export function drawbridge(g: Pen, look: string) {
   parapet(g, 40, WALL_TOP, 400, joiningTeeth(40, 400, 5))
   gateSurround(g, SILL, 124, 88)
   arch(g, CX, SILL, 98, 76, HOLLOW)
-  for (const x of [CHAIN_HOLE, 480 - CHAIN_HOLE]) g.circle(x, 256, 10, HOLLOW, { lw: 5 })
+  for (const x of [CHAIN_HOLE, 480 - CHAIN_HOLE]) g.circle(x, 254, 10, HOLLOW, { lw: 5 })
   moatAndBanks(g)
 
   if (look === 'up') raisedBridge(g)
@@ -65,7 +65,7 @@ function moatAndBanks(g: Pen) {
       g.rect(0, 368, 480, 40, 0, '#3fb0f0', wash(0.6))
       g.path(outline, null, { lw: 14, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[44, 362], [96, 356], [370, 356], [424, 364]]) {
+    for (const [x, y] of [[66, 360], [372, 356], [424, 364]]) {
       g.path('M-16 0 Q-8 -7 0 0 Q8 7 16 0', null, { x, y, lw: 4.5, ink: C.white })
     }
   })
@@ -79,16 +79,16 @@ function loweredBridge(g: Pen) {
     g.rect(130, 352, 220, 10, 0, STRAP, { lw: 4 })
   })
   g.mirror(CX, () => {
-    g.circle(150, 392, 10, IRON, { lw: 4.5 })
-    chain(g, [[CHAIN_HOLE, 256], [150, 388]])
+    chain(g, [[CHAIN_HOLE, 254], [150, 391]])
+    g.circle(149, 398, 9, IRON, { lw: 4.5 })
   })
 }
 
 function raisedBridge(g: Pen) {
-  g.mirror(CX, () => chain(g, [[CHAIN_HOLE, 256], [190, 256]]))
+  g.mirror(CX, () => chain(g, [[CHAIN_HOLE, 254], [190, 254]]))
   panel(g, 176, 234, 128, SILL - 234, 8, C.wood, () => {
     for (const x of [201, 227, 253, 279]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
   })
   for (const y of [266, 300]) g.rect(176, y, 128, 12, 0, STRAP, { lw: 4.5 })
-  for (const x of [190, 290]) g.circle(x, 256, 7, IRON, { lw: 4 })
+  for (const x of [190, 290]) g.circle(x, 254, 7, IRON, { lw: 4 })
 }

@@ -24,7 +24,7 @@ export function watchtower(g: Pen) {
   g.rect(126, 162, 228, 22, 8, C.woodDark)
 
   cut(g, [[118, 100], [CX, 34], [362, 100]], C.straw, () => {
-    for (let x = 110; x <= 374; x += 22) g.line([[lerp(CX, x, 0.2), 40], [x, 104]], C.strawDark, 4)
+    for (let x = 138; x <= 342; x += 17) g.line([[lerp(CX, x, 0.16), 42], [x, 104]], C.strawDark, 4)
     shadySlope(g, [[CX, 30], [380, 110], [270, 110]], 0.1)
   })
   knob(g, CX, 32, 9)

@@ -76,7 +76,7 @@ export function cage(g: Pen) {
 
 export function ballAndChain(g: Pen) {
   ring(g, 278, 284, 15, 8, IRON, 6)
-  chain(g, sweep([146, 346], [232, 460], [268, 296]), IRON)
+  chain(g, sweep([146, 346], [226, 410], [268, 296]), IRON)
 
   const cuff = (ctx: Ctx) => ctx.ellipse(88, 366, 56, 38, -0.2, 0.75, TAU - 0.3)
   tube(g, cuff, 17, IRON, 6.5)
@@ -113,18 +113,17 @@ export function stocks(g: Pen) {
     g.rect(50, 150, 380, 9, 0, C.woodPale, FLAT)
     shadow(g, 50, 262, 380, 40, 0.14)
     g.line([[46, 216], [434, 216]], INK, 5.5)
-    for (const [from, to, y] of [[92, 176, 176], [300, 392, 172], [98, 170, 258], [290, 350, 262], [372, 410, 250]]) {
-      seam(g, [from, y], [to, y], 0.32)
-    }
+    for (const [from, to, y] of [[92, 170, 176], [290, 360, 264]]) seam(g, [from, y], [to, y], 0.45, 4)
+    for (const [from, to, y] of [[310, 392, 172], [98, 160, 258]]) seam(g, [from, y], [to, y], 0.14, 2)
     for (const [x, y, r] of holes) g.circle(x, y, r + 6, null, { lw: 9, ink: C.woodDark })
   })
   g.rect(46, 198, 34, 36, 6, IRON, { lw: 4.5 }) // hinge
   for (const y of [208, 224]) dot(g, 63, y, 3)
   padlock(g, 404, 228)
 
-  cut(g, [[28, 90], [CX, 24], [452, 90], [452, 108], [28, 108]], C.wood, () => {
-    for (let x = 34; x < 452; x += 34) g.line([[lerp(CX, x, 0.75), 20], [x, 108]], C.woodDark, 4.5)
-    g.line([[28, 84], [CX, 20], [452, 84]], C.woodLight, 14)
+  cut(g, [[28, 90], [CX, 24], [452, 90], [452, 108], [28, 108]], C.woodLight, () => {
+    for (let x = 34; x < 452; x += 34) g.line([[lerp(CX, x, 0.75), 20], [x, 108]], C.wood, 4.5)
+    g.line([[28, 84], [CX, 20], [452, 84]], C.woodPale, 14)
     shadow(g, 28, 92, 424, 20, 0.16)
   })
 }

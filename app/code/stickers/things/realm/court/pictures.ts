@@ -66,8 +66,7 @@ export function coatOfArms(g: Pen) {
 
   g.mirror(CX, () => g.poly([[360, 356], [450, 346], [430, 374], [452, 402], [360, 408]], darker(C.cream, 0.08)))
   g.path('M110 344 Q240 384 370 344 V392 Q240 432 110 392 Z', C.cream)
-  g.path(`M150 378 q7 -12 14 2 t14 3 t14 2 M212 388 q7 -12 14 1 t14 0 t14 -1 t14 -1 M286 385 q7 -12 14 -1
-    t14 -3 t14 -4`, null, { lw: 4, alpha: 0.45 })
+  g.line([[146, 379], [190, 389], [CX, 393], [290, 389], [334, 379]], INK, 5, { smooth: true, dash: [14, 8], alpha: 0.45 })
 }
 
 const PANES = ['#9fdcff', '#ffe58a', '#c9b3ff', '#a8f0c0']

@@ -32,9 +32,8 @@ function unicorn(g: Pen) {
   const edge = { lw: 5 }
   const hoof = (x: number, y: number, rot = 0) => g.path('M-9 -8 H9 L12 7 H-12 Z', C.gold, { x, y, rot, lw: 4.5 })
 
-  const tail = `M322 214 C350 188 384 208 372 244 C364 268 378 284 370 312
-    C346 306 332 284 340 256 C344 240 336 234 320 236 Z`
-  g.path(tail, C.gold, edge)
+  g.limb([[318, 228], [352, 200], [360, 256]], 13, COAT, edge) // tail
+  g.path('M352 246 C336 262 330 288 366 318 C386 294 372 272 372 250 Q362 236 352 246 Z', C.gold, edge)
   const farLegs = `M212 250 L222 298 L214 332 H231 L242 296 L240 250 Z
     M272 256 Q290 276 274 304 L262 328 L277 336 L296 306 L308 256 Z`
   g.path(farLegs, darker(COAT, 0.1), edge)
