@@ -1,6 +1,6 @@
 // The lights of the great hall, which can be blown out: a candelabra and a chandelier.
 import {
-  around, C, CX, type Ctx, chain, cut, FLAT, flame, glow, INK, knob, lerp, type Pen, type Point, panel, TAU, tube,
+  around, C, CX, type Ctx, chain, cut, darker, FLAT, flame, glow, INK, knob, lerp, type Pen, type Point, panel, TAU, tube,
 } from '../../kit'
 import { gleam, lozenge } from '../props'
 import { goldShade, ring } from './props'
@@ -65,7 +65,7 @@ export function chandelier(g: Pen, look: string) {
   chain(g, [[CX, 44], [CX, 140]], C.gold)
 
   far.forEach(arm)
-  tube(g, hoop(Math.PI, TAU), 17, C.goldDark, 6.5)
+  tube(g, hoop(Math.PI, TAU), 17, darker(C.gold, 0.1), 6.5)
   far.forEach(light)
 
   near.forEach(arm)

@@ -109,8 +109,7 @@ export function stocks(g: Pen) {
 
   const holes: Lump[] = [[CX, 216, 46], [CX - 112, 216, 25], [CX + 112, 216, 25]]
   holed(g, 50, 150, 380, 132, holes, C.wood, () => {
-    g.rect(50, 150, 380, 66, 0, C.woodLight, FLAT) // the upper board, which lifts
-    g.rect(50, 150, 380, 9, 0, C.woodPale, FLAT)
+    g.rect(50, 150, 380, 10, 0, C.woodLight, FLAT)
     shadow(g, 50, 262, 380, 40, 0.14)
     g.line([[46, 216], [434, 216]], INK, 5.5)
     for (const [from, to, y] of [[92, 170, 176], [290, 360, 264]]) seam(g, [from, y], [to, y], 0.45, 4)
