@@ -18,7 +18,7 @@ function smoke(g: Pen, x: number, y: number, tall: number) {
 /** Three big ones keep the torch upright. */
 const FOOT_STONES = [
   [146, 411, 14, C.rockDark], [336, 412, 13, C.rockDark],
-  [192, 397, 38, C.rock], [290, 398, 37, C.rock], [CX, 400, 33, C.rockLight],
+  [192, 397, 38, C.rock], [290, 398, 37, C.rock], [CX, 400, 33, C.rock],
 ] as const
 
 function heapedStone(g: Pen, x: number, y: number, rx: number, color: string) {

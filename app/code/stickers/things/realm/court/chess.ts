@@ -32,7 +32,7 @@ function head(g: Pen, x: number, top: number, neck: number, d: number) {
 
 function knight(g: Pen) {
   const chestAndFace = 'M66 378 C58 326 98 296 100 252 Q84 254 68 268 C48 280 26 260 36 238 Q54 194 84 170'
-  const earAndNeck = 'L86 136 L108 160 L122 130 L130 170 C176 206 168 300 144 378 Z'
+  const earAndNeck = 'L90 146 L107 160 L122 130 L130 170 C176 206 168 300 144 378 Z'
   shaped(g, `${chestAndFace} ${earAndNeck}`, EBONY, () => {
     g.path('M126 172 C166 208 162 300 140 378', null, { lw: 30, ink: '#6a6396' }) // mane
     g.path('M126 204 l26 -12 M137 232 l26 -6 M141 262 h26 M139 292 l24 6 M134 322 l24 8', null, { lw: 3.5, alpha: 0.6 })
