@@ -192,7 +192,7 @@ export function plainTable(g: Pen) {
     g.path('M334 170 Q332 204 342 230 Q344 256 318 272 H370 V170 Z', C.clayDark, wash(0.55))
     const belly: Point[] = [[280, 232], [323, 240], [366, 232]]
     g.line(belly, '#ffd9a8', 13, { smooth: true }) // glaze shines along both edges of the band
-    g.line(belly, '#8f4420', 7, { smooth: true })
+    g.line(belly, C.clayDark, 7, { smooth: true })
     g.shine(304, 222, 5, 14, 0.2, 0.5)
   })
   g.ellipse(323, 176, 23, 6, C.clayDark, { lw: 4.5 })
