@@ -1,7 +1,6 @@
 // What the players dress up in: a trunk full of costumes, and a donkey's head.
 import {
-  around, C, CX, cut, darker, FLAT, face, INK, type Lump, mirrored, oval, type Pen, type Point, panel, puff, rounded,
-  shaped,
+  C, CX, cut, darker, FLAT, face, INK, mirrored, oval, type Pen, type Point, panel, rounded, shaped,
 } from '../kit'
 import { VELVET } from './props'
 
@@ -75,10 +74,14 @@ export function donkeyMask(g: Pen) {
   const head = mirrored([[0, 100], [60, 112], [82, 170], [78, 236], [88, 300], [0, 290]])
   g.at(CX, 0, () => rounded(g, head, COAT, () => g.ellipse(90, 200, 50, 140, darker(COAT, 0.1), FLAT)))
 
-  // A ruff of starched lace, in folds.
-  const folds = around(22).map((angle): Lump => [CX + 104 * Math.cos(angle), 368 + 31 * Math.sin(angle), 16])
-  puff(g, [...folds, [CX, 368, 30], [CX - 64, 368, 30], [CX + 64, 368, 30]], C.white, { lw: 5.5 })
-  for (const [x, y] of folds) g.line([[CX + 0.5 * (x - CX), 368 + 0.5 * (y - 368)], [x, y]], '#b9b4d6', 4)
+  // A ruff of nine starched folds, which fan out from under the chin.
+  for (const out of [-4, 4, -3, 3, -2, 2, -1, 1, 0]) {
+    g.at(CX + 26 * out, 383 - 1.7 * out ** 2, () => {
+      g.ellipse(0, 0, 21, 31, C.white, { lw: 5 })
+      g.line([[0, -20], [0, 17]], '#b9b4d6', 4)
+    }, { rot: -0.13 * out })
+  }
+  g.line([[124, 350], [160, 380], [CX, 396], [320, 380], [356, 350]], INK, 3, { smooth: true, alpha: 0.25 }) // where it is gathered
 
   oval(g, CX, 312, 104, 74, MUZZLE, () => g.ellipse(310, 330, 50, 80, darker(MUZZLE, 0.08), FLAT))
   g.mirror(CX, () => g.ellipse(200, 300, 13, 19, '#6a5a7a', { lw: 4.5, rot: -0.3 }))

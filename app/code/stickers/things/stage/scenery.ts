@@ -55,7 +55,7 @@ export function sceneryTree(g: Pen) {
       g.circle(x - 4, y - 4, 3.5, C.white, wash(0.8))
     }
     g.path('M146 20 V300 M240 20 V262 M334 20 V300', null, { lw: 4, alpha: 0.3 }) // boards, nailed side by side
-    for (const x of [136, 156, 230, 250, 324, 344]) for (const y of [112, 246]) g.circle(x, y, 3.5, INK, wash(0.45))
+    for (const x of [136, 156, 230, 250, 324, 344]) for (const y of [112, 222]) g.circle(x, y, 3.5, INK, wash(0.45))
   })
   standFront(g, 120, 360)
 }

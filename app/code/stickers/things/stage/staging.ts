@@ -156,12 +156,14 @@ function footlight(g: Pen) {
     g.rect(5, -108, 12, 104, 0, '#ecd3a0', FLAT)
     g.path(meltedWax, C.white, FLAT)
   }, { lw: 4.5 })
-  g.at(0, -108, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })
+  g.line([[0, -110], [0, -122]], INK, 4.5) // wick
+  g.at(0, -117, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })
 
   const ribs = Array.from({ length: 7 }, (_, i) => -Math.PI / 2 + 0.3 * (i - 3))
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')
   const rim = ribs.slice(1).map((a, i) => `Q${at(74, (ribs[i] + a) / 2)} ${at(60, a)}`)
   shaped(g, `M-12 4 L${at(60, ribs[0])} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {
     for (const a of ribs.slice(1, -1)) g.line([[0, 10], polar(0, 0, 60, a)], C.metalDark, 5)
+    g.circle(0, 0, 22, C.metal, FLAT)
   }, { lw: 5.5 })
 }

@@ -1,6 +1,6 @@
 // For the tea table: two big cakes, and scones on their stand.
 import {
-  around, C, CX, FLAT, joined, type Lump, leaf, type Pen, polar, puff, seeded, roundShade, INK, shaped, TAU, tube, wash,
+  around, C, CX, FLAT, joined, type Lump, leaf, type Pen, polar, puff, roundShade, INK, shaped, TAU, tube, wash,
 } from '../../kit'
 import {
   CHOCOLATE, CINNAMON, CREAM, CRUST, CRUST_DARK, CRUST_LIGHT, type Drip, drum, fleck, MELTED_CHOCOLATE, nearRim,
@@ -30,11 +30,14 @@ export function cherryCake(g: Pen) {
   })
   g.ellipse(CX, top, 166, 40, CREAM)
 
-  const next = seeded(21)
-  for (let i = 0; i < 16; i++) {
-    // Each turns on from the last by the golden angle, which spreads them evenly.
-    const out = Math.sqrt((i + 0.5) / 16)
-    fleck(g, ...onOval(CX, top + 2, 100 * out, 17 * out, 2.4 * i), 18, 7, 3, i % 3 ? CHOCOLATE : '#8a5230', 0, 3 * next())
+  // The shavings lie where the rosettes leave room.
+  const shavings = [
+    [-10, 133, 0.4], [11, 134, -0.5], [-9, 146, -0.3], [11, 147, 0.6], [-23, 158, 0.5], [0, 158, -0.2], [22, 158, -0.7],
+    [-22, 171, -0.4], [1, 170, 0.7], [24, 171, 0.2], [-9, 182, 0.2], [11, 183, -0.5], [0, 194, 0.1],
+    [-78, 159, 0.9], [-80, 173, -0.3], [80, 167, -0.8],
+  ]
+  for (const [i, [x, y, rot]] of shavings.entries()) {
+    fleck(g, CX + x, y, 18, 7, 3, i % 3 ? CHOCOLATE : '#8a5230', 0, rot)
   }
 
   const rosettes = around(8, TAU / 16).map(angle => onOval(CX, top, 128, 27, angle))

@@ -1,9 +1,9 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
-  around, bow, C, CX, darker, FLAT, leaf, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
+  around, bow, C, CX, darker, FLAT, leaf, lerp, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
   type Tracer, traceHeart, wash,
 } from '../../kit'
-import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, RAISIN } from './props'
+import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, onOval, RAISIN } from './props'
 
 export function gingerbreadHeart(g: Pen) {
   const heart = (y: number, size: number): Tracer => ctx => traceHeart(ctx, CX, y, size)
@@ -82,7 +82,10 @@ export function panettone(g: Pen) {
   shaped(g, dome, CRUST_DARK, outline => {
     g.ellipse(190, 120, 120, 46, CRUST, { lw: 0, rot: -0.3 })
     roundShade(g, outline, 40, '#a85f1e', 0.6)
-    dusting(g, seeded(6), 46, 104, 76, 140, 100)
+    dusting(g, seeded(6), 46, (along, across) => {
+      const out = lerp(0.46 + 0.34 * along, 0.94, across)
+      return onOval(CX, 206, 158 * out, 138 * out, Math.PI * (1.05 + 0.5 * along))
+    })
     slicedOut(g)
   })
 
@@ -103,17 +106,20 @@ function slicedOut(g: Pen) {
   const fruit = [RAISIN, C.orange, RAISIN, C.leaf, RAISIN, C.red]
   const next = seeded(14)
   let piece = 0
-  const side = (crust: string, crumb: string, from: number, wide: number, holes: number, pieces: readonly Point[]) =>
+  const side = (crust: string, crumb: string, air: string, holes: readonly Point[], pieces: readonly Point[]) =>
     shaped(g, `${crust} H258 Z`, crumb, () => {
-      for (let i = 0; i < holes; i++) {
-        const hole: Point = [from + wide * next(), 110 + 140 * next()]
-        g.ellipse(...hole, 4 + 4 * next(), 2.5 + 2 * next(), '#f2c45a', { lw: 0, rot: 3 * next() })
-      }
+      for (const [x, y] of holes) g.ellipse(x, y, 4 + 3 * next(), 2.5 + 2 * next(), air, { lw: 0, rot: 3 * next() })
       for (const [i, [x, y]] of pieces.entries()) fleck(g, x, y, 21, 17, 6, fruit[piece++ % fruit.length], 3.5, 0.4 * i)
       g.path(crust, null, { lw: 26, ink: CRUST_DARK })
     }, { lw: 5.5 })
-  side('M258 92 C214 112 188 200 190 300', '#f6cd6a', 206, 44, 6, [[236, 156], [220, 200], [242, 232]])
-  side('M258 92 C336 88 382 184 378 300', '#ffe08a', 268, 90, 20, [
+  side('M258 92 C214 112 188 200 190 300', '#f6cd6a', '#dfa844', [
+    [246, 132], [226, 171], [246, 189], [249, 210], [221, 218], [214, 240],
+  ], [[236, 156], [220, 200], [242, 232]])
+  side('M258 92 C336 88 382 184 378 300', '#ffe08a', '#f2c45a', [
+    [270, 112], [303, 126], [267, 141], [293, 153], [268, 157], [333, 162], [268, 173], [319, 178], [301, 189],
+    [271, 190], [320, 197], [287, 201], [267, 205], [334, 208], [321, 227], [296, 228], [330, 241], [275, 241],
+    [300, 243], [357, 243],
+  ], [
     [284, 130], [318, 150], [288, 174], [338, 186], [306, 210], [276, 222], [346, 224],
   ])
 }

@@ -30,7 +30,7 @@ function roll(g: Pen) {
     const sugar = `M40 190 Q80 150 320 150 V196 Q300 206 286 192 Q262 182 244 198 Q222 208 204 190
       Q176 184 162 200 Q140 208 124 194 Q92 190 74 214 Z`
     g.path(sugar, C.white, wash(0.92))
-    dusting(g, seeded(4), 60, 60, 196, 230, 60)
+    dusting(g, seeded(4), 60, (along, across) => [52 + 194 * across, 212 + 76 * along])
   })
   strudelFace(g, 304, 255, 56, 89)
 }
@@ -71,7 +71,7 @@ export function churros(g: Pen) {
   g.limb([[92, 258], [50, 262], [54, 322], [106, 334]], 14, C.white)
   g.ellipse(176, 228, 92, 23, C.white)
   g.ellipse(176, 232, 76, 15, MELTED_CHOCOLATE, { lw: 5 })
-  g.line([[116, 236], [140, 241], [170, 243]], '#8a5230', 4, { smooth: true })
+  g.path('M114 236 A66 11 0 0 0 238 236', null, { lw: 4, ink: '#8a5230' }) // its near edge
   churro(g, [158, 262], [112, 62])
   churro(g, [204, 262], [250, 50])
   shaped(g, 'M84 228 A92 23 0 0 0 268 228 C268 338 242 378 212 378 H140 C110 378 84 338 84 228 Z', C.white, outline => {

@@ -89,10 +89,11 @@ export function fleck(
   g.at(x, y, () => g.rect(-w / 2, -h / 2, w, h, radius, color, { lw }), { rot })
 }
 
-/** Specks of icing sugar, scattered over the box from (x, y). */
-export function dusting(g: Pen, next: () => number, count: number, x: number, y: number, w: number, h: number) {
+/** Specks of icing sugar, spread evenly: `place` finds the point for two shares between 0 and 1. */
+export function dusting(g: Pen, next: () => number, count: number, place: (along: number, across: number) => Point) {
   for (let i = 0; i < count; i++) {
-    g.circle(x + w * next(), y + h * next(), 2 + 3.5 * next(), C.white, { lw: 0, alpha: 0.9 })
+    const [x, y] = place((i + next()) / count, (0.618 * i + 0.3 * next()) % 1)
+    g.circle(x, y, 2 + 2.6 * next(), C.white, { lw: 0, alpha: 0.9 })
   }
 }
 

@@ -110,7 +110,7 @@ export function amberBeads(g: Pen) {
 
   tube(g, ctx => ctx.arc(CX, 362, 11, 0, TAU), 5, C.gold, 4)
   // A drop of resin that ran down a tree long ago, with a gnat in it.
-  shaped(g, 'M240 366 Q282 394 268 414 Q240 430 212 414 Q198 394 240 366 Z', AMBERS[0], () => {
+  shaped(g, 'M240 366 Q282 394 268 414 Q240 430 212 414 Q198 394 240 366 Z', AMBERS[1], () => {
     g.ellipse(262, 420, 26, 22, AMBERS[3], wash(0.7))
   }, { lw: 4.5 })
   g.path('M240 396 V412 M231 396 L240 404 L249 396 M232 412 L240 406 L248 412', null, { lw: 3, alpha: 0.75 })

@@ -7,8 +7,8 @@ import { EBONY, IVORY, row } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
-const CHESTNUT = '#b5562a'
-const ORANGEWOOD = '#c9713e'
+const CHESTNUT = '#a5522a'
+const CHESTNUT_DARK = darker(CHESTNUT, 0.24)
 
 /** A short upright cylinder about x 0, seen from a little above, with the whole of its top. */
 function hoop(rx: number, ry: number, deep: number): Tracer {
@@ -111,13 +111,13 @@ const SHELL = 'M-30 -20 Q-16 -28 0 -16 Q16 -28 30 -20 L28 16 Q80 38 80 100 Q80 1
 /** Two shells that clap together: we look into the hollow of the far one, and on the back of the near one. */
 function clackingPair(g: Pen) {
   g.at(10, 0, () => {
-    g.path(SHELL, CHESTNUT)
-    oval(g, 0, 100, 60, 60, darker(CHESTNUT, 0.45), () => g.ellipse(10, 116, 54, 50, darker(CHESTNUT, 0.25), FLAT), { lw: 5 })
+    g.path(SHELL, CHESTNUT_DARK)
+    oval(g, 0, 100, 60, 60, darker(CHESTNUT, 0.5), () => g.ellipse(10, 116, 54, 50, darker(CHESTNUT, 0.38), FLAT), { lw: 5 })
   }, { rot: -0.34 })
   g.at(-8, 4, () => {
-    shaped(g, SHELL, ORANGEWOOD, outline => {
-      roundShade(g, outline, 26, CHESTNUT, 0.7)
-      for (const r of [56, 34]) g.circle(0, 100, r, null, { lw: 4.5, ink: CHESTNUT })
+    shaped(g, SHELL, CHESTNUT, outline => {
+      roundShade(g, outline, 26, CHESTNUT_DARK, 0.5)
+      for (const r of [56, 34]) g.circle(0, 100, r, null, { lw: 4.5, ink: CHESTNUT_DARK })
       g.circle(0, 100, 13, C.red, { lw: 4 })
       g.shine(-46, 70, 8, 20, 0.6, 0.6)
     })

@@ -99,9 +99,7 @@ export function lute(g: Pen) {
 
   g.at(204, 245, () => {
     rounded(g, pear.map(([x, y]): Point => [x + 19, y + 8]), MAPLE, () => {
-      for (const x of [40, 70, 96]) {
-        g.line([[x - 30, -80], [x + 6, 60], [x - 20, 190]], darker(MAPLE, 0.18), 4, { smooth: true })
-      }
+      for (const [x, y] of [[34, 190], [78, 176], [114, 142]]) g.line([[0.5 * x, 60], [x, y]], darker(MAPLE, 0.22), 4)
     })
     rounded(g, pear, SPRUCE, () => {
       g.ellipse(84, 60, 36, 130, SPRUCE_SHADE, FLAT)

@@ -29,8 +29,8 @@ export function royalBalloon(g: Pen) {
   sticks(g, railing(144, 336, 340, row(144, 32, 7), 376), C.woodDark, 5, 3.5)
 
   shaped(g, 'M138 370 H342 L328 414 Q240 426 152 414 Z', C.wood, () => {
-    for (const x of row(130, 20, 12)) seam(g, [[x, 366], [x + 14, 424]], 0.3)
-    for (const x of row(130, 20, 12)) seam(g, [[x + 14, 366], [x, 424]], 0.3)
+    for (const x of row(130, 15, 15)) seam(g, [[x + 12, 366], [x - 4, 424]], 0.16, 2.5)
+    for (const x of row(142, 14.6, 13)) seam(g, [[x, 376], [x + 16, 424]], 0.45, 4)
     tube(g, `M120 368 ${'q24 36 48 0 '.repeat(5)}`, 10, RED, 4)
   })
 }
@@ -38,7 +38,7 @@ export function royalBalloon(g: Pen) {
 function royalPattern(g: Pen) {
   livery(g, 10, 58, C.gold, 4)
   for (const x of row(172, 34, 5)) g.circle(x, 42, 6, ROYAL_BLUE, FLAT)
-  tube(g, `M92 84 ${'q24.5 56 49 0 '.repeat(7)}`, 6, C.gold, 2.5)
+  tube(g, `M124.5 84 ${'q16.5 46 33 0 '.repeat(7)}`, 6, C.gold, 2.5)
   for (const x of [166, CX, 314]) {
     g.star(x, 166, 30, 19, 12, C.gold, { lw: 4 })
     g.circle(x, 166, 15, C.goldLight, { lw: 3 })
@@ -74,7 +74,7 @@ export function airship(g: Pen) {
 export function flyingMachine(g: Pen) {
   g.rect(234, 54, 12, 130, 4, C.woodDark, { lw: 5 }) // mast
   g.mirror(CX, () => batWing(g))
-  g.path('M240 66 L148 128 M240 66 L332 128 M240 66 L70 66 M240 66 L410 66', null, { lw: 3 })
+  g.path('M228 66 L152 122 M252 66 L328 122', null, { lw: 3 })
   g.circle(CX, 66, 15, C.woodLight, { lw: 5 })
   g.circle(CX, 66, 5, C.metal, { lw: 3 })
 
@@ -100,7 +100,7 @@ function batWing(g: Pen) {
     [[452, 52], [462, 142]],
     [[422, 63], [440, 196]],
     [[390, 74], [408, 236]],
-    [[358, 88], [374, 256]],
+    [[358, 96], [374, 256]],
     [[328, 111], [340, 260]],
   ]
   const ends = ribs.map(([, end]) => end)

@@ -45,11 +45,11 @@ export function canalBoat(g: Pen) {
   onTheRoof(g)
 
   panel(g, 84, 252, 292, 72, 0, COACH_GREEN, () => {
-    livery(g, 252, 263, COACH_RED)
-    livery(g, 310, 324, COACH_RED)
-    for (const y of [263, 310]) livery(g, y - 2, y + 2, C.yellow)
+    livery(g, 252, 264, COACH_RED)
+    livery(g, 308, 324, COACH_RED)
+    for (const y of [264, 307]) livery(g, y - 2, y + 2, C.yellow)
   })
-  g.rect(76, 243, 308, 14, 6, COACH_RED)
+  g.rect(76, 241, 308, 12, 6, COACH_RED)
   for (const x of [306, 348]) {
     g.circle(x, 287, 15, C.gold, { lw: 4.5 })
     g.circle(x, 287, 8.5, C.glass, { lw: 3 })

@@ -68,8 +68,8 @@ export function stagecoach(g: Pen) {
   // The guard sits behind, on the boot, and the driver in front.
   g.rect(80, 204, 44, 102, [4, 4, 4, 16], MAROON)
   g.rect(74, 190, 54, 16, 7, C.night, { lw: 5 })
-  g.limb([[372, 258], [420, 228]], 10, C.woodDark, { lw: 5 }) // for his feet
-  g.rect(306, 214, 74, 104, [0, 0, 26, 4], MAROON)
+  g.limb([[364, 263], [420, 228]], 10, C.woodDark, { lw: 5 }) // for his feet
+  g.path('M306 216 H372 Q374 300 306 318 Z', C.woodDark) // the bracket under his seat
   g.rect(312, 172, 50, 50, 6, MAROON)
   g.rect(306, 156, 64, 18, 7, C.night, { lw: 5 })
 

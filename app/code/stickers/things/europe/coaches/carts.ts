@@ -31,7 +31,8 @@ function hay(g: Pen) {
     g.rect(50, 236, 380, 70, 0, C.strawDark, wash(0.5))
     g.circle(220, 112, 26, '#fff0a8', wash(0.6))
     for (const [x, y, rot] of stalks) {
-      g.path('M-14 3 Q0 -8 14 0 M-8 10 Q2 3 12 8', null, { x, y, rot, lw: 4, ink: C.strawDark })
+      g.path('M-14 4 Q0 -8 14 1', null, { x, y, rot, lw: 5, ink: C.strawDark })
+      g.path('M-8 11 Q1 4 10 9', null, { x, y, rot, lw: 2, ink: C.strawDark })
     }
   }
   const wisps: Point[][] = [

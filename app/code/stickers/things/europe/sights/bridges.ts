@@ -64,7 +64,7 @@ const TRIM = '#fdf4e3'
 export function veniceBridge(g: Pen) {
   shaped(g, 'M40 400 V322 Q240 74 440 322 V400 H366 C352 196 128 196 114 400 Z', PLASTER, () => {
     stones(g, darker(PLASTER, 0.1), [
-      [94, 290, 22], [97, 322, 22], [154, 254, 22], [172, 238, 22], [200, 226, 22],
+      [99, 290, 22], [102, 322, 22], [154, 254, 22], [172, 238, 22], [200, 226, 22],
       [258, 220, 22], [286, 232, 22], [314, 246, 22], [330, 262, 22], [366, 296, 22],
     ], 8)
     tube(g, 'M366 400 C352 196 128 196 114 400', 22, TRIM, 4)
@@ -81,9 +81,9 @@ export function veniceBridge(g: Pen) {
     g.rect(x - 19, 274, 38, 15, 5, TRIM)
   }
 
-  mooringPole(g, 84, 270, C.red, -0.05)
-  mooringPole(g, 128, 188, C.red, 0.04)
-  mooringPole(g, 404, 234, C.navy, 0.05)
+  mooringPole(g, 92, 270, C.red, -0.05)
+  mooringPole(g, 130, 158, C.red, 0.04)
+  mooringPole(g, 390, 234, C.navy, 0.05)
 
   const water = `M22 420 V400 ${'q18.2 -14 36.4 0 '.repeat(12)} V420 Z`
   shaped(g, water, '#49c5cf', () => gleam(g, [[60, 410], [130, 410]], 4, 0.5))

@@ -75,8 +75,8 @@ function thatch(g: Pen) {
   const eave = 'q-17.83 12 -35.67 0 '.repeat(12)
   shaped(g, `M26 276 C34 200 62 148 112 140 H368 C418 148 446 200 454 276 ${eave} Z`, C.straw, () => {
     g.rect(20, 254, 440, 40, 0, C.strawDark, wash(0.5))
-    for (const [i, x] of row(44, 15.6, 26).entries()) {
-      const y = 164 + ((37 * i) % 70)
+    for (const [i, x] of row(58, 14.6, 26).entries()) {
+      const y = 166 + ((37 * i + 35) % 70)
       g.line([[x, y], [x + 0.06 * (x - CX), y + 26]], i % 3 ? C.strawDark : '#fff0a8', 4.5)
     }
   })

@@ -39,7 +39,7 @@ export function greekHouse(g: Pen) {
 function blossom(g: Pen) {
   const inside = () => {
     for (const [x, y] of [[88, 204], [60, 236], [124, 200], [76, 278], [104, 228]]) g.circle(x, y, 7, '#ff9ccb', FLAT)
-    for (const [x, y, rot] of [[74, 216, 0.4], [110, 210, 2.4], [62, 262, 1.2], [80, 300, 2]]) {
+    for (const [x, y, rot] of [[74, 216, 0.4], [110, 210, 2.4], [62, 262, 1.2], [63, 300, 1.9]]) {
       g.ellipse(x, y, 8, 4.5, C.leaf, { lw: 0, rot })
     }
   }

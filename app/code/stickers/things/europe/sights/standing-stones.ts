@@ -65,12 +65,12 @@ export function runeStone(g: Pen) {
   ]
   shaped(g, ctx => traceMound(ctx, outline), C.rock, () => {
     g.poly([[356, 30], [480, 30], [480, 440], [384, 440], [392, 300], [380, 170]], C.rockDark, FLAT)
-    gleam(g, [[84, 230], [98, 168], [132, 108]], 10, 0.45)
+    gleam(g, [[112, 116], [130, 89], [158, 68], [186, 53]], 11, 0.5)
     for (const [x, y, r] of [[88, 412, 26], [392, 414, 28], [344, 420, 15]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
   g.at(CX, 136, () => carvedShip(g), { s: 0.9 })
-  g.path('M180 324 q15 -17 30 0 t30 0 t30 0 t30 0', null, { lw: 7, ink: PAINT }) // waves
+  g.path('M176 325 q12 -19 24 0 t24 0 t24 0 t24 0 t24 0', null, { lw: 7, ink: PAINT }) // waves
   grass(g, [[62, 0.8], [416, 0.7]])
 }
 

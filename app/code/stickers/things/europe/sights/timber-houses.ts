@@ -6,7 +6,7 @@ import { beastHead, roundShield, row, seam, smoke } from '../props'
 import { framedWindow, grass } from './props'
 
 export function norwegianCabin(g: Pen) {
-  for (const [i, x] of [...row(100, 37, 6), 362, 380].entries()) tuft(g, x, 158, i % 2 ? 0.86 : 0.7, C.leafLight)
+  for (const [i, x] of [...row(100, 31, 7), 378].entries()) tuft(g, x, 158, i % 2 ? 0.86 : 0.7, C.leafLight)
   g.rect(306, 96, 42, 70, 5, C.rock)
   g.rect(299, 86, 56, 16, 6, C.rockDark)
 
@@ -32,12 +32,12 @@ export function norwegianCabin(g: Pen) {
 
 function turf(g: Pen) {
   const flowers: [x: number, y: number, color: string][] = [
-    [128, 196, C.white], [196, 232, C.yellow], [262, 188, C.white],
-    [330, 228, C.pink], [372, 190, C.yellow], [92, 244, C.pink],
+    [128, 196, C.white], [190, 237, C.yellow], [250, 186, C.white],
+    [330, 238, C.pink], [372, 190, C.yellow], [92, 244, C.pink],
   ]
   cut(g, [[36, 272], [86, 154], [394, 154], [444, 272]], C.leaf, () => {
     g.rect(30, 240, 420, 40, 0, C.leafDark, wash(0.5))
-    for (const [i, x] of row(66, 23, 16).entries()) {
+    for (const [i, x] of row(92, 19.8, 16).entries()) {
       const y = 176 + ((29 * i) % 62)
       g.line([[x - 6, y + 8], [x, y - 8], [x + 6, y + 8]], i % 2 ? C.leafLight : C.leafDark, 4)
     }

@@ -62,7 +62,7 @@ export function spanishWindmill(g: Pen) {
   doubleDoor(g, CX, GROUND, 52, 84, C.wood)
   g.circle(254, 380, 5, C.gold, { lw: 3.5 })
 
-  g.poly([[156, 208], [CX, 100], [324, 208]], '#5b4a78')
+  g.poly([[156, 208], [CX, 100], [324, 208]], '#6b5870')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
   for (const rot of around(4, 0.6)) g.at(CX, 170, () => latticeSail(g), { rot })
@@ -73,6 +73,6 @@ export function spanishWindmill(g: Pen) {
 function latticeSail(g: Pen) {
   const sides = [-21, 21].map((x): Point[] => [[x, -36], [x, -146]])
   const bars = row(-36, -22, 6).map((y): Point[] => [[-21, y], [21, y]])
-  sticks(g, [...sides, ...bars], C.woodPale, 5, 3)
+  sticks(g, [...sides, ...bars], C.woodLight, 5, 3)
   g.rect(-5.5, -152, 11, 152, 4, C.woodDark, { lw: 4.5 })
 }
