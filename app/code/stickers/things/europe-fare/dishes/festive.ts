@@ -84,7 +84,7 @@ export function panettone(g: Pen) {
     roundShade(g, outline, 40, '#a85f1e', 0.6)
     dusting(g, seeded(6), 46, (along, across) => {
       const out = lerp(0.46 + 0.34 * along, 0.94, across)
-      return onOval(CX, 206, 158 * out, 138 * out, Math.PI * (1.05 + 0.5 * along))
+      return onOval(CX, 206, 158 * out, 138 * out, Math.PI * (1.05 + 0.46 * along))
     })
     slicedOut(g)
   })

@@ -46,15 +46,19 @@ export function crepe(g: Pen) {
     corner,
     ...Array.from({ length: 15 }, (_, i) => polar(...corner, reach + (i % 2 ? 6 : -4), lerp(from, to, i / 14))),
   ]
+  // Where the pan browned it, clear of the sauce and the fruit.
+  const spots = [
+    [272, 121], [297, 138], [267, 141], [232, 155], [282, 158], [256, 164], [229, 176], [203, 183], [281, 185],
+    [233, 199], [199, 203], [171, 222], [230, 235], [166, 242], [141, 251], [170, 263], [203, 265], [261, 270],
+    [322, 277], [119, 279], [208, 285], [260, 292], [144, 293], [333, 297], [107, 298], [202, 304],
+  ]
 
   roundPlate(g, C.teal)
   g.blob(fold(-0.98, 0.16, 300), CRUST, { tension: 0.5 })
   rounded(g, fold(-0.84, 0.04, 280), '#f8d68c', () => {
     const next = seeded(9)
-    for (let i = 0; i < 26; i++) {
-      const angle = -0.84 + 0.88 * next()
-      const spot = polar(...corner, 60 + 230 * next(), angle)
-      g.ellipse(...spot, 8 + 14 * next(), 5 + 7 * next(), '#e0a04a', { ...wash(0.8), rot: 3 * next() })
+    for (const [x, y] of spots) {
+      g.ellipse(x, y, 7 + 5 * next(), 4.5 + 3 * next(), '#e0a04a', { ...wash(0.8), rot: 3 * next() })
     }
   }, { tension: 0.5 })
   g.limb([[150, 262], [176, 300], [202, 216], [236, 304], [258, 176], [286, 300], [300, 158]], 9, RAISIN, FLAT)
