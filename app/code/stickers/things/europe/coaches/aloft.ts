@@ -8,7 +8,7 @@ const ROYAL_BLUE = '#2b57c9'
 export function royalBalloon(g: Pen) {
   // Long ropes and a deep basket: without them it would be a painted egg on a stand.
   g.mirror(CX, () => {
-    g.line([[352, 150], [324, 338]], INK, 5)
+    g.line([[349, 152], [324, 338]], INK, 5)
     g.line([[286, 262], [292, 338]], INK, 5)
   })
   g.at(CX, 14, () => g.at(-CX, -22, () => {
