@@ -7,7 +7,7 @@ import { doubleDoor, grass } from './props'
 
 export function dutchWindmill(g: Pen) {
   cut(g, [[160, GROUND], [200, 186], [280, 186], [320, GROUND]], '#3f9a6e', () => {
-    for (const y of row(212, 26, 4)) seam(g, [[150, y], [330, y]], 0.22)
+    for (const y of row(206, 24, 4)) seam(g, [[150, y], [330, y]], 0.22)
     g.rect(150, 322, 180, 100, 0, C.brick, FLAT)
     for (const [course, y] of row(334, 22, 4).entries()) {
       for (let x = course % 2 ? 170 : 150; x < 330; x += 40) g.rect(x, y, 24, 9, 4, darker(C.brick, 0.12), FLAT)
