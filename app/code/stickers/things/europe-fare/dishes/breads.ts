@@ -81,7 +81,7 @@ function strand(g: Pen, points: Point[], width: number, color: string, tip = fal
 
 export function cinnamonBun(g: Pen) {
   const [y, rx, ry] = [206, 188, 138]
-  const turns = 2.6 * TAU
+  const turns = 3.2 * TAU
   /** On the roll's line, which winds outwards from its heart. The hand that rolled it was not quite even. */
   const wound = (t: number, shift = 0) => {
     const angle = 0.5 + turns * t
@@ -93,8 +93,8 @@ export function cinnamonBun(g: Pen) {
   // The end of the roll lies against its side.
   g.path('M52 200 C44 300 54 400 240 404 C400 404 440 340 446 262 C450 230 440 200 428 200 Z', CRUST_DARK)
   oval(g, CX, y, rx, ry, CRUST, () => {
-    g.line(swirl(0.15), RISEN, 26, { smooth: true })
-    g.limb(swirl(0), 13, CINNAMON, { lw: 4.5 })
+    g.line(swirl(0.13), RISEN, 20, { smooth: true })
+    g.limb(swirl(0), 12, CINNAMON, { lw: 4.5 })
   })
 
   // A ring of icing on the edge, which runs down in front.
@@ -112,5 +112,5 @@ export function cinnamonBun(g: Pen) {
   joined(g, [ring, runs], C.white, { lw: 5.5 })
 
   const next = seeded(12)
-  for (let i = 0; i < 20; i++) fleck(g, ...wound(0.22 + 0.033 * i, 0.12), 17, 13, 4.5, C.white, 3.5, 3 * next())
+  for (let i = 0; i < 20; i++) fleck(g, ...wound(0.2 + 0.0295 * i, 0.12), 17, 13, 4.5, C.white, 3.5, 3 * next())
 }
