@@ -41,17 +41,15 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
   g.line(sternCurl, lighter(PITCH, 0.22), 6, { smooth: true }) // pitch is too near ink to show its coil unlit
 
   crew?.(g)
-  // The ram lies low, and the stem sweeps back from it to a tall bow.
-  const ram = 'M150 -34 H206 V-28 H216 V-22 H206 V-18 H216 V-12 H206 V-6 H150 Z'
-  g.path(ram, BRONZE, { lw: 0.7 * lw })
+  // The stem sweeps back from the ram to a tall bow.
   const hull = `M-170 -102 Q-130 -79 -40 -79 H80 Q140 -80 158 -98 Q172 -112 162 -136 Q192 -140 192 -112
     Q184 -84 178 -56 L184 -38 V-4 Q150 0 110 0 H-96 Q-158 -4 -180 -64 Q-182 -92 -170 -100 Z`
   shaped(g, hull, PITCH, () => {
     g.path('M-180 -96 Q-130 -68 -40 -68 H80 Q146 -69 172 -96', null, { lw: 11, ink: TRIM })
     g.path('M-190 -14 H230', null, { lw: 5, ink: lighter(PITCH, 0.14) })
-    g.path('M168 -42 H200 V10 H156 Z', BRONZE, { lw: 0.6 * lw })
     for (const port of PORTS) g.circle(port, -35, 6, '#141024', FLAT)
   })
+  g.poly([[170, -44], [220, -24], [166, -6]], BRONZE, { lw: 0.8 * lw }) // ram
   for (const [i, color] of (opts.shields ?? []).entries()) {
     g.circle(-108 + 44 * i, -78, 19, color, { lw: 0.7 * lw })
     g.circle(-108 + 44 * i, -78, 7, INK, wash(0.45))

@@ -102,7 +102,7 @@ function sandalledFoot(g: Pen) {
 function crestedTop(g: Pen) {
   shaped(g, ctx => traceBand(ctx, 0, 0, 58, 98, -1.2, 1.2), SCARLET, () => {
     for (let i = -8; i <= 8; i++) {
-      g.line([polar(0, 0, 52, 0.15 * i), polar(0, 0, 100, 0.15 * i)], darker(SCARLET, 0.16), 4)
+      g.line([polar(0, 0, 52, 0.132 * i), polar(0, 0, 100, 0.132 * i)], darker(SCARLET, 0.16), 4)
     }
   })
   g.rect(-60, -44, 70, 88, 16, SKIN_TONES[3])

@@ -101,9 +101,10 @@ function breakers(g: Pen, count: number, phase: number, base: number, tall: numb
     surface += `${crest} C${at(0.8, 0.5)} ${at(0.82, 0.04)} ${at(1, 0)}`
     foam += `M${x} ${base} ${crest} C${at(0.96, 0.62)} ${at(0.95, 1, deep)} ${at(0.74, 1, deep)}
       C${at(0.48, 1, deep)} ${at(0.42, 0)} ${x} ${base} Z`
-    glints += `M${x + 0.08 * long} ${base + 18} h60`
     peaks.push([x + 0.74 * long, base - tall])
   }
+
+  for (let k = 0; k < 6; k++) glints += `M${LEFT + 0.66 * long * ((k + 6.6 - phase) % 6) - 30} ${base + 18} h60`
 
   const water = `${surface} V${GROUND} H${from} Z`
   const half = g.lw / 2

@@ -1,6 +1,6 @@
 // The black ships of the Greeks: one hauled up on the beach, and the fleet at sea.
 import {
-  C, CX, FLAT, H, lerp, mound, type Pen, person, type Point, scaled, SCARLET, shaped, tuft, W, warship,
+  C, CX, FLAT, H, lerp, lighter, mound, type Pen, person, type Point, scaled, SCARLET, shaped, tuft, W, warship,
   type WarshipOptions,
 } from '../kit'
 import { SAND, SEA } from './props'
@@ -140,7 +140,14 @@ function swell(g: Pen, row: RowAtSea, next?: RowAtSea) {
   const wave = (2 * half) / count
   const top = crestLine(row)
   const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
-  const foam = () => g.path(crests, null, { lw: 8 + 16 * size, ink: C.white })
+  const foam = () => {
+    g.path(crests, null, { lw: 8 + 16 * size, ink: C.white })
+    // Every third wave catches the light.
+    for (let i = 0; i < count; i += 3) {
+      const [x, y] = [CX - half + (i + 0.4) * wave, top + 0.25 * wave + 8 + 20 * size]
+      g.line([[x, y], [x + 1.2 * wave, y]], lighter(sea, 0.35), 3 + 3 * size)
+    }
+  }
   const under = next ? downTo(next, top) : rounded(row)
   shaped(g, `${crests} ${under} ${CX - half} ${top} Z`, sea, foam, { lw: 4 + 3 * size })
 }

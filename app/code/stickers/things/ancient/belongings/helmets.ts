@@ -37,14 +37,15 @@ export function soldierHelmet(g: Pen) {
     const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-100 146 -52 104 L-40 20 Z'
     shaped(g, nape, C.metal, () => {
       g.path('M-210 160 Q-100 150 -40 92 V170 H-210 Z', C.metalDark, wash(0.6))
-      g.path('M-140 74 Q-96 84 -48 62 M-140 94 Q-96 104 -48 82', null, { lw: 4.5, ink: C.metalDark })
+      g.path('M-140 84 Q-96 96 -48 72', null, { lw: 5, ink: C.metalDark })
     })
 
     // In one sweep from the ear to the chin, so that the face has room in front of it.
     const cheekPiece = 'M-66 28 H46 C50 80 66 112 84 130 Q94 150 76 166 Q40 188 4 170 Q-62 130 -66 28 Z'
-    shaped(g, cheekPiece, C.metalLight, () => {
-      g.path('M-80 20 Q-72 130 20 190 H-80 Z', C.metal, FLAT)
+    shaped(g, cheekPiece, C.metal, () => {
+      g.path('M32 20 C36 84 54 118 84 146 H110 V20 Z', C.metalDark, wash(0.5))
       g.path('M32 20 C36 84 54 118 84 146', null, { lw: 7, ink: C.gold })
+      g.shine(-36, 70, 7, 17, -0.25, 0.6)
     })
     g.circle(-14, 96, 12, C.gold, { lw: 4.5 })
 
@@ -94,7 +95,7 @@ export function gladiatorHelmet(g: Pen) {
 
   const mask = 'M138 236 H364 Q372 296 350 340 Q336 392 300 398 Q262 402 236 376 Q190 372 150 344 Q136 290 138 236 Z'
   shaped(g, mask, BRONZE, () => {
-    g.path('M330 230 Q336 330 296 402 H380 V230 Z', BRONZE_DARK, wash(0.5))
+    g.path('M330 230 Q336 310 322 353 H130 V410 H380 V230 Z', BRONZE_DARK, wash(0.5))
     g.path('M208 250 Q194 310 222 370', null, { lw: 5, alpha: 0.4 })
   })
   grille(g, 304, 304, 45)
@@ -128,7 +129,7 @@ function grille(g: Pen, x: number, y: number, r: number) {
 /** The gladiator's crest, like a fish's fin: the skin sags from each spine to the next. */
 function fin(g: Pen) {
   const roots: Point[] = [
-    [130, 200], [138, 176], [154, 154], [178, 140], [208, 134], [240, 134], [272, 140], [302, 154],
+    [130, 200], [138, 176], [154, 154], [178, 140], [208, 134], [240, 134], [272, 140], [299, 154],
   ]
   const tips: Point[] = [[72, 196], [66, 146], [84, 98], [122, 60], [172, 36], [228, 28], [286, 36], [340, 64]]
   const skin = (ctx: Ctx) => {
@@ -138,7 +139,7 @@ function fin(g: Pen) {
       const sag = (axis: 0 | 1) => lerp((tips[i - 1][axis] + tips[i][axis]) / 2, roots[i][axis], 0.16)
       ctx.quadraticCurveTo(sag(0), sag(1), ...tips[i])
     }
-    ctx.quadraticCurveTo(316, 104, 326, 168)
+    ctx.quadraticCurveTo(338, 112, 332, 168)
     ctx.closePath()
   }
   shaped(g, skin, SCARLET, () => {

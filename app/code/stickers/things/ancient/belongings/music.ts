@@ -54,7 +54,7 @@ export function horn(g: Pen) {
 
   // The bar that he holds it by runs from one side of the tube to the other.
   const [from, to] = [polar(x, y, r, 0.72 * PI), polar(x, y, r, 1.66 * PI)]
-  g.limb([from, to], 16, C.wood)
+  g.limb([from, to], 16, C.woodDark)
   const along = (k: number): Point => [lerp(from[0], to[0], k), lerp(from[1], to[1], k)]
   g.line([along(0.303), along(0.657)], INK, 33, { cap: 'butt' })
   g.limb([along(0.32), along(0.64)], 22, SCARLET, { lw: 5.5, cap: 'butt' })

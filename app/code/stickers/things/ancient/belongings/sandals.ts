@@ -5,16 +5,12 @@ import { LEATHER } from './props'
 interface Leather {
   strap: string
   stud: string
-  insole: string
-  heel: string
-  edge: string
 }
 
 /** The loose laces that are wound round the ankle lie beside the heel, and end in golden tips. */
 const LACES: Point[][] = [[[46, 62], [98, 66], [90, 146]], [[-46, 62], [-86, 66], [-80, 128]]]
 
 export function romanSandals(g: Pen) {
-  const made = { strap: LEATHER, stud: C.gold, insole: C.woodPale, heel: C.woodLight, edge: '#8a5228' }
   g.mirror(CX, () => {
     g.at(350, 222, () => {
       for (const lace of LACES) {
@@ -22,38 +18,39 @@ export function romanSandals(g: Pen) {
         g.limb(lace, 8, LEATHER, { lw: 4.5 })
         g.rect(x - 7, y - 4, 14, 22, 5, C.gold, { lw: 4.5 })
       }
-      sandal(g, made)
+      sandal(g, { strap: LEATHER, stud: C.gold })
     }, { rot: 0.12 })
   })
 }
 
 export function wingedSandals(g: Pen) {
-  const made = { strap: C.gold, stud: C.goldDark, insole: C.cream, heel: '#f7dca4', edge: '#e39a3b' }
   g.mirror(CX, () => {
     g.at(306, 228, () => {
       g.at(42, 104, () => wing(g), { s: 1.15, rot: -0.22 })
-      sandal(g, made)
+      sandal(g, { strap: C.gold, stud: C.goldDark })
     }, { rot: 0.08, s: 0.82 })
   })
 }
 
 /** The right one. */
-function sandal(g: Pen, { strap, stud, insole, heel, edge }: Leather) {
+function sandal(g: Pen, { strap, stud }: Leather) {
   const print = `M-14 -184 C46 -196 84 -140 76 -66 C70 -10 48 14 52 76 C58 152 36 190 -2 190 C-42 190 -60 150 -54 76
     C-50 14 -70 -14 -74 -70 C-78 -130 -58 -176 -14 -184 Z`
   const across: Point[][] = [
     [[-74, -84], [-2, -138], [76, -84]], [[-70, -34], [0, -82], [70, -34]], [[-56, 14], [0, -30], [56, 14]],
   ]
-  shaped(g, print, insole, outline => {
-    g.path(outline, null, { lw: 26, ink: edge })
-    g.ellipse(-2, 116, 30, 44, heel, FLAT)
+  shaped(g, print, C.woodPale, outline => {
+    g.path(outline, null, { lw: 26, ink: '#8a5228' })
+    g.ellipse(-2, 116, 30, 44, C.woodLight, FLAT)
   })
 
   g.limb([[0, -112], [0, 30]], 18, strap, { lw: 5 })
   for (const band of across) g.limb(band, 22, strap, { lw: 5 })
   for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
 
-  tube(g, 'M-54 62 C-62 150 -40 184 -2 184 C36 184 58 150 52 62 Q0 26 -54 62 Z', 18, strap, 5)
+  // The heel's strap, held by the tie that is wound round the ankle.
+  tube(g, 'M-54 62 Q0 26 52 62', 8, strap, 4.5)
+  tube(g, 'M-54 62 C-62 150 -40 184 -2 184 C36 184 58 150 52 62', 18, strap, 5)
   g.circle(0, 44, 8, stud, { lw: 4 })
   g.rect(38, 44, 28, 32, 6, stud, { lw: 4.5 })
 }
@@ -63,7 +60,7 @@ function wing(g: Pen) {
   const feathers = `M-14 14 Q-10 -44 30 -66 Q74 -88 112 -124 Q128 -86 102 -60 Q122 -62 134 -72 Q138 -32 96 -18
     Q112 -14 126 -18 Q116 14 76 16 Q84 22 94 22 Q60 48 -14 14 Z`
   g.path(feathers, C.white, { lw: 6 })
-  for (const quill of ['M102 -60 Q74 -44 36 -34', 'M96 -18 Q70 -10 32 -10', 'M76 16 Q52 14 26 8']) {
+  for (const quill of ['M102 -60 Q74 -44 36 -34', 'M96 -18 Q70 -10 32 -10']) {
     g.path(quill, null, { lw: 5, ink: darker(C.snowShade, 0.12) })
   }
 }

@@ -30,7 +30,7 @@ function basket(g: Pen) {
   g.mirror(CX, () => g.limb([[124, 270], [88, 282], [92, 326], [134, 326]], 10, C.ropeDark, { lw: 5.5 }))
 
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, outline => {
-    wicker(g, 104, 258, 280, 170, 36, 24, C.strawDark)
+    wicker(g, 86.5, 256, 300, 168, 17, 28, C.strawDark)
     roundShade(g, outline, 44, C.strawDark, 0.35)
   })
 

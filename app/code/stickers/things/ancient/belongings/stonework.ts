@@ -14,7 +14,7 @@ function marbleHead(g: Pen) {
   const skull = 'M-60 -16 Q-64 44 -36 72 Q0 96 36 72 Q64 44 60 -16 Q56 -78 0 -80 Q-56 -78 -60 -16 Z'
   shaped(g, skull, MARBLE, () => {
     g.path('M30 -80 Q44 20 10 96 H80 V-80 Z', MARBLE_SHADE, FLAT)
-    puff(g, [[0, -88, 42], ...CURLS], MARBLE_SHADE, { lw: 0.6 * lw })
+    puff(g, [[0, -88, 42], [-34, -66, 22], [34, -66, 22], ...CURLS], MARBLE_SHADE, { lw: 0.6 * lw })
     for (const [x, y] of CURLS) g.path('M6 -4 A7 7 0 1 0 2 8', null, { x, y, lw: 0.45 * lw, alpha: 0.4 })
   })
 
@@ -70,12 +70,15 @@ export function statue(g: Pen) {
   scaled(g, CX, 78, 0.6, marbleHead)
 }
 
-/** A few bold leaves: at this size, all those of the victor's wreath would clot into a dark ring. */
+/** All the leaves of the victor's wreath, in finer lines: at this size its own would clot into a dark ring. */
 function marbleWreath(g: Pen) {
   g.mirror(0, () => {
-    tube(g, ctx => ctx.arc(0, 0, 27, -0.9, Math.PI / 2), 4, MARBLE_SHADE, 3)
-    for (const a of [-0.85, -0.3, 0.25, 0.8, 1.3]) {
-      leaf(g, ...polar(0, 0, 26, a), 25, a - 1.2, MARBLE, { lw: 3.8, vein: false })
+    tube(g, ctx => ctx.arc(0, 0, 30, -1.1, Math.PI / 2), 3, MARBLE_SHADE, 2.5)
+    for (let i = 8; i >= 0; i--) {
+      const a = 1.32 - 0.29 * i
+      const [x, y] = polar(0, 0, 30, a)
+      leaf(g, x, y, 17, a - 0.9, MARBLE, { lw: 2.4, vein: false })
+      leaf(g, x, y, 15, a - 2.2, MARBLE, { lw: 2.2, vein: false })
     }
   })
 }

@@ -25,7 +25,8 @@ export function triumphalArch(g: Pen) {
     traceArchGap(ctx, CX, 460, 150, 294)
   }
   piercedWall(g, wall, () => {
-    stonework(g, 66, 120, 348, 340, 4, STONE)
+    stonework(g, 66, 120, 174, 340, 4, STONE, { bold: { color: STONE_SHADE, blocks: [8, 15, 20] } })
+    stonework(g, CX, 120, 174, 340, 8, STONE, { bold: { color: STONE_DARK, blocks: [5, 17] } })
     shadow(g, 330, 120, 90, 340, 0.1)
     archRing(g, CX, 241, 75, 26, 13)
   })
@@ -65,8 +66,8 @@ export function aqueduct(g: Pen) {
     for (const x of middles) traceArchGap(ctx, x, 172, 62, 70)
   }
   piercedWall(g, arcade, () => {
-    stonework(g, left, 186, width, 230, 7, STONE)
-    stonework(g, left, 82, width, 100, 3, STONE)
+    stonework(g, left, 186, width, 230, 7, STONE, { bold: { color: STONE_SHADE, blocks: [26, 29] } })
+    stonework(g, left, 82, width, 100, 3, STONE, { bold: { color: STONE_SHADE, blocks: [2, 6, 8, 11] } })
     for (const pier of [left, CX]) shadow(g, pier + 8, 180, 22, 260, 0.1)
     for (const x of [130, 350]) archRing(g, x, 282, 80, 24, 13)
     for (const x of middles) archRing(g, x, 133, 31, 14, 7)

@@ -48,10 +48,10 @@ export function arenaSeats(g: Pen) {
     g.poly([[x + 6, 18], [x + 50, 32], [x + 6, 46]], SCARLET, { lw: 5.5 })
   }
   // Each row hides the one behind it up to the chin. The seats repeat with the wall: the crowd goes on next door.
-  panel(g, left, 60, width, 330, 0, STONE_DARK, () => {
+  panel(g, left, 60, width, 330, 0, STONE_SHADE, () => {
     const r = seeded(21)
-    for (const [y, first, seats] of [[138, 50, 8], [216, 77, 7], [294, 50, 8]]) {
-      g.rect(left, y - 12, width, 60, 0, STONE_SHADE, { lw: 5.5 })
+    for (const [y, first, seats, tier] of [[138, 50, 8, MARBLE], [216, 77, 7, STONE], [294, 50, 8, MARBLE]] as const) {
+      g.rect(left, y - 56, width, 80, 0, tier, { lw: 5.5 })
       const row = Array.from({ length: seats }, () => spectator(r))
       for (const part of [raisedArms, bust] as const) {
         for (const [i, who] of row.entries()) g.at(first + 54.3 * i, y, () => part(g, who), { s: 1.12 })
@@ -60,7 +60,7 @@ export function arenaSeats(g: Pen) {
   })
 
   panel(g, left, 318, width, 102, 0, STONE, () => {
-    stonework(g, 20, 318, 440, 102, 5, STONE)
+    stonework(g, 20, 318, 440, 102, 5, STONE, { bold: { color: STONE_SHADE, blocks: [7, 11, 13, 17, 19] } })
     for (const x of middles) {
       g.path('M-55 318 Q0 410 55 318 Z', SCARLET, { x, lw: 5.5 })
       g.path('M-47 324 Q0 388 47 324', null, { x, lw: 7, ink: C.gold })

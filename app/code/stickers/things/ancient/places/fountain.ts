@@ -20,7 +20,7 @@ function splash(g: Pen, x: number, y: number) {
 export function fountain(g: Pen) {
   g.ellipse(CX, 318, 194, 36, MARBLE)
   oval(g, CX, 322, 172, 25, C.water, () => {
-    for (const [x, y, long] of [[120, 322, 40], [330, 316, 50], [220, 336, 46]]) {
+    for (const [x, y, long] of [[152, 319, 40], [286, 318, 46], [220, 337, 46]]) {
       g.line([[x, y], [x + long, y]], C.waterLight, 5)
     }
   }, { lw: 5 })

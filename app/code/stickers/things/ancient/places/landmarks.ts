@@ -25,7 +25,7 @@ export function olympus(g: Pen) {
   g.poly([[184, 60], [CX, 28], [296, 60]], C.gold, { lw: 4.5 })
   g.circle(CX, 46, 5, C.white, { lw: 3 })
 
-  cloud(g, 330, [[52, 316, 30], [96, 298, 40], [148, 306, 34], [196, 296, 36], [246, 308, 30]])
+  cloud(g, 342, [[52, 328, 30], [96, 310, 40], [148, 318, 34], [196, 308, 36], [246, 320, 30]])
   cloud(g, 280, [[222, 266, 24], [262, 252, 32], [304, 260, 28], [340, 268, 20]])
   cloud(g, 186, [[120, 176, 20], [148, 164, 24], [176, 174, 18]])
 }
@@ -49,6 +49,7 @@ export function milestone(g: Pen) {
   g.ellipse(CX, 104, 76, 20, MARBLE)
   word(g, 'ROMA', CX, 162, 38, SCARLET, { lw: 2.5 })
   word(g, 'XII', CX, 236, 76, SCARLET, { lw: 4 })
+  g.path('M224 342 H286 M224 355 H286', null, { lw: 4, alpha: 0.3 }) // carved
   g.path('M200 294 H256 V280 L286 303 L256 326 V312 H200 Z', C.gold, { lw: 4 })
 
   panel(g, 22, 380, 436, 40, 12, C.rock, () => {

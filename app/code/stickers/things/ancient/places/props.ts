@@ -32,11 +32,14 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
   const upperEnd = end.map(([out, down]): Point => [x + out * wide, shaftTop + down * wide])
   cut(g, [[x - wide / 2, shaftFoot], ...upperEnd, [x + wide / 2, shaftFoot]], MARBLE, () => {
     g.rect(x + 0.12 * wide, top, 0.4 * wide, tall, 0, MARBLE_SHADE, FLAT)
-    for (const flute of [x - 0.23 * wide, x, x + 0.23 * wide]) {
-      const [from, to] = [shaftTop + 0.7 * wide, shaftFoot - 0.3 * wide]
-      g.line([[flute, from], [flute, to]], INK, 0.07 * wide, { alpha: 0.2 })
-      g.line([[flute + 0.06 * wide, from], [flute + 0.06 * wide, to]], C.white, 0.05 * wide, { alpha: 0.8 })
+    const [from, to] = [shaftTop + 0.7 * wide, shaftFoot - 0.3 * wide]
+    for (const flute of [x - 0.23 * wide, x - 0.01 * wide]) {
+      g.line([[flute, from], [flute, to]], INK, 0.08 * wide, { alpha: 0.24 })
+      g.line([[flute + 0.07 * wide, from], [flute + 0.07 * wide, to]], C.white, 0.05 * wide, { alpha: 0.8 })
     }
+    // On the side that turns away, a flute is hardly to be seen.
+    g.line([[x + 0.27 * wide, from], [x + 0.27 * wide, to]], INK, 0.03 * wide, { alpha: 0.18 })
+    g.line([[x + 0.3 * wide, from], [x + 0.3 * wide, to]], C.white, 0.02 * wide, { alpha: 0.6 })
   }, { lw })
 
   moulding(shaftFoot - 1, 1.12, 0.8, 0.4)

@@ -4,7 +4,7 @@ import {
   SCARLET, scaled, shadow, shaped, stonework, turned, W,
 } from '../../kit'
 import {
-  column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, TILE, TILE_GROOVE, TILE_RIDGE,
+  column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, STONE_SHADE, TILE, TILE_GROOVE, TILE_RIDGE,
 } from './props'
 
 const CRUST = '#e0a050'
@@ -60,7 +60,7 @@ function bayTree(g: Pen, x: number) {
 
 export function shop(g: Pen) {
   panel(g, 36, 104, 408, 316, 0, STONE, () => {
-    stonework(g, 36, 104, 408, 316, 9, STONE)
+    stonework(g, 36, 104, 408, 316, 9, STONE, { bold: { color: STONE_SHADE, blocks: [2, 5, 22] } })
     shadow(g, 430, 104, 60, 316)
   })
   tiledRoof(g, [52, 56], [22, 104])
@@ -93,7 +93,8 @@ export function shop(g: Pen) {
 /** A loaf and a jar, for customers who can't read. */
 function pictureSign(g: Pen) {
   g.rect(168, 110, 144, 48, 8, C.woodLight)
-  roundLoaf(g, 212, 146, 25, 4)
+  g.circle(212, 134, 18, CRUST, { lw: 4 })
+  g.path('M201 134 H223 M212 123 V145', null, { lw: 3.5, alpha: 0.5 })
   jar(g, 274, 152, 30, C.clay)
 }
 
@@ -128,10 +129,10 @@ function counter(g: Pen) {
   g.rect(42, 292, 290, 18, 7, MARBLE)
 }
 
-function roundLoaf(g: Pen, x: number, foot: number, r: number, lw = 5) {
+function roundLoaf(g: Pen, x: number, foot: number, r: number) {
   shaped(g, `M${x - r} ${foot} a${r} ${0.8 * r} 0 0 1 ${2 * r} 0 Z`, CRUST, () => {
     for (const k of [-0.5, 0, 0.5]) {
       g.line([[x + 0.3 * k * r, foot - 0.78 * r], [x + 1.2 * k * r, foot - 3]], darker(CRUST, 0.22), 4)
     }
-  }, { lw })
+  }, { lw: 5 })
 }
