@@ -183,11 +183,14 @@ function shinGuard(g: Pen, metal: string, shade: string) {
   shaped(g, guard, metal, () => {
     g.rect(4, -160, 40, 170, 0, shade, wash(0.45))
     g.shine(-14, -84, 5, 24, 0, 0.55)
-    g.line([[0, -112], [0, -12]], INK, 3.5, { alpha: 0.35 })
+    g.line([[0, -104], [0, -12]], INK, 3.5, { alpha: 0.35 })
+    g.line([[-20, -104], [0, -112], [20, -104]], INK, 3.5, { smooth: true, alpha: 0.45 }) // under the knee
+    for (const y of [-90, -34]) {
+      g.line([[-40, y], [40, y]], LEATHER, 7)
+      g.line([[-40, y - 5], [40, y - 5]], INK, 2.5, { alpha: 0.5 })
+    }
   })
   g.circle(0, -132, 15, BRONZE_LIGHT, { lw: 4.5 })
-  for (const y of [-92, -34]) g.line([[-24, y], [24, y]], LEATHER, 7)
-  for (const y of [-92, -34]) g.line([[-24, y - 5], [24, y - 5]], INK, 2.5, { alpha: 0.5 })
 }
 
 /** The breastplate, over strips of leather. */

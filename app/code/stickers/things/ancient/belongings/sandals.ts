@@ -44,7 +44,7 @@ function sandal(g: Pen, { strap, stud }: Leather) {
     g.ellipse(-2, 116, 30, 44, C.woodLight, FLAT)
   })
 
-  g.limb([[0, -112], [0, 30]], 18, strap, { lw: 5 })
+  g.limb([[0, -112], [0, 36]], 18, strap, { lw: 5 })
   for (const band of across) g.limb(band, 22, strap, { lw: 5 })
   for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
 

@@ -3,7 +3,7 @@ import {
   above, C, CX, GROUND, leaf, lighter, MARBLE, type Pen, polar, shadow, shaped, stonework, TAU, type Tracer,
   traceArchGap, traceBand, word,
 } from '../../kit'
-import { CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
+import { BOLD_STONE, CITY, column, STONE, STONE_DARK, STONE_SHADE } from './props'
 
 /** The wedges that hold up an arch r wide to each side of (x, y), each `deep`. */
 function archRing(g: Pen, x: number, y: number, r: number, deep: number, count: number) {
@@ -25,7 +25,7 @@ export function triumphalArch(g: Pen) {
     traceArchGap(ctx, CX, 460, 150, 294)
   }
   piercedWall(g, wall, () => {
-    stonework(g, 66, 120, 174, 340, 4, STONE, { bold: { color: STONE_SHADE, blocks: [8, 15, 20] } })
+    stonework(g, 66, 120, 174, 340, 4, STONE, { bold: { color: BOLD_STONE, blocks: [8, 15, 20] } })
     stonework(g, CX, 120, 174, 340, 8, STONE, { bold: { color: STONE_DARK, blocks: [5, 17] } })
     shadow(g, 330, 120, 90, 340, 0.1)
     archRing(g, CX, 241, 75, 26, 13)
@@ -66,8 +66,8 @@ export function aqueduct(g: Pen) {
     for (const x of middles) traceArchGap(ctx, x, 172, 62, 70)
   }
   piercedWall(g, arcade, () => {
-    stonework(g, left, 186, width, 230, 7, STONE, { bold: { color: STONE_SHADE, blocks: [26, 29] } })
-    stonework(g, left, 82, width, 100, 3, STONE, { bold: { color: STONE_SHADE, blocks: [2, 6, 8, 11] } })
+    stonework(g, left, 186, width, 230, 7, STONE, { bold: { color: BOLD_STONE, blocks: [23, 29, 33] } })
+    stonework(g, left, 82, width, 100, 3, STONE, { bold: { color: BOLD_STONE, blocks: [2, 6, 11] } })
     for (const pier of [left, CX]) shadow(g, pier + 8, 180, 22, 260, 0.1)
     for (const x of [130, 350]) archRing(g, x, 282, 80, 24, 13)
     for (const x of middles) archRing(g, x, 133, 31, 14, 7)

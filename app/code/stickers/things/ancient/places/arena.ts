@@ -3,7 +3,7 @@ import { choose, HAIR_COLORS } from '../../../kit'
 import {
   arch, C, CX, FLAT, INK, MARBLE, oval, type Pen, type Point, panel, SCARLET, SKIN_TONES, seeded, shaped, stonework,
 } from '../../kit'
-import { CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
+import { BOLD_STONE, CITY, SHADOW, STONE, STONE_DARK, STONE_SHADE } from './props'
 
 const RADIUS = 212
 const TUNICS = [C.white, SCARLET, C.blue, C.yellow, C.green, '#b98cff', C.orange, C.cream]
@@ -60,7 +60,7 @@ export function arenaSeats(g: Pen) {
   })
 
   panel(g, left, 318, width, 102, 0, STONE, () => {
-    stonework(g, 20, 318, 440, 102, 5, STONE, { bold: { color: STONE_SHADE, blocks: [7, 11, 13, 17, 19] } })
+    stonework(g, 20, 318, 440, 102, 5, STONE, { bold: { color: BOLD_STONE, blocks: [7, 11, 13, 17, 19] } })
     for (const x of middles) {
       g.path('M-55 318 Q0 410 55 318 Z', SCARLET, { x, lw: 5.5 })
       g.path('M-47 324 Q0 388 47 324', null, { x, lw: 7, ink: C.gold })

@@ -6,6 +6,9 @@ import {
 export const STONE = '#f3deae'
 export const STONE_SHADE = '#dfc388'
 export const STONE_DARK = '#c2a166'
+
+/** A few blocks of a wall are of a deeper yellow. */
+export const BOLD_STONE = darker(STONE_SHADE, 0.07)
 export const FRIEZE = '#5aa9e6'
 export const TILE = '#e2574c'
 export const TILE_GROOVE = darker(TILE, 0.16)

@@ -4,7 +4,7 @@ import {
   SCARLET, scaled, shadow, shaped, stonework, turned, W,
 } from '../../kit'
 import {
-  column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, STONE_SHADE, TILE, TILE_GROOVE, TILE_RIDGE,
+  BOLD_STONE, column, doubleDoor, FRIEZE, lintel, SHADOW, STONE, TILE, TILE_GROOVE, TILE_RIDGE,
 } from './props'
 
 const CRUST = '#e0a050'
@@ -60,7 +60,7 @@ function bayTree(g: Pen, x: number) {
 
 export function shop(g: Pen) {
   panel(g, 36, 104, 408, 316, 0, STONE, () => {
-    stonework(g, 36, 104, 408, 316, 9, STONE, { bold: { color: STONE_SHADE, blocks: [2, 5, 22] } })
+    stonework(g, 36, 104, 408, 316, 9, STONE, { bold: { color: BOLD_STONE, blocks: [2, 5, 22] } })
     shadow(g, 430, 104, 60, 316)
   })
   tiledRoof(g, [52, 56], [22, 104])
