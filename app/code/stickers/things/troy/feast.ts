@@ -21,7 +21,7 @@ export function feastTable(g: Pen) {
 
   panel(g, 22, 252, 436, 112, [0, 0, 10, 10], C.white, () => {
     for (const x of [80, 150, 220, 290, 360, 430]) g.line([[x, 258], [x - 8, 330]], C.snowShade, 5)
-    g.rect(22, 324, 436, 34, 0, C.gold, { lw: 4.5 })
+    g.rect(22, 324, 436, 44, 0, C.gold, { lw: 4.5 })
     meander(g, 34, 330, 412, 20, 14, C.goldDark)
   })
   g.rect(14, 244, 452, 18, 8, C.white)

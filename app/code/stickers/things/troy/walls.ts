@@ -128,8 +128,8 @@ export function openDoorway(g: Pen, beyond = town) {
 
     const street: Point[] = [[199, 352], [281, 352], [312, 420], [168, 420]]
     g.poly(street, '#f6e7bf', { lw: 4.5 })
-    g.path('M214 366 H266 M196 386 H284 M182 406 H298 M240 352 V420', null, { lw: 3.5, ink: '#dcc48c' })
-    g.poly([[222, 352], [258, 352], [282, 420], [198, 420]], '#fffbe6', wash(0.5))
+    g.path('M214 366 H266 M196 386 H284 M182 406 H298 M240 358 V420', null, { lw: 3.5, ink: '#dcc48c' })
+    g.poly([[221, 355], [259, 355], [282, 420], [198, 420]], '#fffbe6', wash(0.5))
 
     const ceiling: Point[] = [[168, 226], [312, 226], [282, 254], [198, 254]]
     g.poly(ceiling, '#8a7350', { lw: 4.5 })

@@ -40,11 +40,11 @@ function oar(g: Pen, port: number, y = 300) {
 }
 
 export function greekShip(g: Pen) {
-  g.rect(240, 30, 14, 250, 6, C.woodDark)
+  g.rect(240, 30, 14, 266, 6, C.woodDark)
   shaped(g, 'M122 74 Q238 92 364 62 Q434 140 388 224 Q270 196 142 240 Q176 158 122 74 Z', C.cream, () => {
     // The stripes belly out before the wind as the sail does.
     for (const x of [150, 220, 290, 360]) g.path(`M${x - 12} 60 Q${x + 56} 150 ${x} 250`, null, { lw: 32, ink: STRIPE })
-    g.path('M110 230 Q270 170 400 210 V260 H110 Z', INK, wash(0.1))
+    g.path('M310 50 Q388 150 326 250 H420 V50 Z', INK, wash(0.1))
   })
   g.limb([[104, 72], [240, 88], [382, 56]], 11, C.woodDark, { lw: 5 })
 
@@ -54,7 +54,7 @@ export function greekShip(g: Pen) {
   g.line(stern, lighter(PITCH, 0.22), 6, { smooth: true })
 
   // Her keel curves up into a bow as tall as a swan's neck.
-  g.poly([[376, 308], [470, 336], [376, 360]], BRONZE, { lw: 5.5 })
+  g.poly([[386, 308], [470, 336], [396, 352]], BRONZE, { lw: 5.5 })
   const hull = `M78 226 Q104 276 172 282 Q270 292 344 278 Q416 262 424 184 Q428 164 452 168 Q438 182 444 210
     Q452 306 398 350 Q352 366 240 364 Q86 364 66 250 Z`
   shaped(g, hull, PITCH, () => {
