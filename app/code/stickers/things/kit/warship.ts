@@ -43,7 +43,7 @@ export function warship(g: Pen, opts: WarshipOptions = {}) {
   crew?.(g)
   // The stem sweeps back from the ram to a tall bow.
   const hull = `M-170 -102 Q-130 -79 -40 -79 H80 Q140 -80 158 -98 Q172 -112 162 -136 Q192 -140 192 -112
-    Q184 -84 178 -56 L184 -38 V-4 Q150 0 110 0 H-96 Q-158 -4 -180 -64 Q-182 -92 -170 -100 Z`
+    Q184 -84 177 -50 V-16 Q175 0 152 0 H-96 Q-158 -4 -180 -64 Q-182 -92 -170 -100 Z`
   shaped(g, hull, PITCH, () => {
     g.path('M-180 -96 Q-130 -68 -40 -68 H80 Q146 -69 172 -96', null, { lw: 11, ink: TRIM })
     g.path('M-190 -14 H230', null, { lw: 5, ink: lighter(PITCH, 0.14) })
