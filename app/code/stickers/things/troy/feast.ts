@@ -64,7 +64,8 @@ function wineJar(g: Pen) {
   shaped(g, turned(CX, side, 248), '#f79a3e', outline => {
     g.rect(180, 90, 120, 56, 0, GLAZE, FLAT)
     g.rect(180, 226, 120, 30, 0, GLAZE, FLAT)
-    meander(g, 194, 162, 92, 14, 4, GLAZE)
+    meander(g, 206, 165, 73, 14, 4, GLAZE, 3.6)
+    g.line([[180, 179], [300, 179]], GLAZE, 3.6)
     roundShade(g, outline, 24, BLACK, 0.14)
     g.rect(202, 180, 8, 36, 4, C.white, wash(0.4))
   })

@@ -45,9 +45,10 @@ export function vase(g: Pen) {
   shaped(g, turned(CX, profile, 396), VASE_CLAY, outline => {
     g.rect(100, 0, 280, 146, 0, GLAZE, FLAT)
     g.rect(100, 346, 280, 60, 0, GLAZE, FLAT)
-    meander(g, 126, 160, 228, 20, 9, GLAZE, 5)
+    meander(g, 167, 175, 150, 17, 9, GLAZE, 3.2)
+    g.line([[100, 192], [380, 192]], GLAZE, 3.2)
     g.line([[100, 332], [380, 332]], GLAZE, 5)
-    paintedWarrior(g)
+    g.at(CX, 330, () => g.at(-CX, -330, () => paintedWarrior(g)), { s: 0.94 })
     roundShade(g, outline, 54, '#000000', 0.14)
     g.rect(124, 222, 11, 84, 6, C.white, wash(0.4))
   })
