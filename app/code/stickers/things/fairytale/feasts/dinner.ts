@@ -61,9 +61,7 @@ function garnish(g: Pen) {
   for (const [x, y, r] of [[106, 368, 18], [200, 384, 19], [280, 384, 19], [374, 368, 18]]) {
     knob(g, x, y, r, C.red, 5) // tomato
   }
-  puff(g, [ // parsley
-    [240, 385, 15], [225, 380, 10], [233, 370, 10], [247, 370, 10], [255, 380, 10], [231, 393, 10], [249, 393, 10],
-  ], C.leafDark, { lw: 4.5 })
+  puff(g, [[240, 372, 14], [227, 387, 13], [253, 387, 13]], C.leafDark, { lw: 4.5 }) // parsley
 }
 
 export function porridgeBowls(g: Pen) {

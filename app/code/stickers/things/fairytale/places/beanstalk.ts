@@ -20,7 +20,7 @@ function beanStem(phase: number, amp: number): Point[] {
 export function drawBeanstalk(g: Pen) {
   const back = beanStem(Math.PI, 30)
   g.limb(back, 18, C.leafDark)
-  for (const [i, [x, y]] of spaced(back, 70, 50).entries()) leaf(g, x, y, 62, i % 2 ? -0.5 : -2.6, C.leafDark)
+  for (const [i, [x, y]] of spaced(back, 62, 50).entries()) leaf(g, x, y, 62, [-2.6, -0.5, -2.6, -0.1, -2.6][i], C.leafDark)
 
   tube(g, 'M222 312 Q184 326 180 296', 3.5, C.leafLight, 2.25)
   curl(g, 180, 296, 1, 1, C.leafLight)
@@ -44,9 +44,10 @@ export function drawBeanstalk(g: Pen) {
 export function drawGiantsCastle(g: Pen) {
   g.rect(112, 36, 8, 60, 3, C.woodDark, { lw: 4.5 })
   g.poly([[122, 38], [168, 52], [122, 66]], C.red, { lw: 5 })
-  for (const left of [78, 326]) squareTower(g, left)
+  squareTower(g, 78, [2, 5, 9, 14])
+  squareTower(g, 326, [2, 5, 8, 13])
 
-  masonry(g, 154, 196, 172, 200, { color: STONE, shadeFrom: 300 })
+  masonry(g, 154, 196, 172, 200, { color: STONE, shadeFrom: 300, dark: [4, 7, 12] })
   battlements(g, 150, 180, 180, STONE, 4)
 
   frontDoor(g, 110, 156, C.woodDark, () => {
@@ -59,9 +60,8 @@ export function drawGiantsCastle(g: Pen) {
   tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)
   curl(g, 46, 178, 1, 0.8, STALK)
   g.limb([[70, 384], [54, 350], [78, 306], [48, 260], [60, 208]], 17, STALK)
-  for (const [x, y, rot] of [[74, 322, -0.4], [52, 278, -2.7], [58, 226, -0.5]]) {
-    leaf(g, x, y, 46, rot, rot < -1 ? C.leafDark : C.leaf)
-  }
+  leaf(g, 62, 334, 46, -2.7)
+  leaf(g, 54, 250, 46, -0.5, C.leafDark)
 
   puff(g, [
     [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
@@ -69,8 +69,8 @@ export function drawGiantsCastle(g: Pen) {
   ], C.white, { floor: 410, inside: () => g.ellipse(CX, 422, 230, 30, C.snowShade, FLAT) })
 }
 
-function squareTower(g: Pen, x: number) {
-  masonry(g, x, 110, 76, 280, { color: STONE, shadeFrom: x + 52 })
+function squareTower(g: Pen, x: number, dark: readonly number[]) {
+  masonry(g, x, 110, 76, 280, { color: STONE, shadeFrom: x + 52, dark })
   battlements(g, x - 8, 96, 92, STONE, 3)
   g.rect(x + 28, 140, 20, 42, 10, DEEP_SHADE, { lw: 5 })
 }

@@ -68,10 +68,10 @@ function curtainedWindow(g: Pen, x: number) {
 }
 
 export function drawDwarfsHouse(g: Pen) {
-  cut(g, [[52, 300], [CX, 186], [428, 300]], C.woodLight, () => {
-    for (let x = 64; x <= 402; x += 26) g.line([[x, 180], [x, 300]], INK, 3, { alpha: 0.22 })
+  cut(g, [[48, 316], [CX, 184], [432, 316]], C.woodLight, () => {
+    for (let x = 64; x <= 402; x += 26) g.line([[x, 180], [x, 316]], INK, 3, { alpha: 0.22 })
   })
-  logWall(g, 48, 300)
+  logWall(g, 48, 316, GROUND)
 
   for (const x of [64, 114, 164, 276, 326, 376]) {
     pane(g, x, 314, 40, 40, LIT_WINDOW, 5)

@@ -33,12 +33,12 @@ const icedRoof: Tracer = ctx => {
 
 export function drawGingerbread(g: Pen) {
   panel(g, 316, 112, 40, 100, 8, C.white, () => {
-    for (let y = 100; y <= 204; y += 26) g.poly([[310, y + 16], [362, y], [362, y + 12], [310, y + 28]], C.red, FLAT)
+    for (let y = 104; y <= 172; y += 17) g.poly([[310, y + 16], [362, y], [362, y + 9], [310, y + 25]], C.red, FLAT)
   }, { lw: 6 })
 
   panel(g, 104, 246, 272, 174, 4, GINGERBREAD, () => {
     g.rect(330, 246, 50, 174, 0, darker(GINGERBREAD, 0.1), FLAT)
-    for (const [x, y] of [[126, 384], [168, 404], [340, 300], [356, 396], [120, 300], [320, 404]]) {
+    for (const [x, y] of [[126, 384], [168, 404], [314, 374], [356, 396], [120, 300], [320, 404]]) {
       g.circle(x, y, 3.5, darker(GINGERBREAD, 0.25), FLAT)
     }
   })

@@ -1,7 +1,7 @@
 // The houses of the three little pigs, and what the wolf leaves of the first two.
 import {
   arch, C, CX, cut, darker, FLAT, GROUND, grassBeside, INK, leaf, lerp, type Pen, type Point, pane, panel, polar,
-  type Spot, seeded, shadow, shaped, spaced, steam, traceBox, tube, wash,
+  type Spot, shadow, shaped, spaced, steam, traceBox, tube, wash,
 } from '../../kit'
 import { DEEP_SHADE } from '../props'
 import { frontDoor, strands } from './props'
@@ -133,16 +133,16 @@ export function drawStickHouse(g: Pen, look: string) {
   grassBeside(g, 96, 388)
 }
 
+/** The first eight rest one end on the ground; the others lie on those, so that each can be seen. */
+const FALLEN: readonly [x: number, y: number, angle: number, half: number][] = [
+  [92, 408, 0.11, 30], [252, 390, 0.62, 36], [148, 398, 0.4, 33], [226, 410, -0.02, 40],
+  [64, 380, -0.65, 51], [280, 381, 0.67, 48], [396, 374, -0.8, 52], [369, 410, 0.04, 38],
+  [98, 378, -0.39, 30], [233, 332, -0.48, 38], [324, 343, -0.65, 43], [349, 370, -0.33, 38],
+  [150, 366, 0.58, 42], [298, 374, 0.8, 39], [191, 372, 0.8, 36], [178, 337, 0.66, 30],
+]
+
 function jumbleOfSticks(g: Pen) {
-  const r = seeded(31)
-  for (let i = 0; i < 16; i++) {
-    const x = 70 + 300 * r()
-    const lift = 70 * r()
-    const angle = 1.6 * (r() - 0.5)
-    const half = 30 + 25 * r()
-    // The first sticks rest one end on the ground; later ones lie on those, highest in the middle.
-    const piled = i < 8 ? 0 : 0.7 * lift * (1 - Math.abs(x - 220) / 170)
-    const y = GROUND - 9 - half * Math.abs(Math.sin(angle)) - piled
+  for (const [i, [x, y, angle, half]] of FALLEN.entries()) {
     const lay = i % 3 ? stick : branch
     lay(g, polar(x, y, -half, angle), polar(x, y, half, angle), 15, STICKS[i % 4])
   }

@@ -1,6 +1,6 @@
 // What several fairy-tale places are made of: masonry, logs, doors, straw, lanterns and toadstools.
 import {
-  C, CX, FLAT, GROUND, glow, lerp, type Pen, panel, plank, seeded, shadow, shaped, stonework, traceArch,
+  C, CX, darker, FLAT, GROUND, glow, lerp, type Pen, panel, plank, seeded, shadow, shaped, stonework, traceArch,
 } from '../../kit'
 import { CANDLELIGHT } from '../props'
 
@@ -12,13 +12,17 @@ export interface Masonry {
   /** The wall is in shade from this x rightwards. */
   shadeFrom: number
   radius?: number
+  /** The blocks of a darker stone, counted row by row from the top left. */
+  dark?: readonly number[]
 }
 
 /** A wall of blocks with a shady side. */
 export function masonry(g: Pen, x: number, y: number, w: number, h: number, wall: Masonry) {
-  const { color, shadeFrom, radius = 2 } = wall
+  const { color, shadeFrom, radius = 2, dark = [] } = wall
   panel(g, x, y, w, h, radius, color, () => {
-    stonework(g, x, y, w, h, x + y, color, { row: 30, block: 40 })
+    stonework(g, x, y, w, h, x + y, color, {
+      row: 30, block: 40, bold: { color: darker(color, 0.16), blocks: dark },
+    })
     shadow(g, shadeFrom, y, w, h)
   })
 }
@@ -29,15 +33,16 @@ export function frontDoor(g: Pen, w: number, h: number, color: string, inside: (
 }
 
 /** Six round logs from `left` to as far right of the middle; the sawn ends stand `jut` beyond them. */
-export function logWall(g: Pen, left: number, top: number, jut = 0) {
-  const rows = Array.from({ length: 6 }, (_, i) => top + 20 * i)
+export function logWall(g: Pen, left: number, top: number, foot: number, jut = 0) {
+  const thick = (foot - top) / 6
+  const rows = Array.from({ length: 6 }, (_, i) => top + thick * i)
   for (const [i, y] of rows.entries()) {
-    plank(g, left, y, 2 * (CX - left), 20, i % 2 ? C.wood : C.woodLight, { radius: 10, grain: false, lw: 5 })
+    plank(g, left, y, 2 * (CX - left), thick, i % 2 ? C.wood : C.woodLight, { radius: thick / 2, grain: false, lw: 5 })
   }
   g.mirror(CX, () => {
     for (const y of rows) {
-      g.circle(left - jut, y + 10, 11, C.woodPale, { lw: 4 })
-      g.circle(left - jut, y + 10, 4, C.woodDark, FLAT)
+      g.circle(left - jut, y + thick / 2, thick / 2 + 1, C.woodPale, { lw: 4 })
+      g.circle(left - jut, y + thick / 2, 4, C.woodDark, FLAT)
     }
   })
 }

@@ -1,6 +1,6 @@
 // The magic pumpkin, in the garden and as a golden coach.
 import {
-  C, CX, curl, darker, FLAT, grassBeside, glow, leaf, lighter, type Pen, panel, tube, twinkles, wheel,
+  C, CX, curl, darker, FLAT, GROUND, glow, leaf, lighter, type Pen, panel, tube, tuft, twinkles, wheel,
 } from '../../kit'
 import { lantern } from './props'
 
@@ -40,7 +40,7 @@ export function drawPumpkin(g: Pen, look: string) {
   leaf(g, 266, 150, 70, -0.3)
   leaf(g, 230, 196, 64, Math.PI + 0.4)
 
-  grassBeside(g, 62, 422)
+  tuft(g, 52, GROUND, 0.8)
   twinkles(g, [[86, 120, 16], [392, 96, 20], [420, 196, 11, C.goldLight], [330, 70, 10, C.goldLight]])
 }
 

@@ -12,13 +12,13 @@ const HAIR = '#ffcf4a'
 
 export function drawTallTower(g: Pen, look: string) {
   const shade = darker(PALE_STONE, 0.1)
-  masonry(g, 204, 186, 72, 234, { color: PALE_STONE, shadeFrom: 256 })
+  masonry(g, 204, 186, 72, 234, { color: PALE_STONE, shadeFrom: 256, dark: [2, 5, 7, 8, 11, 15] })
   ivy(g, [[214, GROUND - 4], [222, 372], [210, 322], [226, 276], [214, 236]])
 
   cut(g, [[204, 216], [276, 216], [298, 188], [182, 188]], PALE_STONE, () => {
     g.poly([[262, 216], [284, 188], [310, 188], [310, 216]], shade, FLAT)
   })
-  masonry(g, 176, 122, 128, 70, { color: PALE_STONE, shadeFrom: 276 })
+  masonry(g, 176, 122, 128, 70, { color: PALE_STONE, shadeFrom: 276, dark: [0, 2, 3] })
 
   frontDoor(g, 32, 46, DEEP_SHADE, () => g.ellipse(CX, 180, 20, 26, CANDLELIGHT, wash(0.45)), 5, 178)
   g.rect(208, 174, 64, 10, 5, shade, { lw: 4.5 })
@@ -67,7 +67,7 @@ export function drawClockTower(g: Pen) {
     g.star(x, y, r, 0.5 * r, 5, C.gold, { lw: 2.5 })
   }
 
-  masonry(g, 186, 236, 108, 184, { color: STONE, shadeFrom: 268 })
+  masonry(g, 186, 236, 108, 184, { color: STONE, shadeFrom: 268, dark: [3, 7, 12] })
   frontDoor(g, 52, 76, C.woodDark, () => creases(g, 'M240 340 V420', 0.35, 3), 6)
   g.rect(229, 262, 22, 40, 11, CANDLELIGHT, { lw: 5 })
 

@@ -30,7 +30,7 @@ export function drawTalkingTree(g: Pen, look: string) {
   ]
   shaped(g, ctx => traceMound(ctx, trunk), BARK, () => {
     g.rect(276, 150, 100, 290, 0, darker(BARK, 0.14), FLAT)
-    creases(g, 'M206 236 l-3 40 M276 250 l-3 36 M200 330 l-3 46 M282 344 l-3 40 M150 404 l-3 14 M330 404 l-3 14')
+    creases(g, 'M213 294 l-3 26 M272 294 l-3 28 M200 330 l-3 46 M282 344 l-3 40 M150 404 l-3 14 M330 404 l-3 14')
   })
 
   const leaves: Lump[] = [
@@ -101,6 +101,9 @@ const LEAVES = [
   [250, 244, 0.2], [70, 316, -0.9], [400, 314, -2.2], [330, 300, -0.6],
 ] as const
 
+/** They sprout from the briars, in the open between the roses. */
+const NEW_LEAVES = [[150, 296, -0.5], [262, 300, -0.9], [386, 350, -0.45], [208, 372, 0.1]] as const
+
 const SUNNY_HEDGE: Lump[] = [[106, 268, 44], [206, 208, 48], [320, 240, 40], [60, 350, 30], [420, 330, 30]]
 
 export function drawThornWall(g: Pen) {
@@ -116,8 +119,9 @@ export function drawThornWall(g: Pen) {
   ], HEDGE, { floor: GROUND, inside })
 
   for (const stem of BRIARS) briar(g, stem)
+  for (const [x, y, rot] of NEW_LEAVES) leaf(g, x, y, 46, rot, C.leafLight, { lw: 4 })
   for (const [x, y, s, color] of ROSES) {
-    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 130 * s, rot, C.leaf, { lw: 4 })
+    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 130 * s, rot, C.leafDark, { lw: 4 })
     roseHead(g, x, y, s, color)
   }
 }

@@ -1,7 +1,7 @@
 // What a wanderer comes upon: a fairy ring, the end of a rainbow, and a signpost.
 import {
   around, C, CX, coin, FLAT, GROUND, glow, grassBeside, lighter, mound, oval, type Pen, type Point, puff, shaped,
-  type Tracer, traceBand, twinkles, wash,
+  type Tracer, traceBand, tuft, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
 import { toadstool } from './props'
@@ -50,7 +50,7 @@ export function drawPotOfGold(g: Pen) {
   })
   g.rect(188, 306, 216, 22, 11, lighter(POT, 0.1))
 
-  grassBeside(g, 112, 454)
+  tuft(g, 112, GROUND, 0.8)
   for (const [x, y, r, tilt] of [[150, 404, 18, 0.1], [184, 414, 14, -0.2], [430, 408, 16, 0.2]]) coin(g, x, y, r, tilt)
   twinkles(g, [[296, 220, 16], [404, 250, 14], [192, 258, 10, C.goldLight], [440, 340, 11, C.goldLight], [70, 330, 12]])
 }

@@ -16,7 +16,7 @@ const FEATHERS = '#c98a5a'
 export function drawCrookedCottage(g: Pen) {
   g.limb([[178, 200], [166, 126], [191, 86]], 30, CHIMNEY, { cap: 'butt' })
   g.rect(168, 74, 48, 22, 6, darker(CHIMNEY, 0.15), { lw: 5.5 })
-  puff(g, [[182, 54, 15], [166, 48, 17], [150, 38, 14], [134, 33, 11]], '#b9f27a', { lw: 5 })
+  puff(g, [[184, 54, 17], [166, 42, 15], [150, 32, 12]], '#b9f27a', { lw: 5 })
 
   cut(g, [[108, GROUND], [128, 252], [348, 236], [376, GROUND]], WALL, () => {
     g.poly([[320, 230], [400, 230], [400, 440], [346, 440]], darker(WALL, 0.12), FLAT)
@@ -62,9 +62,9 @@ export function drawChickenHut(g: Pen) {
   g.at(284, 288, () => thigh(g), { rot: -0.2 })
 
   g.rect(302, 70, 34, 60, 4, C.brick)
-  puff(g, [[322, 52, 13], [311, 44, 13], [299, 37, 10]], C.white, { lw: 4.5 })
+  puff(g, [[321, 51, 14], [307, 39, 12]], C.white, { lw: 4.5 })
 
-  logWall(g, 104, 150, 4)
+  logWall(g, 104, 165, 270, 4)
   shingledRoof(g)
   carvedWindow(g)
   twinkles(g, [[52, 96, 14], [430, 230, 12]])
@@ -78,15 +78,15 @@ function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
     }
   })
   g.limb([hip, ankle, foot], 17, SCALES)
-  for (const t of [0.3, 0.46, 0.62, 0.78, 0.94]) {
+  for (const t of [0.5, 0.61, 0.72, 0.83, 0.94]) {
     const [x, y] = swept(hip, ankle, foot, t)
     g.line([[x - 9, y], [x + 9, y]], INK, 3, { alpha: 0.4 })
   }
 }
 
 function thigh(g: Pen) {
-  g.path('M-36 -40 Q-44 8 -27 30 L-20 22 L-14 46 L-4 32 L2 54 L11 32 L20 44 L23 20 L31 28 Q42 4 36 -40 Z', FEATHERS)
-  creases(g, 'M-18 -8 q6 10 12 0 M6 -8 q6 10 12 0 M-8 10 q6 10 12 0', 0.4)
+  g.path('M-36 -40 Q-44 10 -22 44 L-10 28 L2 56 L13 28 L26 42 Q44 8 36 -40 Z', FEATHERS)
+  creases(g, 'M-16 -6 q7 12 14 0 M4 6 q7 12 14 0', 0.4)
 }
 
 function shingledRoof(g: Pen) {

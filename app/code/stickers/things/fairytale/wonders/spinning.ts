@@ -48,7 +48,7 @@ export function spindle(g: Pen) {
   g.limb(loose, 7, C.cream, { lw: 4.5 })
 
   g.at(250, 226, () => {
-    g.path('M-9 -60 L-7 -150 H7 L9 -60 Z', C.wood)
+    g.path('M-9 -60 L-7 -150 H7 L9 -60 Z', C.woodDark)
     shaped(g, 'M0 -98 C20 -92 52 10 46 90 Q0 114 -46 90 C-52 10 -20 -92 0 -98 Z', C.cream, () => {
       g.path('M10 -100 C34 -20 34 60 12 116 H80 V-100 Z', CREAM_SHADE, FLAT)
       for (let y = -79; y <= 64; y += 13) {
@@ -61,8 +61,8 @@ export function spindle(g: Pen) {
     g.ellipse(0, 112, 68, 24, C.red)
     g.ellipse(0, 112, 44, 14, C.gold, { lw: 4 })
     g.ellipse(0, 111, 17, 6, C.woodDark, { lw: 4 })
-    g.path('M-8 112 L-6 176 H6 L8 112', C.wood, { lw: 5.5 })
-    g.circle(0, 184, 14, C.woodLight)
+    g.path('M-8 112 L-6 176 H6 L8 112', C.woodDark, { lw: 5.5 })
+    g.circle(0, 184, 14, C.wood)
 
     // The point that pricks.
     cut(g, [[-13, -144], [13, -144], [0, -228]], C.metalLight, () => g.rect(1, -230, 30, 120, 0, C.metalDark, FLAT))

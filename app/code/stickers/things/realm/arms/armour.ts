@@ -1,14 +1,13 @@
 // Empty armour: two helmets, a whole suit on its stand, and a gauntlet.
-import { C, CX, cut, FLAT, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
+import { C, CX, cut, darker, FLAT, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
 import { BANNER_RED, ballShade, gleam, seam } from '../props'
 
 /** Faces left. */
 export function plumedHelmet(g: Pen) {
-  const plume = 'M266 112 C256 40 320 8 380 24 Q412 32 426 50 L410 54 Q452 78 456 124'
-    + ' L440 114 Q462 166 442 204 L434 188 Q430 224 404 240 C414 170 380 116 330 112 Q300 108 284 118 Z'
+  const plume = 'M266 112 C256 40 320 8 380 24 Q420 34 440 66 L420 66 Q464 108 456 180'
+    + ' L439 164 Q438 214 404 240 C414 170 380 116 330 112 Q300 108 284 118 Z'
   shaped(g, plume, BANNER_RED, () => {
-    g.path('M280 100 C300 52 360 44 410 54 M290 106 C330 70 400 76 440 114 M340 104 Q420 112 434 188', null,
-      { lw: 4, alpha: 0.3 })
+    g.path('M280 100 C302 54 370 44 420 66 M296 108 C350 76 424 92 439 164', null, { lw: 4, alpha: 0.3 })
     g.shine(306, 52, 26, 7, -0.6, 0.25)
   })
   g.rect(258, 80, 32, 34, 7, C.gold)
@@ -72,8 +71,8 @@ export function suitOfArmour(g: Pen) {
   g.rect(178, 242, 124, 20, 8, C.gold, { lw: 5 })
   g.rect(206, 126, 68, 30, 9, C.metal) // neck
   g.mirror(CX, () => {
-    g.ellipse(330, 186, 34, 24, C.metal, { rot: 0.7 })
-    g.ellipse(318, 164, 46, 31, C.metalLight, { rot: 0.42 })
+    g.ellipse(330, 186, 34, 24, darker(C.metal, 0.08), { rot: 0.7 })
+    g.ellipse(318, 164, 46, 31, C.metal, { rot: 0.42 })
   })
   for (const x of [148, 308]) g.shine(x, 152, 15, 6, x < CX ? -0.45 : 0.2, 0.8)
 
@@ -108,7 +107,7 @@ function arm(g: Pen) {
 export function gauntlet(g: Pen) {
   g.at(258, 250, () => {
     g.limb([[-66, 4], [-126, -22], [-130, -92]], 38, C.metalLight)
-    for (const [from, to] of [[[-142, -54], [-107, -65]], [[-127, -23], [-97, -43]], [[-104, 2], [-81, -26]]] as const) seam(g, from, to, 0.75, 4.5)
+    seam(g, [-136, -36], [-103, -52], 0.75, 4.5)
     for (const [x, long] of [[-72, 118], [-35, 146], [2, 132], [39, 100]]) finger(g, x, long)
 
     panel(g, -80, -80, 160, 140, 30, C.metal, () => {

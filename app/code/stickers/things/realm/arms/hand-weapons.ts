@@ -39,7 +39,7 @@ export function lance(g: Pen) {
     g.line([[10, -324], [54, -325]], C.gold, 6)
 
     cut(g, [[-21, -10], [-8, -384], [8, -384], [21, -10]], C.white, () => {
-      for (let y = -420; y < 0; y += 58) g.poly([[-24, y + 30], [24, y], [24, y + 29], [-24, y + 59]], C.red, FLAT)
+      for (let y = -378; y < -80; y += 40) g.poly([[-24, y + 20], [24, y], [24, y + 20], [-24, y + 40]], C.red, FLAT)
       shadow(g, 3, -400, 20, 400, 0.1)
     }, { lw: 6 })
     g.rect(-10, -404, 20, 28, 8, C.metal, { lw: 5.5 })

@@ -23,9 +23,10 @@ function blade(g: Pen, len: number, wide: number, opts: BladeOptions = {}) {
   if (groove) g.line([[0, -22], [0, -0.62 * len]], groove, 4)
 }
 
-function grip(g: Pen, len: number, color: string, wide = 26) {
+/** Its cords lie at the heights `cords`, clear of guard and pommel. */
+function grip(g: Pen, len: number, color: string, cords: readonly number[], wide = 26) {
   g.rect(-wide / 2, 0, wide, len, 7, color)
-  for (let y = 16; y < len - 4; y += 16) seam(g, [1 - wide / 2, y + 3], [wide / 2 - 1, y - 3], 0.45)
+  for (const y of cords) seam(g, [1 - wide / 2, y + 3], [wide / 2 - 1, y - 3], 0.5)
 }
 
 /** A golden guard whose ends curl towards the blade, `reach` to either side. */
@@ -35,7 +36,7 @@ function curledGuard(g: Pen, reach: number, width: number, ball: number) {
 }
 
 export function uprightSword(g: Pen) {
-  grip(g, 80, C.navy)
+  grip(g, 80, C.navy, [26, 38, 50, 62])
   knob(g, 0, 98, 24)
   g.circle(0, 98, 9, C.red, { lw: 0.6 * g.lw })
   blade(g, 392, 50)
@@ -53,7 +54,7 @@ export function knightSword(g: Pen) {
 
 export function goldenSword(g: Pen) {
   slanted(g, 334, 322, LEFT, () => {
-    grip(g, 88, C.purple, 28)
+    grip(g, 88, C.purple, [32, 43, 54, 65], 28)
     g.poly([[-24, 112], [-30, 76], [-13, 90], [0, 70], [13, 90], [30, 76], [24, 112]], C.gold, { lw: 5.5 }) // a crown
     g.rect(-27, 104, 54, 16, 7, C.gold, { lw: 5.5 })
     blade(g, 386, 52, { color: C.goldLight, dark: C.gold, groove: C.goldDark })
@@ -70,7 +71,7 @@ export function goldenSword(g: Pen) {
 /** Two hooks grow out of its blade, to catch another sword. */
 export function greatSword(g: Pen) {
   slanted(g, 166, 304, RIGHT, () => {
-    grip(g, 112, DARK_LEATHER, 25)
+    grip(g, 112, DARK_LEATHER, [20, 30, 40, 72, 82, 92], 25)
     g.rect(-18, 48, 36, 15, 6, C.metal, { lw: 4.5 })
     g.ellipse(0, 126, 18, 22, C.metal)
     g.shine(-7, 118, 6, 5, -0.5, 0.75)
@@ -83,7 +84,7 @@ export function greatSword(g: Pen) {
     })
     g.line([[0, -96], [0, -236]], C.metalDark, 4)
     g.rect(-27, -84, 54, 78, 6, LEATHER, { lw: 5.5 })
-    for (const y of [-58, -34]) seam(g, [-24, y], [24, y], 0.45)
+    seam(g, [-24, -46], [24, -46], 0.45)
 
     g.limb([[-86, -30], [-56, 0], [56, 0], [86, -30]], 17, C.metal)
     g.line([[-50, 5], [0, 8], [50, 5]], C.metalDark, 5, { smooth: true, alpha: 0.6 })
@@ -94,7 +95,7 @@ export function greatSword(g: Pen) {
 
 export function shortSword(g: Pen) {
   slanted(g, 148, 314, RIGHT, () => {
-    grip(g, 74, '#8a5a2b', 32)
+    grip(g, 74, '#8a5a2b', [28, 37.5, 47, 56.5], 32)
     g.ellipse(0, 94, 34, 26, C.metal)
     g.shine(-11, 86, 9, 5, -0.4, 0.7)
     blade(g, 372, 84, { point: 150, taper: 0.86 })
@@ -120,7 +121,7 @@ export function daggerAndSheath(g: Pen) {
   })
 
   slanted(g, 128, 268, RIGHT, () => {
-    grip(g, 62, C.navy, 28)
+    grip(g, 62, C.navy, [29, 38.5, 48], 28)
     knob(g, 0, 80, 22)
     blade(g, 286, 62, { point: 150, taper: 0.76 })
     curledGuard(g, 70, 19, 14)
@@ -132,7 +133,7 @@ export function daggerAndSheath(g: Pen) {
 export function rapier(g: Pen) {
   slanted(g, 142, 318, RIGHT, () => {
     tube(g, 'M46 0 C84 40 66 104 4 98', 9, C.gold, 5.5) // knuckle bow
-    grip(g, 82, C.night, 22)
+    grip(g, 82, C.night, [47, 55, 63, 71], 22)
     knob(g, 0, 98, 18)
     blade(g, 400, 22, { point: 60, groove: null })
 
