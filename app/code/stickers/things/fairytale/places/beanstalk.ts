@@ -20,7 +20,11 @@ function beanStem(phase: number, amp: number): Point[] {
 export function drawBeanstalk(g: Pen) {
   const back = beanStem(Math.PI, 30)
   g.limb(back, 18, C.leafDark)
-  for (const [i, [x, y]] of spaced(back, 62, 50).entries()) leaf(g, x, y, 62, [-2.6, -0.5, -2.6, -0.1, -2.6][i], C.leafDark)
+  const shoots = spaced(back, 10, 50)
+  for (const [at, rot] of [[0, -2.6], [7, -0.5], [14, -2.6], [19, 0.1]]) { // the last one is clear of the cloud
+    const [x, y] = shoots[at]
+    leaf(g, x, y, 62, rot, C.leafDark)
+  }
 
   tube(g, 'M222 312 Q184 326 180 296', 3.5, C.leafLight, 2.25)
   curl(g, 180, 296, 1, 1, C.leafLight)

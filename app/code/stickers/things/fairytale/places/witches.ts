@@ -85,8 +85,8 @@ function chickenLeg(g: Pen, hip: Point, ankle: Point, foot: Point) {
 }
 
 function thigh(g: Pen) {
-  g.path('M-36 -40 Q-44 10 -22 44 L-10 28 L2 56 L13 28 L26 42 Q44 8 36 -40 Z', FEATHERS)
-  creases(g, 'M-16 -6 q7 12 14 0 M4 6 q7 12 14 0', 0.4)
+  g.path('M-36 -40 Q-46 4 -30 46 Q-16 42 -11 26 Q-8 48 2 60 Q13 48 13 24 Q20 38 32 42 Q46 4 36 -40 Z', FEATHERS)
+  creases(g, 'M-15 2 q7 12 14 0 M6 8 q7 12 14 0', 0.4)
 }
 
 function shingledRoof(g: Pen) {

@@ -97,7 +97,7 @@ function bearBed(g: Pen, color: string) {
   creases(g, 'M-70 -138 Q-50 -134 -32 -152', 0.25, 4)
   plank(g, -114, -74, 176, 32, C.wood, { grain: false })
 
-  const hem = 'q-9 19 -18 0 '.repeat(4)
+  const hem = 'q-9 14 -18 0 '.repeat(4)
   shaped(g, `M-34 -104 Q-20 -156 16 -188 Q60 -202 100 -178 L56 -98 V-42 H38 ${hem}Z`, color, () => {
     g.path('M-40 -96 Q20 -116 62 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
     for (const [x, y] of [[68, -172], [44, -152], [20, -127], [5, -82], [24, -60]]) {

@@ -8,7 +8,7 @@ import { CREAM_SHADE } from './props'
 const PAPER = '#fbe7b5'
 
 export function popUpStorybook(g: Pen) {
-  g.poly([[22, 378], [CX, 406], [458, 378], [458, 394], [CX, 420], [22, 394]], C.red)
+  g.poly([[22, 376], [458, 376], [458, 394], [CX, 420], [22, 394]], C.red) // its cover
 
   const page = 'M240 322 Q330 282 444 306 L454 378 Q340 358 240 398 Z'
   g.mirror(CX, () => {
