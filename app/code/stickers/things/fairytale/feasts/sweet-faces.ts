@@ -94,9 +94,9 @@ function pigLeg(g: Pen, outline: string, x: number, y: number) {
 }
 
 function doily(g: Pen) {
-  // Evenly along the rim, so that each scallop meets the next.
-  const rim = [...around(48, 0), 0].map((angle): Point => [240 + 196 * Math.cos(angle), 372 + 32 * Math.sin(angle)])
-  const frill = paced(rim, 24).map(([x, y]): Lump => [x, y, 16])
+  // 22 scallops, evenly along the rim, so that each meets the next.
+  const rim = [...around(48, 0), 0].map((angle): Point => [240 + 196 * Math.cos(angle), 372 + 28 * Math.sin(angle)])
+  const frill = paced(rim, 36.65).map(([x, y]): Lump => [x, y, 21])
   puff(g, frill, C.white, { lw: 5 })
   g.ellipse(240, 372, 198, 34, C.white, FLAT)
   for (const angle of around(18, 0)) {
