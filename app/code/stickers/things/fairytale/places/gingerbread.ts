@@ -33,7 +33,7 @@ const icedRoof: Tracer = ctx => {
 
 export function drawGingerbread(g: Pen) {
   panel(g, 316, 112, 40, 100, 8, C.white, () => {
-    for (let y = 104; y <= 172; y += 17) g.poly([[310, y + 16], [362, y], [362, y + 9], [310, y + 25]], C.red, FLAT)
+    for (let y = 112; y <= 172; y += 15) g.poly([[310, y + 16], [362, y], [362, y + 8], [310, y + 24]], C.red, FLAT)
   }, { lw: 6 })
 
   panel(g, 104, 246, 272, 174, 4, GINGERBREAD, () => {
