@@ -82,6 +82,9 @@ function goldenApple(g: Pen, x: number, y: number, r: number) {
   }, { lw: 4.5 })
 }
 
+/** How far apart each one's thorns stand: 13, 13, 13, 9 and 10 of them. */
+const THORNS = [34, 20.5, 27.5, 27, 24.5]
+
 /** They ramble from rose to rose, and each ends under one. */
 const BRIARS: Point[][] = [
   [[30, 408], [50, 312], [100, 250], [150, 188], [214, 196], [266, 176], [314, 218]],
@@ -118,7 +121,7 @@ export function drawThornWall(g: Pen) {
     [86, 402, 30], [180, 402, 30], [300, 402, 30], [390, 402, 30],
   ], HEDGE, { floor: GROUND, inside })
 
-  for (const stem of BRIARS) briar(g, stem)
+  for (const [i, stem] of BRIARS.entries()) briar(g, stem, THORNS[i])
   for (const [x, y, rot] of NEW_LEAVES) leaf(g, x, y, 46, rot, C.leafLight, { lw: 4 })
   for (const [x, y, s, color] of ROSES) {
     for (const rot of [-2.7, 0.5]) leaf(g, x, y, 130 * s, rot, C.leafDark, { lw: 4 })
@@ -126,8 +129,8 @@ export function drawThornWall(g: Pen) {
   }
 }
 
-function briar(g: Pen, stem: readonly Point[]) {
-  for (const [i, [x, y, heading]] of spaced(stem, 34).entries()) {
+function briar(g: Pen, stem: readonly Point[], gap: number) {
+  for (const [i, [x, y, heading]] of spaced(stem, gap).entries()) {
     g.path('M-9 0 H9 L0 -27 Z', lighter(BRAMBLE, 0.5), { x, y, rot: heading + (i % 2) * Math.PI, lw: 4 })
   }
   g.limb(stem, 13, BRAMBLE, { lw: 5 })
