@@ -64,15 +64,15 @@ function lion(p: Pen, color = C.gold, mane = C.goldDark) {
 /** With spread wings, its head turned to the left. */
 function eagle(p: Pen, color = C.gold, beak = C.orange) {
   const crease = { lw: 0.45 * p.lw, alpha: 0.35 }
-  const feathers = 'Q108 -70 86 -58 L106 -56 Q104 -30 80 -28 L98 -18 Q88 4 64 -4 L76 16 Q56 26 42 8 L44 28'
+  const feathers = 'Q110 -56 82 -46 L104 -38 Q98 -8 68 -14 L84 8 Q62 24 44 6 L46 30'
 
   p.path('M-12 38 L-32 94 Q-20 98 -12 88 L0 110 L12 88 Q20 98 32 94 L12 38 Z', color) // tail
   p.mirror(0, () => {
     p.limb([[12, 30], [46, 56]], 11, color, thin(p))
     p.poly([[42, 48], [70, 46], [58, 57], [72, 72], [54, 68], [48, 86], [38, 62]], beak, thin(p, 0.6)) // claw
-    p.path(`M12 -28 Q44 -36 48 -70 Q56 -98 102 -106 Q102 -90 90 -84 L106 -86 ${feathers} Q24 28 12 10 Z`, color)
+    p.path(`M12 -28 Q44 -36 48 -70 Q56 -98 102 -106 Q104 -86 86 -80 L108 -76 ${feathers} Q24 28 12 10 Z`, color)
     p.path('M22 -22 Q54 -38 68 -78', null, { lw: 0.6 * p.lw, alpha: 0.5 })
-    p.path('M86 -58 L74 -56 M80 -28 L66 -32 M64 -4 L52 -14 M42 8 L36 -2', null, crease)
+    p.path('M86 -80 L76 -76 M82 -46 L69 -46 M68 -14 L56 -22 M44 6 L37 -4', null, crease)
   })
 
   const head = 'C-24 -86 -14 -98 2 -98 L28 -100 L18 -86 L28 -80 L16 -72'
