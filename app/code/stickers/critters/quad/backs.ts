@@ -41,6 +41,14 @@ function evenPoints(points: readonly Point[], steps: number): Point[] {
   return [...points.slice(1).flatMap(stretch), points.at(-1)!]
 }
 
+/** `n` places on a line, evenly apart. */
+function apart(line: readonly Point[], n: number): Point[] {
+  const fine = evenPoints(line, 12)
+  let gone = 0
+  const way = fine.map((point, i) => (gone += span(fine[i - 1] ?? point, point)))
+  return Array.from({ length: n }, (_, i) => fine[way.findIndex(far => far >= (gone * (i + 0.5)) / n)])
+}
+
 const onLine = (line: readonly Point[], t: number) => line[Math.round(t * (line.length - 1))]
 
 /** Left of `clear` a wing lies on the back. */
@@ -135,10 +143,9 @@ function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size
 
 function ridge(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
   const { n = 9, size = 11, to = 0.5 } = back
-  const bristles = Array.from({ length: n }, (_, i) => {
-    const t = i / Math.max(1, n - 1)
-    const r = size * k * (1 - 0.45 * t ** 2)
-    return lock(onLine(line, t * to), r, (i % 2 ? 1.5 : 2) * r, -1.3, color)
+  const bristles = apart(line.slice(0, Math.round(to * (line.length - 1)) + 1), n).map((root, i) => {
+    const [t, r] = [i / n, size * k * (1 - 0.45 * (i / n) ** 2)]
+    return lock(root, 0.55 * r, 2.3 * r, lerp(-2, -0.6, t), color, 0.1)
   })
   paintMerged(g, bristles, { lw: 5.5 })
 }
