@@ -32,7 +32,7 @@ const LOWERED_SKIN = RAISED_SKIN.map(beaten)
 
 /** The long feathers of a spread wing fan out from its wrist to these tips. */
 const QUILLS: Record<'up' | 'down', { wrist: Point; tips: readonly Point[] }> = {
-  up: { wrist: [-0.14, -0.3], tips: [[0.22, -1.2], [0.36, -0.98], [0.41, -0.72], [0.41, -0.46], [0.33, -0.2]] },
+  up: { wrist: [-0.14, -0.3], tips: [[0.22, -1.2], [0.4, -0.9], [0.43, -0.54], [0.34, -0.2]] },
   down: { wrist: [-0.06, 0.1], tips: [[0.2, 0.86], [0.37, 0.8], [0.47, 0.56], [0.44, 0.3]] },
 }
 
@@ -129,7 +129,7 @@ function spread(stance: Stance, mode: WingMode, color: string) {
     return { shapes: [sail], lines: tips.map(tip => [wrist, tip]) }
   }
 
-  const r = 0.1 * Math.sqrt(long * deep)
+  const r = (way === 'up' ? 0.115 : 0.1) * Math.sqrt(long * deep)
   const quills = tips.map(tip => capsule(mid(wrist, tip), 1.3 * r, tip, r, color))
   const notches = tips.slice(1).map((tip, i) => mid(tip, tips[i]))
   const arm = blob(stretched(way === 'up' ? RAISED : LOWERED, 0.86 * long, 0.9 * deep), color, 0.8)
