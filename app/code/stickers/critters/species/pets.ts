@@ -71,7 +71,7 @@ export const PETS: readonly CritterSpec[] = [
   }),
   make(DOG, 'poodle', 'Poodle', {
     fur: WHITE,
-    wool: { size: 13, to: 0.6 },
+    wool: { size: 15, n: 15, to: 0.6 },
     body: { len: 104, front: 42, back: 29 },
     legs: { len: 80, w: 13, thigh: 1.3, pom: { size: 1.25 } },
     neck: { len: 70, ang: 60, w0: 22, w1: 17 },

@@ -155,9 +155,9 @@ export const WOODS: readonly CritterSpec[] = [
     fur: '#5a5468',
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
-      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#5a5468', footColor: '#ffb3cf',
+      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#5a5468', foot: 'claw',
       sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
-      sprawl: true, fore: { foot: 'spade', sock: null },
+      sprawl: true, fore: { foot: 'spade', footColor: '#ffb3cf', sock: null },
     },
     neck: { len: 46, ang: 12, w0: 36, w1: 30 },
     head: {
@@ -214,7 +214,7 @@ export const WOODS: readonly CritterSpec[] = [
       r: 25, long: 1.1, muzzle: { len: 22, drop: 8, r0: 0.82, r1: 0.56, color: CREAM, from: 0.2 },
       noseSize: 1.15,
     },
-    ears: { size: 0.45, at: 52, far: false, inner: DARK_BROWN },
+    ears: { size: 0.62, at: 44, inner: DARK_BROWN },
     tail: { type: 'thick', len: 136, fat: 0.64, rise: -14, sag: 16 },
     marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.26 }],
   }),
@@ -339,7 +339,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(LIZARD, 'newt', 'Newt', {
     fur: '#e0762a',
     body: { len: 90, front: 24, back: 26 },
-    legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12 },
+    legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12, claws: true, footColor: '#ffe9a8' },
     neck: { len: 46, ang: 24, w0: 20, w1: 17 },
     head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
     tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },

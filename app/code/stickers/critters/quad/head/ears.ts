@@ -135,7 +135,10 @@ export function earsOf(
   let { lean } = ears
   if (type === 'long') lean = (lean ?? LONG_LEAN) - 22
   if (type === 'leaf') lean = (lean ?? LEAF_LEAN) - 30
-  return { near, far: EARS[type](earRoot(R, rx, at - ahead), R, { ...ears, lean }, darker(color, 0.14)) }
+  // Of a small round one, the head's outline would leave only a black lump.
+  const higher = type === 'round' ? 1 + Math.max(0, 9.5 - 0.5 * R * (ears.size || 1)) / R : 1
+  const root = earRoot(higher * R, higher * rx, at - ahead)
+  return { near, far: EARS[type](root, R, { ...ears, lean }, darker(color, 0.14)) }
 }
 
 export function earTip(g: Pen, { shape, tip = shape }: EarParts, color?: string) {
