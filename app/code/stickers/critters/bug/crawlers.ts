@@ -76,6 +76,14 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
   })
 }
 
+/** Four long bristles on every segment, and down between them. */
+function fuzz(g: Pen, middle: Point, r: number, fur: string) {
+  const hair = (lean: number, long: number, color: string, width: number) =>
+    g.line([r, r + long].map(out => plus(middle, turn([0, -out], lean))), color, width)
+  for (let lean = -1; lean < 1.2; lean += 0.17) hair(lean, 13, darker(fur, 0.1), 2.4)
+  for (const lean of [-0.7, -0.2, 0.3, 0.8]) hair(lean, 26, darker(fur, 0.5), 4.5)
+}
+
 /** It walks by bunching into an arch and stretching out again. */
 export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: CritterPose, move: BodyMoves) {
   const { step, asleep } = move
@@ -97,11 +105,7 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
         leg(g, [[x + dx, y], [x + dx + 4, y + r + 10], [x + dx - 4 + swing, -5]], color, 4)
       }
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
-    if (spec.fuzzy)
-      for (let hair = 0; hair < 13; hair++) {
-        const [lean, end] = [0.2 * hair - 1.1, r + (hair % 2 ? 24 : 15)]
-        g.line([r, end].map(out => plus([x, y], turn([0, -out], lean))), darker(fur, 0.45), 3)
-      }
+    if (spec.fuzzy) fuzz(g, [x, y], r, fur)
     paintMerged(g, [oval(x, y, r, r, i % 2 ? stripe : fur)], { lw: Math.min(7, 0.3 * r) })
     // On the half that the next segment leaves free.
     if (dots) g.circle(x + 0.5 * r, y - 0.2 * r, 0.26 * r, dots, FLAT)

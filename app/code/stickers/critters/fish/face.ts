@@ -104,8 +104,8 @@ function sharkMouth(g: Pen, { pose: { mouth }, P }: FishFrame, { size, line }: L
 function fangedMouth(g: Pen, { pose: { mouth } }: FishFrame, { at, line }: Lips) {
   if (mouth === 'flat') return line(at([0, 0], [26, 4]))
   const jaw = mouth === 'smile' || mouth === 'frown' ? 20 : 32
-  const upper = [1, 8, 15, 22].map(x => at([x, -8], [x + 6, -8], [x + 3, 9]))
-  const lower = [4, 11, 18].map(x => at([x, jaw + 6], [x + 7, jaw + 6], [x + 3.5, jaw - 13]))
+  const upper = [2, 11, 20].map(x => at([x, -8], [x + 9, -8], [x + 4.5, 13]))
+  const lower = [8, 17].map(x => at([x, jaw + 6], [x + 6, jaw + 6], [x + 3, jaw - 7]))
   const corner = mouth === 'frown' ? jaw : -7
   gape(g, at([0, -5], [15, -2], [31, corner], [20, jaw], [5, jaw - 2]), [...upper, ...lower])
 }

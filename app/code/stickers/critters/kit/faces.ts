@@ -102,7 +102,9 @@ export function drawEye(g: Pen, x: number, y: number, k: number, mode: EyeMode =
 }
 
 function eyeball(g: Pen, x: number, y: number, k: number, color: string, { white, pupil }: EyeOptions) {
-  if (white) g.ellipse(x, y, 10 * k, 12.8 * k, white === true ? WHITE : white, FLAT)
+  // It shows round the rim of a coloured one, too.
+  const backing = pupil ? 1.9 * k : 0
+  if (white) g.ellipse(x, y, 10 * k + backing, 12.8 * k + backing, white === true ? WHITE : white, FLAT)
   g.ellipse(x, y, 8 * k, 11 * k, color, FLAT)
   if (pupil) {
     // Without one, a blue eye looks blind, and without a rim it runs into the fur.

@@ -27,7 +27,7 @@ export function lionMane(g: Pen, { R }: HeadFrame, { mane }: Quad) {
   // Behind the cheek, so that brow and muzzle stand out of it in profile.
   const middle: Point = [0.98 * R, 0.18 * R]
   const round = (angle: number, out: number) => plus(middle, turn([out * s, 0], angle))
-  const angles = Array.from({ length: 13 }, (_, i) => (i / 13) * TAU)
+  const angles = Array.from({ length: 11 }, (_, i) => (i / 11) * TAU)
 
   // Its locks are combed back and down from the brow, and grow longest over the shoulder: all alike, they
   // would be the teeth of a cog-wheel.
