@@ -49,6 +49,12 @@ export function tailFin({ fish, k, deep, swing, P, half }: FishFrame) {
   return { shape, at: P(0.98, 0), rot: bend + rad(ang + 15 * swing) }
 }
 
+/** One in each half, in the fin's own frame. */
+export function tailRays(g: Pen, { fish: { tail }, k }: FishFrame) {
+  const at = (along: number, across: number): Point => [along * tail.len * k, across * tail.deep * k]
+  for (const side of [-1, 1]) ray(g, at(0.3, 0.1 * side), at(0.78, 0.26 * side))
+}
+
 export function drawTailFin(g: Pen, frame: FishFrame) {
   const [{ fish, k }, fin] = [frame, tailFin(frame)]
   if (!fin) return
@@ -56,7 +62,7 @@ export function drawTailFin(g: Pen, frame: FishFrame) {
   const draw = () => {
     paintMerged(g, [fin.shape])
     inside(g, [fin.shape], () => {
-      for (const side of [-1, 1]) ray(g, [0.3 * L, 0.1 * side * D], [0.78 * L, 0.26 * side * D])
+      tailRays(g, frame)
       if (fish.tail.tip)
         outside(g, [oval(0, 0, 0.76 * L, 0.9 * D)], () => g.rect(0, -D, 2 * L, 2 * D, 0, fish.tail.tip, FLAT))
     })

@@ -7,7 +7,7 @@ import {
 } from '../kit'
 import { evenly, type FishFrame, frameOf } from './body'
 import { drawFishFace, drawGills } from './face'
-import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, isSleek, tailFin } from './fins'
+import { backFin, drawBackFin, drawBellyFins, drawSideFin, drawTailFin, isSleek, tailFin, tailRays } from './fins'
 import { drawMark } from './marks'
 import { drawBubbles, drawGrooves, drawLure, drawSpikes, drawSpout, drawTusk, snouts } from './oddities'
 import type { Fish, FishSettings } from './settings'
@@ -80,6 +80,7 @@ function drawSwimmer(g: Pen, frame: FishFrame) {
     for (const mark of fish.marks ?? []) drawMark(g, frame, mark)
   })
   shadeBody(g, body, [aboveBelly(frame)])
+  if (tail) g.at(...tail.at, () => tailRays(g, frame), { rot: tail.rot })
   // A parrot fish's beak keeps its own colour.
   if (fish.beak?.color) paintMerged(g, [beak], FLAT)
   if (fish.grooves) inside(g, [body], () => drawGrooves(g, frame))

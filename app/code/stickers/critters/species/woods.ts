@@ -121,7 +121,7 @@ export const WOODS: readonly CritterSpec[] = [
     head: { r: 26, muzzle: { len: 36, r1: 0.2 }, nose: 'dot', whiskers: false },
     ears: { size: 0.85 },
     tail: { type: 'none' },
-    spines: { color: '#7a5a3c', size: 0.36, n: 17, from: -128, to: 40, coat: true },
+    spines: { color: '#7a5a3c', size: 0.4, n: 15, from: -128, to: 40, coat: true },
   }),
   make(MOUSE, 'squirrel-red', 'Red squirrel', squirrel('#d9682a'), { ears: { tassel: true } }),
   make(MOUSE, 'squirrel-grey', 'Grey squirrel', squirrel(GREY, '#b5bac8')),
