@@ -65,10 +65,10 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
   const legs = (color: string, shift: number, swing: number) =>
     g.at(shift, 0, () => legRow(g, MANTIS_LEGS, color, 6, swing))
   // Held up folded, as if in prayer, and low enough to leave the face free.
-  const arm = (color: string, shift: Point) => {
+  const arm = (color: string, shift: Point, reach = 0) => {
     const elbow = plus([-78, -124], shift)
-    const wrist = plus([-134, -166 - 6 * step], shift)
-    const hand = plus([-148, pose.mouth === 'talk' ? -134 : -116], shift)
+    const wrist = plus([-134 - reach, -166 - 6 * step], shift)
+    const hand = plus([-148 - reach, pose.mouth === 'talk' ? -134 : -116], shift)
     const shoulder = plus([-42, -164], shift)
     const spines = [0.36, 0.66].map(t => {
       const root = mid(wrist, hand, t)
@@ -78,7 +78,7 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
   }
 
   legs(dark, 22, -12 * step)
-  arm(dark, [-16, -14])
+  arm(dark, [-16, -14], 24) // its spines show beside the near one's
 
   paintMerged(g, [taper([[6, -112], [80, -92], [158, -62]], [21, 8], belly)])
   paintMerged(g, [blob([[-4, -136], [70, -122], [172, -70], [80, -84], [2, -108]], fur, 0.8)])
