@@ -1,7 +1,7 @@
 // What only a few swimmers have: a snout, a sword, a tusk, prickles, a lamp, a grooved throat, a spout.
 import type { Point } from '../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../kit'
-import { capsule, FLAT, oval, paintMerged, plus, poly, ringPoints, type Shapes, taper } from '../kit'
+import { capsule, FLAT, oval, paintMerged, plus, poly, type Shapes, taper } from '../kit'
 import type { FishFrame } from './body'
 
 const WATER = '#9fdcff'
@@ -27,10 +27,12 @@ export function drawTusk(g: Pen, { fish: { tusk }, k, P }: FishFrame) {
     g.line([[-3, -5], [3, 4]].map(([x, y]) => plus(along(0.14 + 0.13 * twist), [x, y])), INK, 2.4, { alpha: 0.4 })
 }
 
-export function drawSpikes(g: Pen, { fish: { spikes, fur }, k, outline, P }: FishFrame) {
+/** Along back and belly, clear of the fins. */
+const PRICKLES = [0.13, 0.23, 0.34, 0.45, 0.56, 0.86, 0.94]
+
+export function drawSpikes(g: Pen, { fish: { spikes, fur }, k, back, belly }: FishFrame) {
   if (!spikes) return
-  const [[face], [tail]] = [P(0.12, 0), P(0.96, 0)]
-  const roots = ringPoints(outline, 4).filter(([x], i) => i % 3 === 0 && x >= face && x <= tail)
+  const roots = PRICKLES.flatMap(along => [back(along), belly(along)])
   const spike = (root: Point) => {
     const [x, y] = plus([0, 0], root, k / Math.hypot(...root))
     const corners = [plus(root, [-y, x], 9), plus(root, [x, y], 25), plus(root, [-y, x], -9)]
