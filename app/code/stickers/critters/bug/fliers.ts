@@ -69,7 +69,7 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
 
     const tail = [taper([[-4, 0], [90, 2 + 3 * step], [196, -2 - 4 * step]], [12, 6], fur)]
     paintMerged(g, tail)
-    inside(g, tail, () => bands(g, [[10, 0], [200, 0]], 40, darker(fur, 0.2), [5, 19]))
+    inside(g, tail, () => bands(g, [[19, 0], [200, 0]], 40, darker(fur, 0.2), [5, 19]))
     paintMerged(g, [oval(-26, 0, 34, 24, chest)])
 
     paintMerged(g, [oval(-70, 0, 22, 26, fur)])
