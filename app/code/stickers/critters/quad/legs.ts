@@ -196,18 +196,18 @@ function toenails(g: Pen, rf: number, color: string) {
   for (const x of [-1, -0.5, 0]) g.ellipse(x * rf, 0.8 * rf, 0.2 * rf, 0.17 * rf, color, FLAT)
 }
 
-/** A mole's hand is a shovel: its five short fingers end in broad claws, and point where it digs. */
+/** A mole's hand is a shovel: its three stout fingers end in broad claws, and point where it digs. */
 function spade(g: Pen, rf: number, skin: string, fur: string, arm: number) {
   const heart: Point = [-0.7 * rf, -0.25 * rf]
-  const fingers = [-2.3, -2.66, -3.02, 2.92, 2.64].map(angle => ({
+  const fingers = [-2.52, -3.02, 2.77].map(angle => ({
     angle,
     tip: plus(heart, turn([2 * rf, 0], angle)),
   }))
-  const claws = fingers.map(({ tip, angle }) => lock(tip, 0.3 * rf, 1.35 * rf, angle, CREAM, -0.1))
+  const claws = fingers.map(({ tip, angle }) => lock(tip, 0.46 * rf, 1.5 * rf, angle, CREAM, -0.1))
   paintMerged(g, claws, { lw: 3.5 })
-  const hand = fingers.map(({ tip }) => capsule(heart, 0.5 * rf, tip, 0.32 * rf, skin))
+  const hand = fingers.map(({ tip }) => capsule(heart, 0.6 * rf, tip, 0.5 * rf, skin))
   paintMerged(g, [PADS.spade(rf, skin, 0), ...hand], { lw: 4 })
-  for (const angle of [-2.84, 3.1, 2.78])
+  for (const angle of [-2.77, 3.02])
     g.line([1, 1.7].map(out => plus(heart, turn([out * rf, 0], angle))), INK, 2.6, { alpha: 0.5 })
   const [wrist, elbow] = [0.85, 2.1].map(out => turn([out * rf, 0], arm))
   const sleeve = capsule(elbow, 0.9 * rf, wrist, 0.95 * rf, fur)
