@@ -116,9 +116,9 @@ export function drawCloth(g: Pen, sk: QuadSkeleton, cloth: Cloth) {
     g.rect(mid(S, H)[0], GROUND - 500, 400, 600, 0, color2, FLAT)
     g.rect(x(0), border, x(1) - x(0), 40 * k, 0, trim, FLAT)
     g.line([[x(0), border], [x(1), border]], INK, 2.6, { alpha: 0.5 })
-    for (const [fold, tall] of [[0.07, 62], [0.25, 44], [0.43, 58], [0.62, 46], [0.8, 60], [0.95, 54]]) {
+    for (const [fold, tall] of [[0.2, 58], [0.5, 66], [0.8, 62]]) {
       const top: Point = [lerp(x(fold), (x0 + x1) / 2, 0.1), hem - tall * k]
-      g.poly([[x(fold) - 4 * k, hem + dip], top, [x(fold) + 8 * k, hem + dip]], INK, { lw: 0, alpha: 0.16 })
+      g.poly([[x(fold) - 7 * k, hem + dip], top, [x(fold) + 12 * k, hem + dip]], INK, { lw: 0, alpha: 0.2 })
     }
   })
 
@@ -164,7 +164,7 @@ export function drawReins(g: Pen, { S, rs, k }: QuadSkeleton, bit: Point, color:
 
 // ---------------------------------------------------------------- for carrying
 
-const APPLES = [[-24, -7, 12], [24, -7, 12], [0, -13, 13], [-11, -1, 11], [13, -1, 11]]
+const APPLES = [[-27, -8, 12], [27, -8, 12], [0, -17, 13], [-14, -7, 11], [14, -7, 11]]
 
 /** The far one peeps over the back. */
 export function drawBasket(g: Pen, sk: QuadSkeleton, baskets: Baskets, side: 'near' | 'far') {
@@ -173,10 +173,10 @@ export function drawBasket(g: Pen, sk: QuadSkeleton, baskets: Baskets, side: 'ne
   const wicker = near ? color : darker(color, 0.14)
   const basket = blob([[-41, 0], [41, 0], [35, 42], [22, 58], [-22, 58], [-35, 42]], wicker, 0.5)
 
-  g.at(...plus(onBack(sk, at), near ? [0, 4] : [-16, -14], sk.k), () => {
+  g.at(...plus(onBack(sk, at), near ? [0, 4] : [-18, -19], sk.k), () => {
     if (near && cloth)
       g.blob([[-52, -8], [0, -12], [52, -8], [56, 20], [0, 24], [-56, 20]], cloth, { tension: 0.7 })
-    for (const [x, y, r] of APPLES) g.circle(x, y, r, near ? load : darker(load, 0.1), { lw: 5 })
+    for (const [x, y, r] of APPLES) g.circle(x, y, r, near ? load : darker(load, 0.1), { lw: 4 })
 
     paintMerged(g, [basket])
     inside(g, [basket], () => {
