@@ -80,7 +80,8 @@ function row(line: readonly Point[], n: number, size: number, even?: boolean) {
 }
 
 function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
-  const places = row(line, back.n ?? 9, (back.size ?? 30) * k, back.even)
+  // The line's own points crowd over the shoulders, where plates would hide each other.
+  const places = row(apart(line, 48), back.n ?? 9, (back.size ?? 30) * k, back.even)
   const leaf = ({ x, y, tall }: (typeof places)[number], color: string) => {
     const w = 0.56 * tall
     return blob([
@@ -126,10 +127,10 @@ function frill(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, 
 function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size = 90 }: Back, color: string) {
   // From the neck to the root of the tail, or it would be a fan stuck into the back.
   const [front, rear] = [plus(line[0], [-4, 4], k), plus(torso[3], [0, 6], k)]
-  const spines = Array.from({ length: 9 }, (_, i) => {
-    const foot = mid(front, rear, i / 8)
-    const tall = size * k * Math.sin((Math.PI * i) / 8) ** 0.6
-    return [foot, plus(foot, [2.1 * (i - 3.5) * k, -tall])] as const
+  const spines = Array.from({ length: 7 }, (_, i) => {
+    const foot = mid(front, rear, i / 6)
+    const tall = size * k * Math.sin((Math.PI * i) / 6) ** 0.6
+    return [foot, plus(foot, [2.8 * (i - 2.6) * k, -tall])] as const
   })
   // The skin hangs a little between its spines.
   const edge = spines.flatMap(([foot, tip], i) => {
