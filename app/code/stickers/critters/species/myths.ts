@@ -76,7 +76,7 @@ export const MYTH: readonly CritterSpec[] = [
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
     marks: [
-      { type: 'spots', color: '#1f7a7a', step: 30, size: [5, 9] },
+      { type: 'spots', color: '#1f7a7a', seed: 9, step: 30, size: [5, 9] },
       { type: 'belly', color: '#c8f0e0', depth: 0.34 },
     ],
   }),
@@ -92,7 +92,7 @@ export const MYTH: readonly CritterSpec[] = [
     // Asleep, each chin lies on the neck before it.
     heads: [
       { ang: 66, len: 126, at: [16, 0], backwards: true, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
-      { ang: 8, len: 126, rest: [1.3, -1.6], mouth: 'grin' },
+      { ang: 8, len: 126, rest: [1.3, -1.6], mouth: 'grin', front: true },
     ],
     ears: { type: 'point', size: 0.8 },
     tail: { type: 'whip', size: 1.2 },
