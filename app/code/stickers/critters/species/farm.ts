@@ -124,7 +124,7 @@ export const FARM: readonly CritterSpec[] = [
   make(SHEEP, 'sheep-black', 'Black-faced sheep', { fur: BLACK }),
   make(SHEEP, 'lamb', 'Lamb', {
     body: { len: 66, front: 34, back: 36 },
-    wool: { size: 12 },
+    wool: { size: 12, n: 16 },
     legs: { len: 48, w: 12 },
     neck: { len: 36, ang: 44, w0: 24, w1: 20 },
     head: { r: 23, muzzle: { len: 26 }, eye: { size: 1.15 }, tuft: { size: 1 } },
@@ -211,7 +211,7 @@ export const FARM: readonly CritterSpec[] = [
   }),
   make(LLAMA, 'alpaca', 'Alpaca', {
     fur: CREAM,
-    wool: { size: 13, neck: true },
+    wool: { size: 14, n: 16, neck: true },
     legs: { len: 62, w: 17 },
     neck: { len: 100, ang: 82, w0: 24 },
     head: { tuft: { size: 1.9 } },
