@@ -131,7 +131,7 @@ export const DINOS: readonly CritterSpec[] = [
     body: { len: 120, front: 54, back: 60 },
     legs: { len: 36, w: 28 },
     head: { r: 32, muzzle: { len: 38 } },
-    shell: { color: '#8a6a3a', bands: 6, knobs: '#f6ecd0', high: 1.3, low: 0.45, front: 0.9 },
+    shell: { color: '#8a6a3a', bands: 6, knobs: '#c9a876', high: 1.3, low: 0.45, front: 0.9 },
     back: { type: 'spikes', color: '#f6ecd0', size: 26, n: 9, even: true, tail: false },
     tail: { len: 112, rise: 26, club: '#8a6a3a' },
     marks: [{ type: 'belly', color: '#fbe6b0', depth: 0.3 }],
