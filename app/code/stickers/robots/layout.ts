@@ -24,6 +24,8 @@ export interface RobotLayout {
   L: LegLine
   shoulders: [left: Point, right: Point]
   armLen: number
+  /** How far the arms are swung out when they hang, in radians: a tiny bot's hands would be on its wheels or on the ground. */
+  spread: number
 }
 
 /** How much of a base hanging hands would hide: wheels, a helicopter's runners, or a spider's front legs. */
@@ -35,22 +37,26 @@ function clearOf({ base }: RobotSpec): number {
 }
 
 /** Short enough to keep a hanging hand off the ground, and a helper's bucket too. */
-function armLength(spec: RobotSpec, shoulderY: number): number {
-  const { arms, job } = spec
-  if (!arms) return 0
+function reach(spec: RobotSpec, shoulderY: number): Pick<RobotLayout, 'armLen' | 'spread'> {
+  const { arms, job, base, zoom } = spec
+  if (!arms) return { armLen: 0, spread: 0 }
   const allowance = Math.max((arms.hand === 'nub' ? 14 : 30) * handScale(arms) + clearOf(spec), job ? 48 : 0)
   // The limp arm hangs lowest: 70 of its 72.
-  return Math.max(22, Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70))
+  const room = Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70)
+  // Joints, coils and beads need more than that, so such an arm is longer and sticks out.
+  if (zoom && arms.type !== 'stick' && room < 30) return { armLen: Math.min(arms.len, 34), spread: 0.6 }
+  const wheeled = base.type === 'wheels2' || base.type === 'wheels3'
+  return { armLen: Math.max(22, room), spread: zoom && wheeled && arms.hand !== 'nub' ? 0.6 : 0 }
 }
 
 export function measure(spec: RobotSpec): RobotLayout {
   const { head, neck, body, base } = spec
   const hipY = GROUND - base.h - (base.lift ?? 0)
   const headOn = (bottom: number) => headBox(CENTRE, bottom - head.ry, head.rx, head.ry)
-  const limbs = (reach: number, shoulderY: number, aw: number): Omit<RobotLayout, 'B' | 'H'> => ({
+  const limbs = (out: number, shoulderY: number, aw: number): Omit<RobotLayout, 'B' | 'H'> => ({
     L: { cx: CENTRE, hipY, ground: GROUND, aw },
-    shoulders: [[CENTRE - reach, shoulderY], [CENTRE + reach, shoulderY]],
-    armLen: armLength(spec, shoulderY),
+    shoulders: [[CENTRE - out, shoulderY], [CENTRE + out, shoulderY]],
+    ...reach(spec, shoulderY),
   })
 
   if (spec.onePiece || !body) {
@@ -69,14 +75,12 @@ export function measure(spec: RobotSpec): RobotLayout {
 export const jetpackOut = ({ w }: BodyBox) => 0.8 * w + 16
 
 /** An arm hangs along a body that widens, and a raised one swings out until hand and tool are off the face. */
-export function placeArm({ arms, job, base, extras, zoom }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
+export function placeArm({ job, base, extras }: RobotSpec, K: RobotLayout, side: Side, pose: ArmPose): ArmPoints {
   const { B, H, L } = K
   const shoulder = onSide(K.shoulders, side)
   const points = armPoints(shoulder, side, pose, K.armLen)
   const out = ([x]: Point) => side * (x - CENTRE)
-  // A tiny bot's wheels are right under its hands.
-  const wheeled = zoom && (base.type === 'wheels2' || base.type === 'wheels3')
-  if (wheeled && arms?.hand !== 'nub' && hangs(pose)) return swung(points, -side * 0.6)
+  if (K.spread && hangs(pose)) return swung(points, -side * K.spread)
   if (B && hangs(pose)) {
     // A rover is so low that its hands would hide its wheels, and flames right under a hand would seem to shoot from it.
     const hips = L.aw + (base.type === 'rover' ? 30 : 0)

@@ -9,7 +9,7 @@ import { drawTool } from './gear/tools'
 import { drawWear } from './gear/wear'
 import { measure, placeArm, type RobotLayout } from './layout'
 import { parseRef, type RobotRef, robotSpec } from './maker'
-import { drawArm, isSlim } from './parts/arms'
+import { drawArm, fineEdge } from './parts/arms'
 import { drawBase } from './parts/bases'
 import { drawBody } from './parts/bodies'
 import { drawEars } from './parts/ears'
@@ -31,8 +31,8 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
     const points = placeArm(spec, K, side, onSide(P.arms, side))
     const [shoulder, , hand] = points
     const heading = drawArm(finer(g), arms, C, points)
-    if (arms.type !== 'beads' && arms.type !== 'stick' && !isSlim(arms.width))
-      g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: Math.min(g.lw, 4.8) })
+    if (arms.type !== 'beads' && arms.type !== 'stick')
+      g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: fineEdge(arms.width, 4.8) })
     if (side > 0) drawTool(g, spec, palm(arms, hand, heading), K.H, P)
     drawHand(g, arms, C, hand, heading, side)
   }

@@ -3,7 +3,7 @@ import { heading, mid, type Point, plus, span, turn } from '../../../core/points
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
 import type { Arms, ArmType, RobotColors } from '../spec'
-import { FLAT, polar, wire, zigzag } from './pieces'
+import { FLAT, polar, spring } from './pieces'
 
 /** For an arm 72 long: the hand's way from the shoulder, and how far the elbow sticks out of that line. */
 const ARMS: Record<ArmPose, readonly [out: number, down: number, stick: number]> = {
@@ -54,18 +54,14 @@ export function telescope(
   section(from, a, w, C.limb)
 }
 
-/** An arm so thin is more outline than paint: it has fewer pieces, and no joints. */
-export const isSlim = (width: number) => width < 12
+/** The outline of a joint or a bead: a thin arm's would leave no paint. */
+export const fineEdge = (width: number, lw: number) => Math.min(lw, 0.3 * width)
 
 export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C: RobotColors) => void> = {
-  tube(g, points, w, C) {
-    const [shoulder, elbow, hand] = points
-    if (isSlim(w)) g.limb(points, w, C.limb)
-    else {
-      g.limb([shoulder, elbow], w, C.limb)
-      g.limb([elbow, hand], 0.9 * w, C.limb)
-      g.circle(...elbow, 0.56 * w, C.joint, { lw: 4.5 })
-    }
+  tube(g, [shoulder, elbow, hand], w, C) {
+    g.limb([shoulder, elbow], w, C.limb)
+    g.limb([elbow, hand], 0.9 * w, C.limb)
+    g.circle(...elbow, 0.56 * w, C.joint, { lw: fineEdge(w, 4.5) })
   },
   hose(g, points, w, C) {
     g.limb(points, w, C.limb)
@@ -76,18 +72,18 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     }
   },
   spring(g, [shoulder, , hand], w, C) {
-    if (isSlim(w)) return wire(g, zigzag(shoulder, hand, 1.3 * w, 3), C.trim, 3)
-    const wrist = mid(shoulder, hand, 0.84)
-    wire(g, zigzag(shoulder, wrist, 1.05 * w, 5), C.trim)
+    const [long, wrist] = [span(shoulder, hand), mid(shoulder, hand, 0.84)]
     g.limb([wrist, hand], 0.8 * w, C.limb)
+    spring(g, mid(shoulder, hand, (0.6 * w) / long), mid(shoulder, hand, 0.84 - (0.3 * w) / long), 1.1 * w, 5, C.trim)
   },
   telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
   beads(g, points, w, C) {
     g.limb(points, 5, INK, FLAT) // the string, which shows on a long arm
     const [shoulder, , hand] = points
-    const [beads, r, lw] = isSlim(w) ? [span(shoulder, hand) > 36 ? 4 : 3, 0.68 * w, 3.4] : [5, 0.58 * w, 4]
-    for (let i = 0; i < beads; i++)
-      g.circle(...bendPoint(...points, 0.05 + (0.9 * i) / (beads - 1)), r, i % 2 ? C.joint : C.limb, { lw })
+    // The last one stays clear of a tiny bot's hand.
+    const last = w < 12 ? 1 - 7 / span(shoulder, hand) : 0.95
+    for (let i = 0; i < 5; i++)
+      g.circle(...bendPoint(...points, 0.05 + ((last - 0.05) * i) / 4), 0.58 * w, i % 2 ? C.joint : C.limb, { lw: fineEdge(w, 4) })
   },
   chunky(g, [shoulder, elbow, hand], w, C) {
     g.limb([shoulder, elbow], 0.6 * w, C.limb)

@@ -73,9 +73,9 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     })
   },
   checks(g, { x, top, w, h }, C) {
-    const [size, t] = [0.08 * h - 1, top + CHECKS_FROM * h]
-    const reach = Math.ceil(w / size)
-    for (let i = -reach; i < reach; i++) g.rect(x + i * size, i % 2 ? t + size : t, size, size, 0, C.accent2, FLAT)
+    // Ten across, and low enough for both rows to show.
+    const [wide, high, t] = [Math.max(9, 0.2 * w), 0.08 * h - 1, top + CHECKS_FROM * h]
+    for (let i = -6; i < 6; i++) g.rect(x + i * wide, i % 2 ? t + high : t, wide, high, 0, C.accent2, FLAT)
     g.line([[x - w - 12, t], [x + w + 12, t]], INK, 3.4)
   },
 }
@@ -142,8 +142,8 @@ function chestPlace(
   const [down, wide] = BODY_INFO[shape].chest
   const [lift, high] = chest.row === 'none' ? [0, 0.26] : [0.03, 0.22]
   const [middle, size] = [top + h * (down - lift), Math.min(w * wide, h * high) * chest.size]
-  // A large screen is so wide that it also keeps clear of the upper band.
-  const banded = deco === 'bands' && chest.main === 'screen' && chest.row === 'none'
+  // A large screen or number plate is so wide that it also keeps clear of the upper band.
+  const banded = deco === 'bands' && (chest.main === 'screen' || chest.main === 'plate') && chest.row === 'none'
   const from = banded ? Math.max(neckline, top + 0.17 * h + 4) : neckline
   const hidden = Math.max(0, from - (middle - size))
   return [middle + 0.7 * hidden, size - 0.3 * hidden]

@@ -156,6 +156,7 @@ const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
   const rim = 1.26 * r + 4
   const apart = Math.max(gap, rim + 1)
   inHead(() => band(g, F.x, y - 6, 12, C.accent2, 2.4))
+  g.line([[F.x - apart + rim, y], [F.x + apart - rim, y]], INK, 7) // the bridge over the nose
   for (const side of SIDES) {
     g.circle(F.x + side * apart, y, rim, C.trim, { lw: 3.8 })
     discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#d2f0ff' }, mode, side, { gaze, lw: 3 })

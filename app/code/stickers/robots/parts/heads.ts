@@ -8,7 +8,7 @@ import type { Eyes, Hat, HeadDeco, HeadShape, MouthType, RobotSpec } from '../sp
 import { cyclopsRadius, EYES, type FaceBox } from './eyes'
 import { type HeadBox, headOutline, headSide, LID, shrink } from './head-shapes'
 import { MOUTHS, voiceLights } from './mouths'
-import { band, cheek, type Drawings, rivet, shaped } from './pieces'
+import { band, cheek, type Drawings, rivet, shaped, WHITE } from './pieces'
 import { screenFace } from './screen-face'
 
 /** How much of the head the face may use, and how far below the head's middle it lies. */
@@ -133,13 +133,14 @@ export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox
     const { shape } = spec.head
     const F = faceBox(shape, H)
     const inset = shape === 'chamfer' ? 19 : 10 // clear of the corners that are cut off
+    const ink = spec.scheme === 'neon' ? WHITE : INK // which is lost on dark paint
     // The upper ones are clear of a bucket's rim and of a wide brim.
     const up = spec.job && BRIMMED.has(spec.job.hat) ? 0.36 : shape === 'bucket' ? 0.6 : 0.72
     for (const sx of SIDES)
       for (const sy of SIDES) {
         const down = sy < 0 ? -up : 0.72
         if (isPlated(spec)) rivet(g, F.x + sx * (F.w - 4), F.y + sy * (F.h - 6))
-        else rivet(g, H.x + sx * (headSide(shape, H, down * H.ry) - inset), H.y + (down + 0.02 * sy) * H.ry)
+        else rivet(g, H.x + sx * (headSide(shape, H, down * H.ry) - inset), H.y + (down + 0.02 * sy) * H.ry, ink)
       }
   },
 }

@@ -1,13 +1,13 @@
 // The bases that walk, hop and rock.
 import { clamp, lerp } from '../../../core/numbers'
-import { mid, type Point, span } from '../../../core/points'
+import { mid, type Point, plus, span } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'
 import { onSide, SIDES } from '../sheet'
 import type { Base, FootType, LegStyle, RobotColors } from '../spec'
 import { telescope } from './arms'
-import { band, dome, halfOval, rivet, shaped, wire, zigzag } from './pieces'
+import { band, dome, halfOval, rivet, shaped, spring, wire } from './pieces'
 
 type Leg = readonly [hip: Point, knee: Point, ankle: Point]
 
@@ -23,7 +23,9 @@ export const LEG_STYLES: Record<LegStyle, (g: Pen, leg: Leg, w: number, C: Robot
   },
   telescopic: (g, [hip, , ankle], w, C) => telescope(g, hip, ankle, w, C, [0.36, 0.7], [0.8, 0.58]),
   spring(g, [hip, , ankle], w, C) {
-    wire(g, zigzag(hip, ankle, 1.2 * w, Math.max(3, Math.round(span(hip, ankle) / 13))), C.trim, 4.2)
+    const [from, to] = [plus(hip, [0, 9]), plus(ankle, [0, -5])]
+    wire(g, [hip, from], C.trim) // into a body that is round below
+    spring(g, from, to, 1.2 * w, Math.max(3, Math.round(span(hip, ankle) / 13)), C.trim)
   },
   stilt(g, [hip, knee, ankle], w, C) {
     g.limb([hip, knee], 0.5 * w, C.limb, { lw: 5 })
@@ -102,7 +104,7 @@ export function spider(g: Pen, base: Base<'spider'>, C: RobotColors, { cx, hipY,
 }
 
 export function pogo(g: Pen, { h }: Base<'pogo'>, C: RobotColors, { cx, hipY, ground }: LegLine) {
-  wire(g, zigzag([cx, hipY - 4], [cx, ground - 12], 28, Math.max(3, Math.round(h / 12))), C.trim, 4.6)
+  spring(g, [cx, hipY + 5], [cx, ground - 18], 28, Math.max(3, Math.round(h / 12)), C.trim)
   g.ellipse(cx, ground - 8, 30, 8, C.foot)
 }
 

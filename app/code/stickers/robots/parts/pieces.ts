@@ -1,10 +1,10 @@
 // The small pieces that all robots, aliens and saucers are built from: wires, springs, lamps, rivets and domes.
 import type { Ctx } from '../../../core/canvas'
 import { TAU } from '../../../core/numbers'
-import { mid, type Point, span } from '../../../core/points'
+import { heading, mid, type Point, span } from '../../../core/points'
 import { type Fill, INK, type PaintOptions, type Pen, pen, type Tracer } from '../../kit'
 import { tilted } from '../../things/kit/frames'
-import { traceBand } from '../../things/kit/outlines'
+import { polar, traceBand } from '../../things/kit/outlines'
 import { wash } from '../../things/kit/shapes'
 import type { RobotPose } from '../poses'
 
@@ -88,6 +88,19 @@ export function arc(g: Pen, x: number, y: number, r: number, from: number, to: n
 export function wire(g: Pen, points: readonly Point[], color: string, width = 4, smooth = false) {
   g.line(points, INK, width + 6, { smooth })
   g.line(points, color, width, { smooth })
+}
+
+/** A spring that shows each of its coils: it starts and ends where what holds it leaves off. */
+export function spring(g: Pen, from: Point, to: Point, width: number, coils: number, color: string) {
+  const pitch = span(from, to) / coils
+  const [thick, slant] = [0.6 * pitch, heading(from, to) + Math.PI / 2 - Math.atan((0.45 * pitch) / width)]
+  const turns = Array.from({ length: coils }, (_, i) => {
+    const [x, y] = mid(from, to, (i + 0.5) / coils)
+    return [polar(x, y, -0.45 * width, slant), polar(x, y, 0.45 * width, slant)]
+  })
+  g.line([from, to], INK, 0.4 * width) // the far side of the coils
+  for (const turn of turns) g.line(turn, INK, thick + 5.4)
+  for (const turn of turns) g.line(turn, color, thick)
 }
 
 export function lamp(g: Pen, x: number, y: number, r: number, color: string, on = true, lw = 4) {

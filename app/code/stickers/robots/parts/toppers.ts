@@ -5,7 +5,7 @@ import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
 import type { RobotColors, RobotSpec, Topper, TopperType } from '../spec'
 import { type HeadBox, headTop } from './head-shapes'
-import { type Drawings, dome, lamp, OFF, ring, roundedPoly, SILVER, taper, wire, zigzag } from './pieces'
+import { type Drawings, dome, lamp, OFF, ring, roundedPoly, SILVER, spring, taper, wire } from './pieces'
 
 /** How deep the foot sits in the head. */
 const FOOT = 7
@@ -44,8 +44,9 @@ function crooked(g: Pen, { C, on }: Mount) {
 }
 
 function coil(g: Pen, { C, on, len }: Mount) {
-  wire(g, zigzag([0, 0], [0, -10 - len], 15, 4), C.trim, 3.6)
-  lamp(g, 0, -15 - len, 9, C.light, on)
+  mast(g, FOOT + 4, C.trim)
+  spring(g, [0, -FOOT - 4], [0, -10 - len], 15, 4, C.trim)
+  lamp(g, 0, -20 - len, 9, C.light, on)
 }
 
 function rabbit(g: Pen, { C, len, rx }: Mount) {

@@ -61,7 +61,8 @@ export function iceCream(g: Pen) {
   g.circle(0, -40, 16, ROSE)
   g.circle(1, -75, 5, RED, { lw: 3.2 })
   cut(g, [[-15, -31], [15, -31], [0, 24]], WAFER, () => {
-    for (const y of [-42, -32, -22]) g.mirror(0, () => g.line([[-14, y], [14, y + 26]], INK, 1.6, { alpha: 0.4 }))
+    for (const y of [-44, -20]) g.mirror(0, () => g.line([[-14, y], [14, y + 26]], INK, 1.4, { alpha: 0.25 }))
+    g.mirror(0, () => g.line([[-14, -33], [14, -9]], INK, 2.4, { alpha: 0.6 }))
   }, { lw: 4.5 })
 }
 

@@ -62,7 +62,15 @@ export function net(g: Pen) {
   stick(g, [-4, 14], [10, -52])
   g.at(32, -56, () => {
     shaped(g, halfOval(0, 0, 20, -42), 'rgba(255, 255, 255, 0.6)', () => {
-      for (let x = -50; x < 20; x += 11) g.mirror(0, () => g.line([[x, 0], [x + 36, 44]], INK, 1.5, { alpha: 0.45 }))
+      // Three cords down and one across, with thinner ones between them.
+      const cord = (x: number, width: number, alpha: number) =>
+        g.line([[x, 0], [0.9 * x, 20], [0.4 * x, 44]], INK, width, { alpha, smooth: true })
+      const across = (y: number, width: number, alpha: number) =>
+        g.line([[-22, y - 3], [0, y + 3], [22, y - 3]], INK, width, { alpha, smooth: true })
+      for (const x of [-15, -5, 5, 15]) cord(x, 1.2, 0.3)
+      for (const y of [10, 30]) across(y, 1.2, 0.3)
+      for (const x of [-10, 0, 10]) cord(x, 2.2, 0.65)
+      across(20, 2.2, 0.65)
     }, { lw: 3.2 })
     hoop(g, 0, 0, 22, 7, STEEL, 0, 3.4)
   })

@@ -1,5 +1,6 @@
 // What painters, cleaners, builders, mechanics and firefighters work with.
-import { INK, type Pen } from '../../../kit'
+import { TAU } from '../../../../core/numbers'
+import { INK, type Pen, type Tracer } from '../../../kit'
 import { joined, tube } from '../../../things/kit/shapes'
 import { BLUE, GREY, PINK, RED, RUBBER, SILVER, STEEL, taper, WHITE, YELLOW } from '../../parts/pieces'
 import { carried, type Grip, hanging, hoop, ROSE, stick, WATER } from './handles'
@@ -30,16 +31,25 @@ export function mop(g: Pen, { floor }: Grip) {
   g.rect(-2, bottom - 27, 28, 10, 3, BLUE, { lw: 3.6 })
 }
 
+/** Turns of so many feathers in a fan, from the outside in, so that the middle one lies on top. */
+const fanned = (count: number, reach: number) =>
+  Array.from({ length: count }, (_, i) => reach * ((2 * i) / (count - 1) - 1)).sort((a, b) => Math.abs(b) - Math.abs(a))
+
+/** Nine feathers, and a paler tuft of seven before them. */
 export function duster(g: Pen) {
-  const plume = `M0 0 L-7 -14 L-4 -14 L-10 -27 L-6 -26 L-10 -40 L-5 -38 Q-5 -50 3 -55
-    Q2 -46 7 -41 L4 -39 L9 -29 L5 -28 L7 -15Z`
+  const plume = `M0 0 L-5 -16 L-3 -16 L-8 -29 L-5 -28 L-8 -42 L-4 -40 Q-5 -52 3 -58
+    Q2 -48 6 -43 L3 -41 L7 -30 L4 -29 L5 -15Z`
   stick(g, [-4, 20], [6, -28])
-  for (const [i, fan] of [-0.62, 0.62, -0.3, 0.3, 0].entries())
-    g.at(5, -22, () => {
-      g.path(plume, i === 2 || i === 3 ? '#ffc9de' : ROSE, { lw: 2.6 })
-      g.path('M0 -4 Q-2 -26 0 -44', null, { lw: 1.5, alpha: 0.4 })
-    }, { rot: 0.24 + fan, sx: fan < 0 ? -1 : 1 })
-  g.at(5, -22, () => g.rect(-6, -6, 12, 10, 2, STEEL, { lw: 3 }), { rot: 0.24 })
+  g.at(5, -22, () => {
+    for (const rot of fanned(9, 0.86))
+      g.at(0, 0, () => {
+        g.path(plume, ROSE, { lw: 2.4 })
+        g.path('M0 -8 Q-1 -28 0 -46', null, { lw: 1.4, alpha: 0.35 })
+      }, { rot, sx: rot < 0 ? -1 : 1 })
+    const tips = fanned(7, 0.78).map((rot): Tracer => ctx => ctx.ellipse(19 * Math.sin(rot), -19 * Math.cos(rot), 3.8, 16, rot, 0, TAU))
+    joined(g, tips, '#ffc9de', { lw: 2.2 })
+    g.rect(-6, -6, 12, 10, 2, STEEL, { lw: 3 })
+  }, { rot: 0.24 })
 }
 
 export function hammer(g: Pen) {
