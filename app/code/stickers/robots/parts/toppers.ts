@@ -139,10 +139,12 @@ export const TOPPERS: Drawings<TopperType, (g: Pen, mount: Mount) => void> = {
   studs, key,
 }
 
-export function drawTopper(g: Pen, { topper, head, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
+export function drawTopper(g: Pen, { topper, head, job, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
   const { type, len = 30, lean = 0, dx = 0, ball = 9 } = topper
   if (type === 'none') return
-  const foot = headTop(head.shape, H, dx * H.rx) + FOOT
+  // Headphones would hide half of the coils.
+  const up = job?.hat === 'headphones' && type === 'coil' ? 15 : 0
+  const foot = headTop(head.shape, H, dx * H.rx) + FOOT - up
   const edge = (out: number) => headTop(head.shape, H, out) - foot
   const mount = { type, len, lean, dx, ball, C, on: !P.off, spin: P.step === 2 ? 0.56 : 1, rx: H.rx, edge }
   g.at(H.x + dx * H.rx, foot, () => TOPPERS[type](g, mount))
