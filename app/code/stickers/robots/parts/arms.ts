@@ -55,7 +55,7 @@ export function telescope(
 }
 
 /** The outline of a joint or a bead: a thin arm's would leave no paint. */
-export const fineEdge = (width: number, lw: number) => Math.min(lw, 0.3 * width)
+export const fineEdge = (width: number, lw: number) => lw * Math.min(1, (width / 13) ** 1.4)
 
 export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C: RobotColors) => void> = {
   tube(g, [shoulder, elbow, hand], w, C) {
