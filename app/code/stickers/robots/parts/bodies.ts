@@ -132,7 +132,7 @@ function stickerSpot({ shape, chest: { main, row } }: Body): readonly [out: numb
   // Beside them it would hide the last slider or the little gear.
   if (row === 'none' && (main === 'sliders' || main === 'gears')) return [0.34, 0.76]
   if (BODY_INFO[shape].shoulder[0] < 0.7) return [0.5, 0.62]
-  return [shape === 'vee' ? 0.48 : 0.62, 0.6]
+  return [shape === 'vee' ? (row === 'buttons' ? 0.54 : 0.48) : 0.62, 0.6]
 }
 
 /** The height of the chest's drawing on the sheet, and half its size: it slips out from under the neckline. */
