@@ -1,4 +1,5 @@
 // Robots' arms: where each pose puts elbow and hand, and the seven ways to get from the shoulder to there.
+import { lerp } from '../../../core/numbers'
 import { heading, mid, type Point, plus, span, turn } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { ArmPose } from '../poses'
@@ -65,9 +66,13 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   },
   hose(g, points, w, C) {
     g.limb(points, w, C.limb)
-    for (let i = 1; i < 7; i++) {
-      const rib = bendPoint(...points, i / 7)
-      const across = heading(rib, bendPoint(...points, i / 7 + 0.02)) + Math.PI / 2
+    // Six ribs, clear of the shoulder's joint and of the hand.
+    const long = span(points[0], points[2])
+    const [first, last] = [(0.68 * w + 5) / long, 1 - (0.62 * w) / long]
+    for (let i = 0; i < 6; i++) {
+      const t = lerp(first, last, i / 5)
+      const rib = bendPoint(...points, t)
+      const across = heading(rib, bendPoint(...points, t + 0.02)) + Math.PI / 2
       g.line([polar(...rib, -w / 2, across), polar(...rib, w / 2, across)], INK, 2.4, { alpha: 0.5 })
     }
   },
