@@ -31,7 +31,7 @@ export function inkMouth(g: Pen, x: number, y: number, w: number, mode: MouthMod
 
 /** Five upright bars. */
 function bars(g: Pen, x: number, y: number, w: number) {
-  for (let i = -2; i <= 2; i++) g.line([[x + (i * w) / 2.6, y - w], [x + (i * w) / 2.6, y + w]], INK, 2)
+  for (let i = -2; i <= 2; i++) g.line([[x + 0.34 * i * w, y - w], [x + 0.34 * i * w, y + w]], INK, 2)
 }
 
 /** The jaw drops from the upper row, for wider bars alone would not be seen to talk. Only a toothy mouth has a tongue. */
