@@ -9,14 +9,15 @@ import { around, band, oval, panel, polar, wash } from './pieces'
 
 const STRUT = { lw: 5 }
 
-function wheel(g: Pen, x: number, y: number, r: number, C: RobotColors, turn: number, spokes: number) {
+/** The first spoke points at `from`. */
+function wheel(g: Pen, x: number, y: number, r: number, C: RobotColors, turn: number, spokes: number, from = 0) {
   g.circle(x, y, r, C.tyre)
   if (r < 13) return g.circle(x, y, 0.4 * r, C.trim, { lw: 3 })
   // A small one has finer lines, or there would be no room for its spokes.
   const small = r < 22
   const hub = (small ? 0.6 : 0.56) * r
   g.circle(x, y, hub, C.trim, { lw: small ? 2.8 : 4.5 })
-  for (const angle of around(spokes, (turn / spokes) * TAU))
+  for (const angle of around(spokes, from + (turn / spokes) * TAU))
     g.line([[x, y], polar(x, y, (small ? 0.9 : 0.8) * hub, angle)], INK, small ? 1.8 : 2.8, { alpha: 0.6 })
   g.circle(x, y, small ? 2.6 : Math.max(3.2, 0.17 * r), C.accent, { lw: small ? 2 : 3.2 })
 }
@@ -31,9 +32,11 @@ export function wheels2(g: Pen, { r, out, spokes }: Base<'wheels2'>, C: RobotCol
 
 export function wheel1(g: Pen, { r, spokes }: Base<'wheel1'>, C: RobotColors, L: LegLine, P: RobotPose) {
   const y = L.ground - r
-  wheel(g, L.cx, y, r, C, P.turn, spokes)
-  g.limb([[L.cx, L.hipY - 6], [L.cx, y]], 11, C.limb, STRUT)
-  g.circle(L.cx, y, 8.5, C.joint, { lw: 4.5 })
+  wheel(g, L.cx, y, r, C, P.turn, spokes, -TAU / 4) // so that the fork hides no more than one of them
+  // A small wheel has a slender fork, which leaves its spokes in sight.
+  const [fork, cap, lw] = r < 22 ? [6, 3.6, 2.4] : [11, 8.5, 4.5]
+  g.limb([[L.cx, L.hipY - 6], [L.cx, y]], fork, C.limb, { lw: 1.1 * lw })
+  g.circle(L.cx, y, cap, C.joint, { lw })
 }
 
 export function wheels3(g: Pen, base: Base<'wheels3'>, C: RobotColors, L: LegLine, P: RobotPose) {
