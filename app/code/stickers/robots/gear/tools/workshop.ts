@@ -2,7 +2,7 @@
 import { TAU } from '../../../../core/numbers'
 import { INK, type Pen, type Tracer } from '../../../kit'
 import { joined, tube } from '../../../things/kit/shapes'
-import { BLUE, GREY, PINK, RED, RUBBER, SILVER, STEEL, taper, WHITE, YELLOW } from '../../parts/pieces'
+import { BLUE, GREY, PINK, polar, RED, RUBBER, SILVER, STEEL, taper, WHITE, YELLOW } from '../../parts/pieces'
 import { carried, type Grip, hanging, hoop, ROSE, stick, WATER } from './handles'
 
 const DROP = { lw: 2.6 }
@@ -46,8 +46,10 @@ export function duster(g: Pen) {
         g.path(plume, ROSE, { lw: 2.4 })
         g.path('M0 -8 Q-1 -28 0 -46', null, { lw: 1.4, alpha: 0.35 })
       }, { rot, sx: rot < 0 ? -1 : 1 })
-    const tips = fanned(7, 0.78).map((rot): Tracer => ctx => ctx.ellipse(19 * Math.sin(rot), -19 * Math.cos(rot), 3.8, 16, rot, 0, TAU))
-    joined(g, tips, '#ffc9de', { lw: 2.2 })
+    const tuft = fanned(7, 0.8)
+    const feather = (rot: number): Tracer => ctx => ctx.ellipse(17 * Math.sin(rot), -17 * Math.cos(rot), 3.6, 15, rot, 0, TAU)
+    joined(g, tuft.map(feather), '#ffc9de', { lw: 2.2 })
+    for (const rot of tuft) g.line([polar(0, 0, 8, rot - TAU / 4), polar(0, 0, 27, rot - TAU / 4)], INK, 1.4, { alpha: 0.3 })
     g.rect(-6, -6, 12, 10, 2, STEEL, { lw: 3 })
   }, { rot: 0.24 })
 }
