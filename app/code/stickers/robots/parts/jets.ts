@@ -55,7 +55,7 @@ export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground
   g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), FLAT)
   for (let i = -2; i <= 2; i++) {
     const blinked = P.step === 2 && i % 2 !== 0
-    lamp(g, cx + 0.23 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)
+    lamp(g, cx + 0.195 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)
   }
 }
 
