@@ -44,7 +44,7 @@ function reach(spec: RobotSpec, shoulderY: number): Pick<RobotLayout, 'armLen' |
   // The limp arm hangs lowest: 70 of its 72.
   const room = Math.min(arms.len, ((GROUND - 5 - shoulderY - allowance) * 72) / 70)
   // Joints, coils and beads need more than that, so such an arm is longer and sticks out.
-  if (zoom && arms.type !== 'stick' && room < 30) return { armLen: Math.min(arms.len, 34), spread: 0.6 }
+  if (zoom && arms.type !== 'stick' && room < 30) return { armLen: Math.min(arms.len, 34), spread: 0.8 }
   const wheeled = base.type === 'wheels2' || base.type === 'wheels3'
   return { armLen: Math.max(22, room), spread: zoom && wheeled && arms.hand !== 'nub' ? 0.6 : 0 }
 }
