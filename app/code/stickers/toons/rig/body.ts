@@ -136,7 +136,7 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
 
 /** The shoe or the bare foot. What is pulled over a leg draws it again, so that it ends in the shoe. */
 export function drawShoe(g: Pen, m: ToonMetrics, spec: ToonSpec, leg: ToonLeg, colors = bodyColors(spec)) {
-  if (spec.feet && isBarePaw(spec)) drawBirdFoot(g, m, spec, colors.paw, [leg.x, leg.y], leg.sole)
+  if (spec.feet && isBarePaw(spec)) drawBirdFoot(g, m, spec, colors.paw, leg)
   else if (leg.sole) drawSole(g, m, spec, colors, leg.x, leg.y)
   else drawFoot(g, m, spec, colors, leg.x, leg.y)
 }

@@ -141,13 +141,14 @@ export const SHANK = 8
 
 /** Three toes spread from the heel: down on the ground, or up in the air when their owner sits. */
 export function drawBirdFoot(
-  g: Pen, m: ToonMetrics, spec: ToonSpec, color: string, at: Point, sole: boolean,
+  g: Pen, m: ToonMetrics, spec: ToonSpec, color: string,
+  { hip, x: footX, y: footY, sole }: { hip: Point; x: number; y: number; sole: boolean },
 ) {
   const w = m.foot[0] * (sole ? 0.66 : 0.8)
   const [heel, side, middle] = sole ? [12, -8, -15] : [-7, 3, 6]
   const { ctx } = g
 
-  g.at(...at, () => {
+  g.at(footX, footY, () => {
     ctx.beginPath()
     if (spec.feet === 'webbed') {
       const out = Math.sign(middle)
@@ -165,6 +166,8 @@ export function drawBirdFoot(
     }
     g.paint(null, { lw: SHANK + 9 })
     g.paint(null, { lw: SHANK - 1, ink: color })
-    if (!sole) g.line([[0, heel], [0, heel - 8]], color, SHANK - 1)
+    // The toes' outline would cut the shank off.
+    const lean = Math.atan2(hip[0] - footX, footY + heel - hip[1])
+    if (!sole) g.at(0, heel, () => g.line([[0, 0], [0, -10]], color, SHANK - 1), { rot: lean })
   })
 }

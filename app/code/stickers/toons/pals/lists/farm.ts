@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, bird, BLACK, bowtie, collar, CREAM, DARK, GOLD, GREY, HOOF, NIGHT, openArms, pawsOnHips,
-  pawsApart, PINK, RED, shaggy, stance, waterBird, WHITE, wideEyed, woolly,
+  pawsApart, PINK, RED, shaggy, stance, waterBird, WHITE, wideEyed, woolly, wings,
 } from './coats'
 
 const PIG: PalBase = {
@@ -181,7 +181,7 @@ addPals('Farm', [
     fur: '#e8c48a', tail: { type: 'feathers', color: '#c9a35b' },
     outfit: { top: '#ff8fc4', sleeves: 'none', deco: 'pal-apron' },
   }),
-  kin(HEN, 'rooster', 'Rooster', {
+  kin(HEN, 'rooster', 'Rooster', wings('#c04f1c'), {
     fur: '#d9652a', belly: '#f0a04b', build: 'big', shape: { legH: 50 }, tail: { type: 'rooster' },
     extras: ['pal-comb', { type: 'pal-ruff', color: GOLD }],
   }),

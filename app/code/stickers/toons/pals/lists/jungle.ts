@@ -59,8 +59,8 @@ const MONKEY: PalBase = {
 const KOALA: PalBase = { fur: GREY, belly: '#e6e8ee', ears: { type: 'koala' }, muzzle: { type: 'koala' } }
 
 const KANGAROO: PalBase = {
-  fur: '#d9a05b', belly: CREAM, build: 'slim', face: { eyeY: 0, eyeGap: 28, mouthY: 34 },
-  shape: { legH: 70, hipW: 44 },
+  fur: '#d9a05b', belly: CREAM, build: 'slim', headShape: 'wedge', face: { eyeY: -4, eyeGap: 26, mouthY: 38 },
+  shape: { legH: 70, hipW: 44, headRx: 60, headRy: 62 },
   ears: { type: 'horse', size: 1.35, inner: PINK },
   muzzle: { type: 'long', color: CREAM, nose: NOSE, wide: 0.5 },
   tail: { type: 'thick' },
@@ -74,7 +74,7 @@ const PANDA: PalBase = {
 }
 
 const LLAMA: PalBase = {
-  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, face: { eyeY: 0, mouthY: 32 },
+  fur: '#fff8e6', belly: null, paw: '#8a6a4a', toes: false, headShape: 'wedge', face: { eyeY: -2, mouthY: 36 },
   shape: { neck: -40, headRx: 54, headRy: 56, torsoW: 34 },
   ears: { type: 'llama' },
   muzzle: { type: 'long', color: WHITE, nose: '#ff8fb0', wide: 0.5 },

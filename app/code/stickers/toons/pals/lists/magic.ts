@@ -3,7 +3,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, pawsOnHips, PINK, RED,
-  scarf, spreadWinged, stance, WHITE, woolly,
+  scarf, shaggy, spreadWinged, stance, WHITE, woolly,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -132,8 +132,10 @@ addPals('Dinosaurs and magic', [
   },
   kin('elephant', 'mammoth', 'Woolly mammoth', {
     fur: '#8a5a3c', belly: null, ears: { type: 'elephant', size: 0.66, inner: '#a8744e' }, tail: undefined,
-    onlyExtras: ['pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-mane', style: 'curls', color: '#6b4226' }],
-  }, woolly('#9a6a48')),
+    onlyExtras: [
+      'pal-trunk', { type: 'pal-tusks', style: 'mammoth' }, { type: 'pal-ruff', color: '#6b4226', size: 98 }, { type: 'pal-ruff', color: '#9a6a48', size: 66 },
+    ],
+  }, shaggy('#6b4226')),
   kin('tiger', 'sabre-tooth', 'Sabre-tooth cat', openArms, {
     fur: '#d9a05b', belly: CREAM, shape: { neck: 6 }, marks: [{ type: 'spots', color: '#b07a3a' }], tail: { type: 'bob' },
     extras: [{ type: 'pal-tusks', style: 'sabre' }],
@@ -157,7 +159,7 @@ addPals('Dinosaurs and magic', [
   kin(dragon('#dfeeff', WHITE, '#7fd4ff'), 'dragon-ice', 'Ice dragon', stance('hip', 'down'), {
     extras: [{ type: 'pal-cheeks', color: '#7fd4ff', size: 24 }],
   }),
-  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', stance('curtsey', 'curtsey'), {
+  kin(dragon('#5a5fc0', '#b8bcf5', GOLD, 'knob'), 'dragon-starry', 'Starry dragon', stance('swing', 'swing'), {
     marks: [{ type: 'scutes' }, { type: 'spots', color: '#ffe066' }],
   }),
   kin(dragon('#ff8a5a', '#fff0c9', GOLD), 'dragon-baby', 'Baby dragon', hatchling(GOLD), {

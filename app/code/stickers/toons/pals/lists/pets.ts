@@ -26,8 +26,8 @@ const DOG: PalBase = {
 const labrador: Change = { fur: '#f0c060', belly: '#ffe9b0', ears: { type: 'floppy', color: '#d9a03c' } }
 
 const sausage: Change = {
-  fur: '#9a5a32', belly: '#c98d52', face: { eyeY: -4, eyeGap: 20, mouthY: 38 },
-  shape: { headRx: 56, headRy: 54, torsoH: 186, torsoW: 31, hipW: 41, legH: 20, armLen: 50, limb: 22 },
+  fur: '#9a5a32', belly: '#c98d52', headShape: 'wedge', face: { eyeY: -4, eyeGap: 20, mouthY: 38 },
+  shape: { headRx: 56, headRy: 54, torsoH: 170, torsoW: 31, hipW: 36, legH: 36, armLen: 50, limb: 19 },
   ears: { type: 'floppy', color: '#6b3a1c', size: 0.94 }, muzzle: { type: 'snout', color: '#c98d52' },
 }
 

@@ -8,7 +8,8 @@ import {
 import '../../starters'
 
 const DEER: PalBase = {
-  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', face: { eyeY: 0, eyeGap: 28, mouthY: 34 },
+  fur: '#c98d52', belly: '#f6e6d2', paw: HOOF, toes: false, build: 'slim', headShape: 'wedge',
+  shape: { headRx: 62, headRy: 62 }, face: { eyeY: -4, eyeGap: 27, mouthY: 38 },
   ears: { type: 'deer' }, muzzle: { type: 'long', color: '#f6e6d2', nose: NOSE, wide: 0.5 },
   tail: { type: 'puff' },
 }
@@ -20,15 +21,15 @@ const SQUIRREL: PalBase = {
 }
 
 const HEDGEHOG: PalBase = {
-  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'],
-  face: { eyeY: 3, eyeGap: 23, mouthY: 31 },
+  fur: '#e8c9a0', belly: CREAM, build: 'tiny', extras: ['pal-spikes'], headShape: 'wedge',
+  shape: { headRx: 58, headRy: 56 }, face: { eyeY: 0, eyeGap: 22, mouthY: 36 },
   ears: { type: 'tiny', inner: PINK, low: true },
   muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
 }
 
 const BADGER: PalBase = {
-  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'pear',
-  face: { eyeRim: true, eyeY: -1, eyeGap: 30, mouthY: 31 },
+  fur: '#6f7488', belly: BLACK, paw: DARK, build: 'big', headShape: 'wedge',
+  shape: { headRx: 74, headRy: 70 }, face: { eyeRim: true, eyeY: -2, eyeGap: 30, mouthY: 46 },
   ears: { type: 'tiny', color: DARK, inner: WHITE }, muzzle: { type: 'snout', color: WHITE },
   marks: [{ type: 'head', color: WHITE }, { type: 'badger', color: DARK }],
   tail: { type: 'bob', tip: '#6f7488' },
@@ -126,7 +127,7 @@ addPals('Woods and fields', [
   kin(DEER, 'doe', 'Mother deer', { fur: '#d9a05b' }),
   kin(DEER, 'fawn', 'Fawn', baby, { marks: [{ type: 'spots', color: WHITE }] }),
   kin(DEER, 'moose', 'Moose', {
-    fur: '#6b4a32', belly: null, build: 'big',
+    fur: '#6b4a32', belly: null, build: 'big', headShape: 'pear',
     muzzle: { type: 'long', color: '#8a6a4a', wide: 0.74 },
     face: { eyeY: -10 }, shape: { headRx: 64, headRy: 70, zzz: [1, -9] }, tail: undefined,
     extras: [
@@ -156,8 +157,7 @@ addPals('Woods and fields', [
   kin(HEDGEHOG, 'hedgehog-apple', 'Hedgehog with an apple', { held: 'pal-apple', blush: true }),
   kin(BADGER, 'badger', 'Badger'),
   kin(BADGER, 'badger-old', 'Old badger', CLOTHES.waistcoat('#2f7a5a', WHITE), {
-    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }],
-    face: { eyeRim: true, eyeY: -7, mouthY: 31 },
+    held: 'pal-stick', extras: [{ type: 'glasses', color: GOLD }], face: { eyeRim: true, eyeY: -6, mouthY: 46 },
   }),
   kin(RACCOON, 'raccoon', 'Raccoon', pawsTogether),
   kin(RACCOON, 'raccoon-wizard', 'Wizard raccoon', CLOTHES.wizard('#5b3bd6')),
@@ -174,9 +174,9 @@ addPals('Woods and fields', [
   kin(OTTER, 'otter-fish', 'Otter with a fish', { held: 'pal-fish', blush: true }),
   {
     id: 'mole', name: 'Mole',
-    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', shape: { hand: 15 },
-    held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -10, eyeRim: true, mouthY: 29 },
+    fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
+    shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
+    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
     muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
   },

@@ -181,7 +181,6 @@ export function spiderBody(g: Pen, m: ToonMetrics, spec: ToonSpec, choice: PartC
   g.at(0, ry, () => shaded(g, round, color, () => {
     if (spec.belly) g.ellipse(0, 0.3 * ry, 0.74 * ry, 0.62 * ry, spec.belly, BARE)
     g.heart(0, 0.34 * ry, 0.62 * ry, spot, { lw: 4 })
-    g.mirror(0, () => g.circle(0.66 * ry, 0.2 * ry, 0.1 * ry, spot, BARE))
   }))
 }
 

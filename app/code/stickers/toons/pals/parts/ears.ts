@@ -193,11 +193,11 @@ export function petal(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
 
 export function fins(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const { size, color } = chosen(spec.ears, { size: 1, color: darker(bodyColor(spec), 0.1) })
-  const fin = outline([-14, -16], [10, -38, 42, -42], [30, -22, 30, -8], [32, 4, 41, 14], [14, 12, -6, 14])
+  const fin = outline([-14, -16], [12, -38, 40, -40], [30, -24, 42, -10], [28, -2, 33, 15], [12, 20, -6, 12])
 
   g.at(rx - 10, -10, () =>
     patterned(g, sized(fin, size), color, () => {
-      for (const [x, y] of [[31, -32], [30, 9]]) crease(g, [[2, 0], [x * size, y * size]], 0.4)
+      for (const [x, y] of [[31, -31], [33, -9], [24, 9]]) crease(g, [[2, 0], [x * size, y * size]], 0.4)
     }, { lw: 6 }))
 }
 

@@ -1,10 +1,10 @@
 // How the eyes of some animal friends differ from everybody's. They are drawn about the head's middle.
 import { TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
-import { INK, type Pen } from '../../../kit'
+import { INK, LW, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {
-  bodyColor, chosen, drawEyes, faceSpots, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
+  bodyColor, chosen, drawEyes, faceSpots, outsideHead, type PartChoice, type ToonHead, type ToonPose, type ToonSpec,
 } from '../../rig'
 import { drawTears } from '../../rig/tears'
 import { BARE, SIDES, streak } from '../kit'
@@ -96,9 +96,9 @@ export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
       g.circle(eyeGap, eyeY, size, color, { lw: 6 })
     } else if (color !== bodyColor(spec)) g.circle(eyeGap, eyeY, size, color, { lw: 6 })
     else {
-      // Open below, so that the bump grows out of the head.
+      // Its outline joins the head's, so that the bump grows out of the head.
       g.circle(eyeGap, eyeY, size, color, BARE)
-      g.path(ctx => ctx.arc(eyeGap, eyeY, size, 1.13 * Math.PI, 2.1 * Math.PI))
+      outsideHead(g, head, spec, -LW / 2, () => g.circle(eyeGap, eyeY, size, null))
     }
   })
   const sighted = { ...spec, face: { ...spec.face, eyeSize: eye } }
