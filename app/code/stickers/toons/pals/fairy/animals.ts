@@ -5,7 +5,7 @@ import { SKIN } from '../../people/kit'
 import { addPals, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, bowtie, collar, CREAM, DARK, GOLD, HOOF, lashed, NIGHT, NOSE, pawsOnHips, PINK, RED, stance, TALL_EARS,
-  WHITE,
+  WHITE, wings,
 } from '../lists/coats'
 import { HORSE, horseNose } from '../lists/farm'
 import { dragon, hatchling } from '../lists/magic'
@@ -69,7 +69,7 @@ addPals('Fairy-tale animals', [
     marks: [{ type: 'blaze' }], held: { r: 'drumstick', l: 'drumstick' },
     extras: [{ type: 'drum', color: BLUE }],
   }),
-  kin('rooster', 'rooster-singing', 'Singing rooster', {
+  kin('rooster', 'rooster-singing', 'Singing rooster', wings(WHITE), {
     fur: WHITE, belly: CREAM, tail: { type: 'rooster', colors: ['#e6e8ee', WHITE, '#d5d9e2', WHITE] },
     onlyExtras: ['pal-comb', 'palf-notes'],
   }, bowtie(RED)),
@@ -101,7 +101,7 @@ addPals('Fairy-tale animals', [
     },
     hat: { type: 'palf-chaperon', color: WINE }, held: 'coin-bag', extras: ['pal-lids'],
   }),
-  kin('rooster', 'rooster-chanticleer', 'Chanticleer the rooster', {
+  kin('rooster', 'rooster-chanticleer', 'Chanticleer the rooster', wings('#e09a2a'), {
     fur: '#f2b83a', belly: '#ffd97a', paw: '#3f8ae8', muzzle: { type: 'beak', color: DARK },
     tail: { type: 'rooster', colors: ['#e0352b', '#f2b83a', '#2456a8', '#e0352b'] },
     onlyExtras: ['pal-comb', { type: 'pal-ruff', color: '#e0352b' }],

@@ -243,9 +243,9 @@ addPals('Jungle and plains', [
   }),
   {
     id: 'meerkat', name: 'Meerkat',
-    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'egg',
+    fur: '#d9b38c', belly: CREAM, paw: '#6b4a3a', build: 'slim', headShape: 'wedge',
     shape: { headRx: 54, headRy: 56, torsoW: 26, hipW: 32, torsoH: 124, legH: 44, armLen: 56, limb: 17 },
-    face: { eyeY: -6, eyeGap: 22, mouthY: 35 },
+    face: { eyeY: -6, eyeGap: 22, mouthY: 38 },
     ears: { type: 'tiny', color: '#6b4a3a', size: 0.86, low: true },
     muzzle: { type: 'cat', color: CREAM, nose: NOSE, whiskers: false },
     marks: [{ type: 'eyes', color: '#6b4a3a', size: 1.14 }], tail: { type: 'cat', color: '#b08a5e' },

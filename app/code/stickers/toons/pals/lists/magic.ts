@@ -3,7 +3,7 @@
 import { addPals, type Change, CLOTHES, kin, type PalBase } from '../kit'
 import {
   baby, BEAK, beakAndEye, bigBill, bird, bowtie, CREAM, GOLD, longBeak, openArms, pawsOnHips, PINK, RED,
-  scarf, shaggy, spreadWinged, stance, WHITE, woolly,
+  scarf, shaggy, spreadWinged, stance, WHITE,
 } from './coats'
 import { foal, HORSE, horseNose, mane } from './farm'
 import '../../starters'
@@ -176,7 +176,7 @@ addPals('Dinosaurs and magic', [
   // Unicorns and other creatures of magic
   kin(unicorn(WHITE, RAINBOW), 'unicorn', 'Unicorn'),
   kin(unicorn('#ffc2e0', ['#8f5bff', '#3fb8ff', WHITE]), 'unicorn-pink', 'Pink unicorn', openArms),
-  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', stance('curtsey', 'curtsey'), {
+  kin(unicorn('#5a5fc0', [WHITE, '#7fd4ff', GOLD], WHITE), 'unicorn-night', 'Night unicorn', stance('swing', 'swing'), {
     muzzle: horseNose('#8a8fe0'), marks: [{ type: 'spots', color: '#ffe066' }],
   }),
   kin(unicorn('#d9f7ff', ['#ff8fc4', GOLD]), 'unicorn-baby', 'Baby unicorn', baby, foal),

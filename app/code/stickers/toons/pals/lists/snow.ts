@@ -175,7 +175,7 @@ addPals('Snow and sea', [
     tail: { type: 'horse', color: NOSE },
     extras: [
       { type: 'pal-horns', style: 'bull', size: 0.9 }, { type: 'pal-mane', style: 'curls', color: NOSE },
-      { type: 'pal-ruff', curly: true, color: '#7a5644', size: 76 },
+      { type: 'pal-ruff', color: '#7a5644', size: 76 },
     ],
   },
 

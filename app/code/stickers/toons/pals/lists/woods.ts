@@ -176,7 +176,7 @@ addPals('Woods and fields', [
     id: 'mole', name: 'Mole',
     fur: '#5a5266', belly: '#6f6880', paw: PINK, build: 'tiny', headShape: 'wedge',
     shape: { hand: 15, headRx: 60, headRy: 58 }, held: { l: 'pal-digger', r: 'pal-digger' },
-    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 34 },
+    face: { eyeSize: 0.6, eyeY: -12, eyeRim: true, mouthY: 38 },
     muzzle: { type: 'snout', color: '#8a8299', nose: '#ff7aa8', size: 0.8 },
     extras: [{ type: 'glasses', color: GOLD }],
   },
@@ -189,7 +189,8 @@ addPals('Woods and fields', [
   },
   {
     id: 'boar', name: 'Wild boar',
-    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', face: { eyeY: -8, mouthY: 38 },
+    fur: '#7a5a4a', belly: '#9a7a66', paw: NOSE, toes: false, build: 'big', headShape: 'wedge',
+    shape: { headRx: 72, headRy: 68 }, face: { eyeY: -10, eyeGap: 28, mouthY: 40 },
     ears: { type: 'pig', inner: '#5a4036' }, muzzle: { type: 'pig', color: '#c9a39a' },
     tail: { type: 'curl' },
     extras: [{ type: 'pal-mane', style: 'bristles', color: '#4a3222' }, { type: 'pal-tusks', style: 'boar' }],

@@ -294,7 +294,6 @@ export function ruff(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice
   )
   const tall = size + 0.7 * underChin(m)
   g.at(0, -2, () => patterned(g, sized(locks, m.torsoW, tall), color, () => {
-    if (choice.curly) return woolCurls(g, m.torsoW, tall)
     for (const u of [-0.68, -0.3, 0.3, 0.68]) {
       const x = u * m.torsoW
       streak(g, [[0.8 * x, 0.3 * tall], [x, 0.5 * tall, 0.94 * x, 0.72 * tall]], strandColor(color))
