@@ -99,7 +99,7 @@ addPals('Pets', [
   }),
   kin(CAT, 'cat-calico', 'Calico cat', stance('hip', 'low'), calico),
   kin(CAT, 'cat-tuxedo', 'Black and white cat', tuxedo, { outfit: { socks: WHITE } }),
-  kin(CAT, 'kitten', 'Kitten', stance('out', 'low'), baby, {
+  kin(CAT, 'kitten', 'Kitten', stance('swing', 'swing'), baby, {
     fur: '#d5d9e2', belly: WHITE, marks: [{ type: 'stripes', color: GREY }], face: { eyeSize: 1.15 },
   }),
   kin(CAT, 'cat-witch', "Witch's cat", blackCat, eyes('#9be22d'), {

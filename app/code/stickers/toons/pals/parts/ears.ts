@@ -183,7 +183,7 @@ export function petal(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const ear = outline(
     [-26, -12], [-8, -26, 22, -24, 32, -4], [37, 8, 30, 19, 20, 16], [10, 12, 2, 18, -8, 14], [-26, 10],
   )
-  const place = { x: 0.98 * rx, y: -0.36 * ry, s: size }
+  const place = { x: 0.96 * rx, y: -0.4 * ry, rot: 0.5, s: size }
 
   g.path(ear, color, place)
   g.path(ear, inner || PINK, { ...place, x: place.x + 2, s: 0.52 * size, lw: 0 })
