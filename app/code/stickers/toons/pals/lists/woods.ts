@@ -270,7 +270,7 @@ addPals('Woods and fields', [
     extras: [{ type: 'pal-wings', style: 'cases', color: '#ff3b4e' }],
   }),
   butterfly('butterfly-blue', 'Blue butterfly', '#6a5acd', '#4ab8ff', '#8f5bff', WHITE),
-  butterfly('butterfly-orange', 'Orange butterfly', '#5a4036', '#ff9d2e', GOLD, WHITE, 'monarch'),
+  butterfly('butterfly-orange', 'Orange butterfly', '#74503c', '#ff9d2e', GOLD, WHITE, 'monarch'),
   butterfly('butterfly-pink', 'Pink butterfly', '#b05ad0', '#ff8fc4', GOLD, '#fff36b', 'swallowtail'),
   kin(BUG, 'caterpillar', 'Caterpillar', {
     fur: '#8fd84a', blush: true, ears: { type: 'feelers', tip: '#ff8a3d' },
