@@ -158,7 +158,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     head: { r: 24, muzzle: { len: 38, drop: 22, r0: 0.85, r1: 0.5 }, nose: 'dot' },
     ears: { type: 'long', size: 1.05, wide: 1.2, lean: 10 },
     tail: { type: 'thick', len: 150, fat: 0.55, rise: -84, sag: 26 },
-    marks: [{ type: 'belly', color: CREAM, depth: 0.36 }],
+    marks: [{ type: 'belly', color: CREAM, depth: 0.24 }],
   },
   make(BEAR, 'koala', 'Koala', {
     fur: GREY,

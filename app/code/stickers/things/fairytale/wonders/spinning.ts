@@ -23,7 +23,7 @@ export function spinningWheel(g: Pen) {
   g.circle(...HUB, 94, C.cream, { lw: 5 })
   sticks(g, SPOKES.map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
 
-  g.limb([[308, 292], HUB], 15, C.wood)
+  g.limb([[308, 284], HUB], 15, C.wood)
   g.line([[330, 380], CRANK], INK, 6) // it turns the crank
   g.limb([HUB, CRANK], 6, C.metalDark, { lw: 4 })
   g.circle(...HUB, 17, C.woodLight)
