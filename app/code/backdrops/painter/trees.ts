@@ -65,8 +65,12 @@ const FRUIT: Point[] = [[-56, -150], [-20, -210], [30, -160], [60, -200], [-70, 
 /** A palm's trunk from its foot up, with half its width at every point. */
 const PALM_TRUNK = [[0, 3, 15], [9, -40, 11], [13, -110, 10], [10, -170, 9], [4, -224, 9]]
 
-/** Where each palm leaf bends and where it ends, from the top of the trunk. */
-const PALM_LEAVES: { bend: Point; tip: Point }[] = [
+/** Where each palm leaf bends and where it ends, from the top of the trunk: five great ones before four small ones. */
+const PALM_LEAVES: { bend: Point; tip: Point; behind?: boolean }[] = [
+  { bend: [-26, -66], tip: [-70, -112], behind: true },
+  { bend: [32, -66], tip: [72, -114], behind: true },
+  { bend: [-44, -18], tip: [-56, 62], behind: true },
+  { bend: [48, -18], tip: [58, 66], behind: true },
   { bend: [8, -66], tip: [-6, -128] },
   { bend: [-66, -92], tip: [-126, -42] },
   { bend: [70, -96], tip: [126, -50] },
@@ -132,32 +136,31 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
         const middle = 13 * Math.sin((Math.PI * up) / 210) + (i > 3 ? 2 : 0)
         line(at([[middle - 8, -up - 3], [middle, -up + 2], [middle + 8, -up - 3]]), edge(trunk, 0.14), Math.min(3, 4 * size), { smooth: true })
       }
-      for (const { bend, tip } of PALM_LEAVES) palmLeaf(bend, tip)
+      for (const { bend, tip, behind } of PALM_LEAVES) palmLeaf(bend, tip, behind ? edge(leaf, 0.1) : leaf, behind ? 26 : 46)
     }
 
-    /** A feathery leaf from the top of the palm's trunk: whole along its back, slit along its lower side. */
-    function palmLeaf([bx, by]: Point, [tx, ty]: Point) {
+    /** A feathery leaf from the top of the palm's trunk: whole along its back, slit along its lower side, and pointed. */
+    function palmLeaf([bx, by]: Point, [tx, ty]: Point, color: string, wide: number) {
       const under = tx < 0 ? -1 : 1
       /** The share u of the way out, and `out` widths off the rib, to its lower side. */
       const on = (u: number, out: number): Point => {
         const v = 1 - u
         const rib = [2 * v * u * bx + u * u * tx, 2 * v * u * by + u * u * ty]
         const course = [v * bx + u * (tx - bx), v * by + u * (ty - by)]
-        const reach = (under * out * 42 * Math.sin(Math.PI * (0.16 + 0.78 * u))) / Math.hypot(...course)
+        const reach = (under * out * wide * Math.sin(Math.PI * (0.1 + 0.9 * u))) / Math.hypot(...course)
         return at([[4 + rib[0] - course[1] * reach, rib[1] - 220 + course[0] * reach]])[0]
       }
       ctx.beginPath()
       ctx.moveTo(...on(0, 0))
-      ctx.quadraticCurveTo(...on(0.4, -0.62), ...on(0.7, -0.4))
-      ctx.quadraticCurveTo(...on(0.9, -0.22), ...on(1, 0))
-      for (const u of [0.87, 0.74, 0.61, 0.48, 0.35, 0.22]) {
-        ctx.quadraticCurveTo(...on(u + 0.1, 0.5), ...on(u + 0.06, 0.84))
-        ctx.lineTo(...on(u, 0.36))
+      for (let i = 1; i <= 16; i++) ctx.lineTo(...on(i / 16, -0.55 * (i / 16) ** 0.4))
+      ctx.quadraticCurveTo(...on(0.93, 0.4), ...on(0.85, 0.36))
+      for (const u of [0.85, 0.7, 0.55, 0.4, 0.25]) {
+        ctx.lineTo(...on(u + 0.04, 1))
+        ctx.quadraticCurveTo(...on(u - 0.06, 0.86), ...on(u - 0.15, 0.36))
       }
-      ctx.quadraticCurveTo(...on(0.2, 0.6), ...on(0, 0))
       ctx.closePath()
-      paintPath(ctx, leaf, { line: size < 0.4 ? 2 : 3.5 })
-      line([on(0.04, 0), on(0.3, -0.04), on(0.55, 0), on(0.76, 0)], shade(leaf, 0.14), Math.max(1.5, 3 * size), { smooth: true })
+      paintPath(ctx, color, { line: size < 0.4 ? 2 : 3.5 })
+      line([on(0.04, 0), on(0.3, -0.04), on(0.55, 0), on(0.8, 0)], shade(color, 0.14), Math.max(1.5, 3 * size), { smooth: true })
     }
 
     /** The trunk with the limbs that grow from it, in one outline. */
