@@ -37,8 +37,8 @@ export function spookyStreet(s: ScenePainter) {
   cobbled(s, 462, STREET, 70, [[82, 462, 116, 110], [990, 462, 40, 94], [206, 524, 186, 134], [1040, 542, 180, 116]], 0.09) // tree, lamp and pumpkins
   mist(s, 458, 62, '#c8b4ff', 0.32)
 
-  footShadow(s, 144, 566, 80, 12)
-  bareTree(s, 144, 566, 330, '#3a2a5a', { seed: 16, depth: 3, boughs: 5 })
+  footShadow(s, 128, 566, 80, 12)
+  bareTree(s, 128, 566, 310, '#3a2a5a', { seed: 727, lean: 0.1, boughs: 5 })
   vignette(s, '20,10,50', 0.4, 0.5) // under the lights, which it would put out
   pool(s, 1010, 552, 130, 30, '217,255,154', 0.25)
   lampPost(s, 1010, 548, 230, { lit: true, color: DARK, glow: '#d9ff9a' })

@@ -13,7 +13,7 @@ import { type BandPoint, clump, type Lump, ribbon } from './ground'
 /**
  * A leafless tree about h tall on (x, y). Its shape comes from its seed alone, so that a picture can show
  * the very same tree in every season: leaves, blossom or fruit go on the twig tips that it gives back.
- * So many boughs grow from its trunk.
+ * Its trunk forks into four boughs, or five.
  */
 export function bareTree(
   s: ScenePainter,
@@ -27,7 +27,7 @@ export function bareTree(
     line = 3,
     depth = 4,
     lean = 0,
-    boughs = 2,
+    boughs = 4,
   }: { seed?: number; snow?: MaybeColor; line?: number; depth?: number; lean?: number; boughs?: number } = {},
 ): Point[] {
   const chance = seeded(seed * 7919 + 13)
@@ -45,10 +45,10 @@ export function bareTree(
       tips.push(to)
       return
     }
-    const forks = levels === depth ? boughs : levels === depth - 1 || chance() >= 0.35 ? 2 : 3
-    const apart = forks > 3 ? 1.8 / forks : 0.85
+    const forked = levels < depth - 1 ? chance() < 0.35 : levels < depth && boughs > 4 && towards > upright + lean
+    const forks = forked ? 3 : 2
     for (let i = 0; i < forks; i++) {
-      const turn = angle + (i - (forks - 1) / 2) * apart + (chance() - 0.5) * 0.3
+      const turn = angle + (i - (forks - 1) / 2) * 0.85 + (chance() - 0.5) * 0.3
       grow(to, turn, length * (0.64 + 0.14 * chance()), Math.max(1.5, width * 0.62), levels - 1)
     }
   }
