@@ -1,4 +1,5 @@
 // A stone hall with a golden throne.
+import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
 import { banner, block, column, plump, polygon, SIDES, solid, star, strokes, stud, tiledFloor, torch, wall, windowOn } from '../../scenery/buildings'
 import { fade } from '../../scenery/nature'
@@ -47,9 +48,10 @@ function diamondPanes(s: ScenePainter, x: number, y: number, w: number, h: numbe
   for (let j = 0; j <= 8; j++)
     for (let i = 0; i < 3; i++) {
       const [cx, cy] = [x + ((i + 0.5 * (j % 2)) * w) / 2, y + (j * h) / 8]
-      // Leads run on from one to the next, through the pale glass.
-      strokes(s, [[cx, cy - h / 8, cx, cy + h / 8]], lead, 2)
-      s.shape([[cx, cy - h / 16], [cx + w / 4, cy], [cx, cy + h / 16], [cx - w / 4, cy]], colors[(i + j) % 4], { line: 2, edge: lead })
+      const diamond = (size: number): Point[] => [[cx, cy - (size * h) / 8], [cx + (size * w) / 4, cy], [cx, cy + (size * h) / 8], [cx - (size * w) / 4, cy]]
+      // Each is set in pale glass.
+      s.shape(diamond(1), null, { line: 2.5, edge: lead })
+      s.shape(diamond(0.72), colors[(i + j) % 4])
     }
 }
 
