@@ -127,7 +127,7 @@ function handrail(s: ScenePainter) {
   const post = (step: number, up: number) => spot(startOf(step + 0.5), INNER + 8, RISE * Math.min(step + 1, STEPS) + up)
   const posts = [...times(STEPS, i => i), 15, 16.4, 18.8]
   // Low enough at its end to leave the door's iron bands in sight.
-  const top = (step: number) => post(step, step > 16 ? 42 : 48)
+  const top = (step: number) => post(step, step > 16 ? 44 : 58)
   for (const step of posts) pole(s, [post(step, 2), top(step)], DARK_WOOD, 3)
   pole(s, posts.map(top), s.shade(DARK_WOOD, 0.14), 6, { smooth: true })
   for (const step of [0, 18.8]) {
