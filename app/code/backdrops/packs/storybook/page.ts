@@ -25,12 +25,11 @@ export function storybookPage(s: ScenePainter) {
   }
 }
 
-/** The vine along the i-th side, clockwise from a corner to the next. Near the flowers its stalk is bare. */
+/** The vine along the i-th side, clockwise from a corner to the next, as full at its end as at its start. */
 function edging(s: ScenePainter, [x, y]: Point, i: number) {
   const [along, down] = [Math.round(Math.cos((i * Math.PI) / 2)), Math.round(Math.sin((i * Math.PI) / 2))]
-  const on = (u: number, aside = 0): Point => [x + u * along - aside * down, y + u * down + aside * along]
-  const [long, bare, waves] = i % 2 ? [590, 75, 8] : [1150, 85, 16]
-  for (const stalk of [[on(0), on(bare - 30, -11), on(bare)], [on(long - bare), on(long - bare + 30, 11), on(long)]])
-    s.line(stalk, '#7a9a4a', 4, { smooth: true })
-  vine(s, ...on(bare), ...on(long - bare), { waves, sway: 11 })
+  const on = (u: number): Point => [x + u * along, y + u * down]
+  const [long, waves] = i % 2 ? [590, 8] : [1150, 16]
+  for (const end of [0, long]) s.line([on(end), on(end ? end - 58 : 42)], '#7a9a4a', 4)
+  vine(s, ...on(42), ...on(long - 58), { waves, sway: 11, first: 1 })
 }

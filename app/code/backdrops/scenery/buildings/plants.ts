@@ -90,6 +90,8 @@ export interface VineOptions {
   flowers?: readonly string[]
   /** How many waves lie between two flowers. */
   every?: number
+  /** The wave that bears the first flower. */
+  first?: number
   size?: number
 }
 
@@ -107,6 +109,7 @@ export function vine(
     leaves = ['#8fbf5a', '#6fa84a'],
     flowers = ['#e8788a', '#f2b84b', '#7fa8d9'],
     every = 2,
+    first = every,
     size = 1,
   }: VineOptions = {},
 ) {
@@ -128,8 +131,8 @@ export function vine(
     leaf(s, x, y, 22 * size, along - 0.75 * side, leaves[(2 * i + 1) % leaves.length])
   }
   if (!flowers.length) return
-  for (let i = every; i <= waves; i += every) {
-    const color = flowers[(i / every - 1) % flowers.length]
+  for (let i = first; i <= waves; i += every) {
+    const color = flowers[((i - first) / every) % flowers.length]
     blossom(s, ...at(i / waves), 11 * size, color, '#fff3c4')
   }
 }
