@@ -96,10 +96,10 @@ function cloudField(s: ScenePainter, y: number, [small, big]: readonly [number, 
 
 export function cloudTops(s: ScenePainter) {
   s.sky('#2f6fd6', '#5f9ff0', '#a9d3ff', '#dff0ff')
-  s.stars(26, { y1: 140 })
+  s.stars(26, { y1: 140, clear: [[880, 0, 1200, 300]] }) // none in the sun's glare
   s.sun(1040, 150, 64, '#fff3a8', { rays: 16 })
 
-  heap(s, [[212, 276, 48], [180, 334, 68], [226, 402, 88], [92, 430, 62], [296, 458, 72], [150, 484, 92]], '#cfe3f8')
+  heap(s, [[206, 278, 50], [162, 338, 68], [244, 372, 76], [88, 434, 62], [300, 456, 74], [180, 462, 100]], '#cfe3f8')
   heap(s, [[920, 388, 40], [940, 430, 56], [990, 480, 60], [880, 480, 70]], '#cfe3f8')
   heap(s, [[570, 414, 42], [470, 440, 36], [520, 452, 50]], '#d6e8fa')
 
