@@ -16,6 +16,15 @@ const FAIR_WAVES: Waves = [
   [636, 18, 260, '#3fa5e8'],
 ]
 
+/** The sun's glitter on the water below it, wider towards us. */
+function sunPath(s: ScenePainter, middle: number) {
+  for (let i = 0; i < 46; i++) {
+    const u = i / 45
+    const [x, y, half] = [middle + (28 + 52 * u) * (2 * ((0.618 * i) % 1) - 1), 342 + 266 * u ** 1.15 + s.range(-2, 2), (8 + 20 * u) * s.range(0.7, 1.3)]
+    s.line([[x - half, y], [x + half, y]], '#fff6cf', 2 + 2.5 * u, { alpha: 0.9 })
+  }
+}
+
 export function openSea(s: ScenePainter) {
   s.sky('#4aa8f5', '#a5dcff', '#e9f8ff')
   s.sun(980, 124, 60, SUN, { rays: 14 })
@@ -30,8 +39,8 @@ export function openSea(s: ScenePainter) {
       amp: 0.8 * amp, length, phase: 0.37 * i, bottom: y + 120, lip: 2 + 1.1 * i, light: s.shade(color, 0.18),
       foam: high => (i > 1 && high > 0.55 ? 0.75 * high ** 2 : 0),
     })
-  shimmer(s, 30, { y0: 350, y1: 700, alpha: 0.4 })
-  shimmer(s, 46, { x0: 880, x1: 1080, y0: 340, y1: 600, color: '#fff6cf', alpha: 0.75 })
+  shimmer(s, 30, { y0: 350, y1: 700, alpha: 0.4, clear: [[850, 330, 1110, 620]] })
+  sunPath(s, 980)
 }
 
 const STORM_WAVES: Waves = [
