@@ -1,7 +1,7 @@
 // A Scottish loch among purple hills, with a castle on a spit of land, heather and thistles.
 import { W } from '../../../core/config'
 import type { Point } from '../../../core/points'
-import { blossom, from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
+import { from, leaf, oval, type Stroke, solid, strokes, times } from '../../scenery/buildings'
 import { farKeep } from '../../scenery/europe'
 import { birds, fade, farTree, heightAt, land, mist, onLand, puff, ridge, shadow, shimmer, groundedRock, rowBoat } from '../../scenery/nature'
 import type { ScenePainter } from '../../painter'
@@ -101,6 +101,6 @@ function heather(s: ScenePainter, x: number, y: number, k = 1, color = '#b98fdc'
     strokes(s, sprigs, s.shade(color, 0.14 * row), 4.6 * k)
     s.ctx.restore()
   }
-  // Six blossoms are wide open.
-  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]]) blossom(s, ...at(dx, up + 9), 7 * k, s.shade(color, 0.5), '#ffe9a8')
+  // Six sprigs are fully out.
+  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]]) for (const [bx, by] of [[0, 3], [-2.6, -1], [2.6, -1]]) s.circle(...at(dx + bx, up + 9 + by), 2.6 * k, s.shade(color, 0.5))
 }
