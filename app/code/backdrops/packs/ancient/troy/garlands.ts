@@ -25,10 +25,9 @@ export function feastGarland(s: ScenePainter, from: Point, to: Point, sag: numbe
     const [[x, y], [aheadX, aheadY]] = [at(u), at(u + 0.02)]
     leaf(s, x, y, long, Math.atan2(aheadY - y, aheadX - x) + turn, color, { line, vein: false })
   }
-  // Plain leaves between the others, or the rope shows like a hose.
-  for (let i = 0; i < count; i++)
-    for (const turn of [2.3, -2.3]) sprig((i + 0.5) / count, 23, turn, '#4b9a50', 0)
-  for (let i = count; i >= 0; i--) sprig(i / count, 24, i % 2 ? 2.3 : -2.3, i % 3 ? '#6fbf5a' : '#4f9f4a', 2)
+  // Dark greenery behind the leaves, or the rope shows like a hose.
+  for (let i = 0; i < 2 * count; i++) sprig((i + 0.5) / (2 * count), 19, i % 2 ? 2.2 : -2.2, '#3f8a4a', 0)
+  for (let i = count; i >= 0; i--) sprig(i / count, 25, i % 2 ? 2.4 : -2.4, i % 3 ? '#7cc864' : '#62b456', 2)
   for (let i = 1; i < count; i += 2) blossom(s, ...at(i / count), 13, FEAST[(i >> 1) % FEAST.length])
 }
 
