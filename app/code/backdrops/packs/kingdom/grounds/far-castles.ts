@@ -3,7 +3,8 @@ import { lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
-import { floorShadow, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
+import type { Place } from '../../../painter/shapes'
+import { floorShadow, path, plump, pole, polygon, pool, solid, strokes, stud, times } from '../../../scenery/buildings'
 import { DARK_WOOD, emblem, farCastle, GOLD, GREEN, road, roadLine } from '../../../scenery/kingdom'
 import { band, blendDown, drift, fade, farTree, heightAt, land, onLand, peak, railFence, ridge, roundBale, shadow, shimmer, snowPine } from '../../../scenery/nature'
 import { homeCastle, PALE_WOOD, tufts } from '../props'
@@ -20,8 +21,6 @@ export function castleByMoonlight(s: ScenePainter) {
   s.rect(0, 420, 1280, 300, '#2a3a7a')
   floorShadow(s, 420, 480, 'rgba(120,140,220,0.35)')
   pool(s, 300, 490, 170, 70, '255,243,176', 0.14)
-  for (const [y0, y1, half, count] of [[424, 452, 26, 16], [450, 494, 44, 20], [492, 556, 76, 22]])
-    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.3, size: 0.5 })
   moonPath(s)
   strokes(s, [[120, 470], [520, 450], [620, 500], [80, 530], [480, 540]].map(([x, y]) => [x - 26, y, x + 26, y]), '#8a9ae0', 4, 0.6)
 
@@ -41,12 +40,22 @@ export function castleByMoonlight(s: ScenePainter) {
   for (const [x, y] of [[90, 640], [180, 690], [1140, 640], [1220, 700], [300, 610], [1000, 610]]) s.flower(x, y, 0.8, '#d9dcff', '#fff6cf')
 }
 
-/** Nine broken rows of light, wider towards us. */
+/** The moon's light on the water: nine broken rows, wider towards us, with fainter glints between them. */
 function moonPath(s: ScenePainter) {
-  for (let row = 0; row < 9; row++) {
+  const rows = times(9, row => {
     const [y, w, dir] = [429 + 14 * row, 24 + 8 * row, row % 2 ? -1 : 1]
-    for (const [middle, half] of [[-0.42, 0.36], [0.54, 0.42]]) s.ellipse(300 + middle * w * dir, y, half * w, 2.5, '#fff3b0', { alpha: 0.95 - 0.04 * row })
-  }
+    return [[-0.45, 0.35], [0.6, 0.4]].map(([middle, half]) => ({ x: 300 + middle * w * dir, y, half: half * w + 4, alpha: 0.95 - 0.04 * row }))
+  }).flat()
+  const clear = rows.map(({ x, y, half }): Place => [x - half - 4, y - 2, x + half + 4, y + 2])
+  for (const [y0, y1, half, count] of [[424, 452, 26, 7], [450, 494, 44, 12], [492, 548, 76, 14]])
+    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.5, size: 0.45, clear })
+  for (const { x, y, half, alpha } of rows)
+    path(s, ctx => {
+      const deep = 2 + 0.04 * half
+      ctx.moveTo(x - half, y)
+      ctx.quadraticCurveTo(x, y - deep, x + half, y)
+      ctx.quadraticCurveTo(x, y + deep, x - half, y)
+    }, '#fff3b0', { alpha })
 }
 
 /** The path goes on up the rock to the castle's gate. */
