@@ -66,15 +66,16 @@ function nearestAisle(x: number, y: number) {
 
 function seats(s: ScenePainter) {
   between(s, GALLERY, WALL_TOP, '#d6c3a2')
-  spectators(s, GALLERY, WALL_TOP, { rows: 10, size: 6, aisle: nearestAisle })
+  // Five rows above the gangway and five below, so that it hides no heads.
+  const gangway = partWay(GALLERY, WALL_TOP, 0.47)
+  spectators(s, lowered(GALLERY, 5), gangway, { rows: 5, size: 6, aisle: nearestAisle })
+  spectators(s, lowered(gangway, 12), WALL_TOP, { rows: 5, gap: 19, size: 7.25, aisle: nearestAisle })
   for (const aisle of AISLES) {
     s.line(aisle, '#c2ad8a', 14, { cap: 'butt' })
     s.line(aisle, '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })
   }
-  // Between two rows, so that it hides no heads.
-  const gangway = partWay(GALLERY, WALL_TOP, 0.447)
-  below(s, gangway, 12, SHADE, { alpha: 0.14 })
-  below(s, gangway, 9, '#e3d3b6', { line: 2.5, edge: DARK })
+  below(s, gangway, 13, SHADE, { alpha: 0.14 })
+  below(s, gangway, 10, '#e3d3b6', { line: 2.5, edge: DARK })
   below(s, GALLERY, 12, SHADE, { alpha: 0.14 })
   s.line(sweep(lowered(GALLERY, 1)), DARK, 5)
 }
