@@ -28,6 +28,12 @@ export function thousandFlowers(s: ScenePainter) {
       size: 1.4 * s.range(0.85, 1.05),
     })),
   ).flat()
+  // Neighbours that would touch step apart. Bluebells nod far to the right.
+  for (const [i, right] of plants.slice(1).entries()) {
+    const left = plants[i]
+    const short = left.x + (left.sprig === bluebells ? 54 : 28) - (right.x - (right.sprig === bluebells ? 16 : 26))
+    if (right.x > left.x && short > 0) [left.x, right.x] = [left.x - short / 2, right.x + short / 2]
+  }
 
   // The tufts fill the gaps between the plants.
   const taken = plants.map(({ x, y }): Place => [x - 26, y - 62, x + 42, y + 2])
