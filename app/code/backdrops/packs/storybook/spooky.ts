@@ -17,7 +17,7 @@ const NIGHT_SHADE = '20,10,50'
 
 export function hauntedHouse(s: ScenePainter) {
   s.sky('#1d1848', '#3d2a78', '#7a4a9a')
-  s.stars(60, { y1: 300 })
+  s.stars(60, { y1: 300, clear: [] })
   smilingMoon(s, 1010, 150, 96)
   s.cloud(300, 120, 1.2, '#5a4590', { alpha: 0.6 })
   s.cloud(770, 236, 0.9, '#5a4590', { alpha: 0.5 })
