@@ -72,7 +72,9 @@ function cliff(s: ScenePainter) {
 /** It faces along the line, to the left, so that we see it aslant and the train can run straight in. */
 function tunnelMouth(s: ScenePainter) {
   const [stone, dark] = ['#d9cbb8', '#3a3048']
-  // A wing wall holds back the cliff.
+  // A wing wall on a ledge holds back the cliff.
+  s.shape([[992, 332], [1126, 332], [1118, 342], [1064, 350], [1040, 361], [1001, 356]], '#7d7390')
+  s.shape([[992, 330], [1128, 330], [1116, 339], [1050, 343], [994, 341]], '#b9b0c6')
   solid(s, polygon([[996, 250], [1022, 250], [1100, 332], [996, 332]]), s.edge(stone, 0.08), () =>
     strokes(s, [[996, 271, 1102, 271], [996, 291, 1102, 291], [996, 312, 1102, 312], [1024, 271, 1024, 291], [1014, 291, 1014, 312], [1050, 291, 1050, 312], [1032, 312, 1032, 332], [1066, 312, 1066, 332]], s.edge(stone, 0.18), 2), { line: 3, edge: s.edge(stone) })
   s.line([[998, 248], [1024, 248], [1102, 330]], s.edge(stone), 11)
