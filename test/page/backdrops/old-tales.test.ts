@@ -25,6 +25,6 @@ test('every dwarf has a colour of his own, for his hood and for his bed', () => 
   const places = [190, 340, 490, 640, 790, 940, 1090]
   const hoods = places.map(x => at(x + 2, 308))
   expect(new Set(hoods).size).toBe(7)
-  // The beds spread out towards us.
-  expect(places.map(x => at(Math.round(655 + 1.17 * (x - 640)), 540))).toEqual(hoods)
+  // The beds stand under the hoods.
+  expect(places.map(x => at(x + 14, 530))).toEqual(hoods)
 })
