@@ -136,7 +136,7 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
         const middle = 13 * Math.sin((Math.PI * up) / 210) + (i > 3 ? 2 : 0)
         line(at([[middle - 8, -up - 3], [middle, -up + 2], [middle + 8, -up - 3]]), edge(trunk, 0.14), Math.min(3, 4 * size), { smooth: true })
       }
-      for (const { bend, tip, behind } of PALM_LEAVES) palmLeaf(bend, tip, behind ? edge(leaf, 0.1) : leaf, behind ? 26 : 46)
+      for (const { bend, tip, behind } of PALM_LEAVES) palmLeaf(bend, tip, behind ? edge(leaf, 0.1) : leaf, behind ? 25 : 41)
     }
 
     /** A feathery leaf from the top of the palm's trunk: whole along its back, slit along its lower side, and pointed. */
@@ -159,7 +159,7 @@ export function trees({ ctx, edge, shade, rect, circle, line }: Shapes) {
         ctx.quadraticCurveTo(...on(u - 0.06, 0.86), ...on(u - 0.15, 0.36))
       }
       ctx.closePath()
-      paintPath(ctx, color, { line: size < 0.4 ? 2 : 3.5 })
+      paintPath(ctx, color, { line: Math.min(3.5, 1.3 + 2.2 * size) })
       line([on(0.04, 0), on(0.3, -0.04), on(0.55, 0), on(0.8, 0)], shade(color, 0.14), Math.max(1.5, 3 * size), { smooth: true })
     }
 
