@@ -21,13 +21,13 @@ export function feastGarland(s: ScenePainter, from: Point, to: Point, sag: numbe
   s.line(rope, '#3f8a4a', 18)
   s.line(rope, '#5fae5a', 11)
 
-  const sprig = (u: number, long: number, turn: number, color: string, line: number) => {
+  // A small dark leaf between every two bright ones, or the rope shows like a hose.
+  for (let i = 2 * count; i >= 0; i--) {
+    const [u, small] = [i / (2 * count), i % 2]
     const [[x, y], [aheadX, aheadY]] = [at(u), at(u + 0.02)]
-    leaf(s, x, y, long, Math.atan2(aheadY - y, aheadX - x) + turn, color, { line, vein: false })
+    const along = Math.atan2(aheadY - y, aheadX - x)
+    leaf(s, x, y, small ? 21 : 25, along + (((i + small) / 2) % 2 ? 2.3 : -2.3), small ? '#4a9a4c' : '#7cc864', { vein: false })
   }
-  // Dark greenery behind the leaves, or the rope shows like a hose.
-  for (let i = 0; i < 2 * count; i++) sprig((i + 0.5) / (2 * count), 19, i % 2 ? 2.2 : -2.2, '#3f8a4a', 0)
-  for (let i = count; i >= 0; i--) sprig(i / count, 25, i % 2 ? 2.4 : -2.4, i % 3 ? '#7cc864' : '#62b456', 2)
   for (let i = 1; i < count; i += 2) blossom(s, ...at(i / count), 13, FEAST[(i >> 1) % FEAST.length])
 }
 
