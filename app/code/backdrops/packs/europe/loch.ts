@@ -102,5 +102,5 @@ function heather(s: ScenePainter, x: number, y: number, k = 1, color = '#b98fdc'
     s.ctx.restore()
   }
   // Six sprigs are fully out.
-  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]]) for (const [bx, by] of [[0, 3], [-2.6, -1], [2.6, -1]]) s.circle(...at(dx + bx, up + 9 + by), 2.6 * k, s.shade(color, 0.5))
+  for (const [dx, up] of [[-36, 20], [-12, 34], [8, 18], [30, 24], [-22, 8], [44, 8]]) for (const [bx, by] of [[0, 3], [-2.6, -1], [2.6, -1]]) s.circle(...at(dx + bx, up + 9 + by), 2.6 * k, s.shade(color, 0.4))
 }

@@ -20,7 +20,7 @@ const FAIR_WAVES: Waves = [
 function sunPath(s: ScenePainter, middle: number) {
   for (let i = 0; i < 46; i++) {
     const u = i / 45
-    const [x, y, half] = [middle + (28 + 52 * u) * (2 * ((0.618 * i) % 1) - 1), 342 + 266 * u ** 1.15 + s.range(-2, 2), (8 + 20 * u) * s.range(0.7, 1.3)]
+    const [x, y, half] = [middle + (28 + 52 * u) * (2 * ((0.618 * i) % 1) - 1) + s.range(-6, 6), 342 + 266 * u ** 1.15 + s.range(-2, 2), (8 + 20 * u) * s.range(0.5, 1.5)]
     s.line([[x - half, y], [x + half, y]], '#fff6cf', 2 + 2.5 * u, { alpha: 0.9 })
   }
 }

@@ -47,8 +47,8 @@ function moonPath(s: ScenePainter) {
     return [[-0.45, 0.35], [0.6, 0.4]].map(([middle, half]) => ({ x: 300 + middle * w * dir, y, half: half * w + 4, alpha: 0.95 - 0.04 * row }))
   }).flat()
   const clear = rows.map(({ x, y, half }): Place => [x - half - 4, y - 2, x + half + 4, y + 2])
-  for (const [y0, y1, half, count] of [[424, 452, 26, 7], [450, 494, 44, 12], [492, 548, 76, 14]])
-    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.5, size: 0.45, clear })
+  for (const [y0, y1, half, count] of [[424, 452, 26, 10], [450, 494, 44, 16], [492, 548, 76, 18]])
+    shimmer(s, count, { x0: 300 - half, x1: 300 + half, y0, y1, color: '#fff3b0', alpha: 0.6, size: 0.45, clear })
   for (const { x, y, half, alpha } of rows)
     path(s, ctx => {
       const deep = 2 + 0.04 * half
