@@ -28,8 +28,10 @@ export function storybookPage(s: ScenePainter) {
 /** The vine along the i-th side, clockwise from a corner to the next, as full at its end as at its start. */
 function edging(s: ScenePainter, [x, y]: Point, i: number) {
   const [along, down] = [Math.round(Math.cos((i * Math.PI) / 2)), Math.round(Math.sin((i * Math.PI) / 2))]
-  const on = (u: number): Point => [x + u * along, y + u * down]
+  const on = (u: number, aside = 0): Point => [x + u * along - aside * down, y + u * down + aside * along]
   const [long, waves] = i % 2 ? [590, 8] : [1150, 16]
-  for (const end of [0, long]) s.line([on(end), on(end ? end - 58 : 42)], '#7a9a4a', 4)
+  // It sways on until the corners' flowers hide it.
+  for (const [end, dir] of [[42, -1], [long - 58, 1]])
+    s.line([on(end), on(end + 16 * dir, 8 * dir), on(end + 32 * dir, 11 * dir)], '#7a9a4a', 4, { smooth: true })
   vine(s, ...on(42), ...on(long - 58), { waves, sway: 11, first: 1 })
 }

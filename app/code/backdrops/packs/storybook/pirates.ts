@@ -72,12 +72,10 @@ export function pirateDeck(s: ScenePainter) {
 /** From the masthead down to the rail, where it spreads from x0 to x1. */
 function ropeLadder(s: ScenePainter, x0: number, x1: number) {
   const down = (x: number, u: number): Point => [lerp(348, x, u), lerp(-10, 388, u)]
-  const rung = (u: number): Stroke => [...down(x0, u), ...down(x1, u)]
-  const rungs = times(7, i => rung((i + 13) / 20))
+  const rungs = times(7, (i): Stroke => [...down(x0, (i + 13) / 20), ...down(x1, (i + 13) / 20)])
   const side = (x: number): Stroke => [...down(x, 0), ...down(x, 1)]
   const sides = [x0, x1].map(side)
-  // A finer net fills it.
-  strokes(s, [...[1 / 3, 2 / 3].map(u => side(lerp(x0, x1, u))), ...times(7, i => rung((i + 13.5) / 20))], s.edge(ROPE, 0.2), 2.5)
+  strokes(s, [1 / 3, 2 / 3].map(u => side(lerp(x0, x1, u))), s.edge(ROPE, 0.25), 3) // finer ropes tie the rungs together
   strokes(s, [...rungs, ...sides], s.edge(ROPE, 0.45), 6)
   strokes(s, rungs, ROPE, 3)
   strokes(s, sides, ROPE, 4)
