@@ -127,10 +127,10 @@ function waterLily(s: ScenePainter, x: number, y: number, size: number, color: s
       s.placed(x, y, { turn, size }, L =>
         s.blob([[0, 2], [-half, -0.45 * long], [-0.3 * half, -0.9 * long], [0, -long], [0.3 * half, -0.9 * long], [half, -0.45 * long]], paint, { line: L(1.6), edge: s.edge(paint, 0.2) }))
   }
-  // Green sepals, and five petals round a yellow heart.
-  petals([-1.5, 1.5, -0.8, 0.8], 46, 8, '#8fcf62')
+  // Small deep ones behind five great petals round a yellow heart.
+  petals([-1.46, 1.46, -0.78, 0.78], 50, 10, s.edge(color, 0.11))
   petals([-0.36, 0.36], 50, 13, s.edge(color, 0.05))
   s.ellipse(x, y - 22 * size, 15 * size, 10 * size, '#ffe36e', { line: 1.5 })
-  petals([-1.12, 1.12], 44, 13, color)
+  petals([-1.05, 1.05], 42, 13, color)
   petals([0], 26, 12, s.shade(color, 0.4))
 }
