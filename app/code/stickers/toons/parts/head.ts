@@ -145,7 +145,7 @@ export const hair: Record<string, HairPart> = {
       if (spec.hat) hairTie(g, x + rx + 29, y - 0.24 * ry, spec, 12, 6.5) // a hat would hide it at the crown
     },
     front(g, head, spec) {
-      cap('side')(g, head, spec)
+      cap(spec.hair?.locks ? 'locks' : 'side')(g, head, spec)
       if (!spec.hat) hairTie(g, head.x + 0.84 * head.rx, head.y - 0.62 * head.ry, spec)
     },
   },

@@ -10,12 +10,12 @@ const [S1, S2, S3, S4, S5, S6] = SKIN
 export const ROMANS: ToonSpec[] = [
   // The town
   {
-    id: 'rome-laurel-ruler', name: 'Ruler in a laurel wreath', build: 'adult', skin: S4,
+    id: 'rome-laurel-ruler', name: 'Ruler in a laurel wreath', build: 'adult', skin: S4, shape: { over: 1 },
     hair: { style: 'short', color: HAIR.dark }, hat: 'rome-laurel',
     outfit: robe(C.white, TYRIAN, { deco: [{ type: 'rome-toga', border: TYRIAN }] }),
     extras: [{ type: 'rome-drape', border: TYRIAN, swag: true }, 'rome-sandals'],
     held: { l: 'scroll' },
-    hands: { r: 'lift' },
+    hands: { r: 'up' },
   },
   {
     id: 'rome-emperor', name: 'Roman emperor', build: 'adult', skin: S2,

@@ -174,7 +174,7 @@ export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
 
     g.ellipse(71, drop - 34, 21, 9.5, color, { rot: 0.3, lw: 4.5 })
     g.ellipse(71, drop - 34, 14.5, 4.5, darker(color, 0.3), { rot: 0.3, lw: 0 })
-    g.path('M-4 6 L-7 -7 H7 L4 6Z', band, { x: mouthX, y: mouthY - 4, rot: played ? -0.7 : -0.1, lw: 3.5 })
+    g.ellipse(mouthX, mouthY - 3, 7.5, 5.5, band, { rot: played ? -0.3 : -0.1, lw: 3.5 })
   })
 }
 

@@ -1,12 +1,12 @@
 // Bodice, collar, shawl and a cloak of feathers.
-import { lerp } from '../../../../core/numbers'
+import { lerp, TAU } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, lighter, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
 import { creases, type Deco, pair, strap } from '../kit/sewing'
 import { jewel } from '../everyday/heads/crowns'
 import { streak } from '../kit/grips'
-import { bowAt, C, chin, drawEmblem, flowerAt, GOLD, isSitting, onSkirt, patterned, RED, WHITE } from '../kit'
+import { bowAt, C, chin, drawEmblem, flowerAt, GOLD, isSitting, onSkirt, patterned, RED, SIDES, WHITE } from '../kit'
 
 export const bodice: Deco = (g, m, spec, choice) => {
   const { color, shirt, lace } = chosen(choice, { color: C.wood, shirt: spec.outfit?.top || WHITE, lace: GOLD })
@@ -109,6 +109,15 @@ function shoulderFeather(g: Pen, x: number, y: number, rot: number, color: strin
 }
 
 export const featherCloak: ExtraPart = {
+  /** The lower feathers, which would lose their edge to the sleeve of a lifted arm. */
+  rim(ctx, m) {
+    for (const s of SIDES) {
+      const [x, y] = [m.cx + s * (m.torsoW + 9), m.shoulderY + 21]
+      ctx.moveTo(x, y)
+      ctx.ellipse(x, y, 24, 11, 0.85 * s, 0, TAU)
+      ctx.closePath()
+    }
+  },
   back(g, m, _spec, pose, choice) {
     const { color, sheen } = chosen(choice, RAVEN)
     const long = m.ground - (isSitting(pose) ? 6 : 14) - m.shoulderY
@@ -132,7 +141,7 @@ export const featherCloak: ExtraPart = {
     pair(g, m, m.shoulderY, () => {
       g.limb([[0, 21], [18, 18], [m.torsoW - 10, 6]], 4, darker(sheen, 0.1), { lw: 2.5 })
       shoulderFeather(g, m.torsoW - 4, 8, 0.85, sheen)
-      shoulderFeather(g, m.torsoW - 10, 4, 0.25, color)
+      shoulderFeather(g, m.torsoW - 12, 1, 0.4, color)
     })
     jewel(g, m.cx, m.shoulderY + 22, 7.5, clasp)
   },

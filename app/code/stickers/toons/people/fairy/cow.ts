@@ -45,8 +45,8 @@ function cow(g: Pen, color: string, spots: string) {
     g.path('M-72 -70 C-76 -104 -40 -110 -30 -70Z', spots, FLAT)
   })
 
+  g.path('M-9 10 Q-9 -9 0 -9 Q9 -9 9 10Z', GOLD, { x: -92, y: -126, s: 1.3, lw: 3.5 }) // from the collar, drawn over it
   g.limb([[-118, -150], [-92, -134], [-66, -146]], 8, RED, { lw: 4 })
-  g.path('M-9 10 Q-9 -9 0 -9 Q9 -9 9 10Z', GOLD, { x: -92, y: -118, s: 1.3, lw: 3.5 })
 }
 
 /** The rope that it is led by, held well below the shoulders; a lifted hand has let it slip. */

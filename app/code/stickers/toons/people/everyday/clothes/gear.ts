@@ -141,23 +141,23 @@ export const umbrella: ExtraPart = {
     const [x, y] = handAt(m, 1, arms[1])
     g.limb([[middle, rim], [x, y]], 6, C.straw, { lw: 4 })
 
-    // Eight panels, the outer ones seen more and more from the side.
-    const tips = [-1, -0.84, -0.59, -0.3, 0, 0.3, 0.59, 0.84, 1].map(u => u * r)
+    // Eight panels. Without a line between them they stay as calm as fewer would.
+    const tips = [-1, -0.8, -0.55, -0.28, 0, 0.28, 0.55, 0.8, 1].map(u => u * r)
     const canopy = (ctx: Ctx) => {
       ctx.moveTo(-r, 0)
-      ctx.bezierCurveTo(-0.84 * r, -0.8 * r, 0.84 * r, -0.8 * r, r, 0)
-      for (let i = 7; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -10, tips[i], 0)
+      ctx.bezierCurveTo(-0.92 * r, -0.94 * r, 0.92 * r, -0.94 * r, r, 0)
+      for (let i = 7; i >= 0; i--) ctx.quadraticCurveTo((tips[i] + tips[i + 1]) / 2, -12, tips[i], 0)
       ctx.closePath()
     }
     const panel = (i: number) => {
       const [a, b] = [tips[i], tips[i + 1]]
-      return `M0 ${-0.61 * r} Q${a} ${-0.5 * r} ${a} 4 H${b} Q${b} ${-0.5 * r} 0 ${-0.61 * r}Z`
+      return `M0 ${-0.72 * r} Q${a} ${-0.64 * r} ${a} 4 H${b} Q${b} ${-0.64 * r} 0 ${-0.72 * r}Z`
     }
     g.at(middle, rim, () => {
-      g.limb([[0, -0.56 * r], [0, -0.6 * r - 12]], 5, C.straw, { lw: 4 })
+      g.limb([[0, -0.66 * r], [0, -0.7 * r - 12]], 5, C.straw, { lw: 4 })
       patterned(g, canopy, color, () => {
         for (const i of [1, 3, 5, 7]) if (color2) g.path(panel(i), color2, FLAT)
-        for (const i of [1, 3, 5, 7]) g.path(panel(i), null, { lw: 2.5, alpha: 0.4 })
+        if (!color2) for (const i of [1, 3, 5, 7]) g.path(panel(i), null, { lw: 2.5, alpha: 0.4 })
       })
     }, { rot: -clamp(Math.atan2(x - middle, y - rim), 0, 0.3) }) // square to its stick
   },

@@ -78,10 +78,11 @@ export const satchel: ExtraPart = {
   },
 }
 
+/** Its `knot` is left of the middle, above the hip unless a bag hangs there. */
 export const waistSash: ExtraPart = {
-  torso(g, m, _spec, _pose, { color }) {
-    const silk = color || RED
-    const [x, y] = [24 - m.torsoW, m.hipY - 12]
+  torso(g, m, _spec, _pose, choice) {
+    const { color: silk, knot: x } = chosen(choice, { color: RED, knot: 24 - m.torsoW })
+    const y = m.hipY - 12
     g.at(m.cx, 0, () => {
       g.path('M-2 0 Q-14 18 -13 38 L1 33 Q4 16 3 0Z', silk, { x, y, lw: 4 })
       g.path('M-1 0 Q2 16 8 29 L19 21 Q12 8 4 0Z', silk, { x, y, lw: 4 })

@@ -64,7 +64,7 @@ addHeld({
   hammer: leaning(tools.hammer, 0.3),
   trowel: leaning(tools.trowel, 0.35),
   plunger: leaning(tools.plunger, 0.3),
-  'paint-roller': leaning(tools.paintRoller, 0.2),
+  'paint-roller': facingOut(tools.paintRoller, 0, 0, 0.28),
   scissors: [leaning(tools.scissors, 0.3), { swing: 0.55 }], // turned further, a ring would reach the eye
   'watering-can': [garden.wateringCan, STAYS_PUT],
   spade: [tall(garden.spade, 44, 13), STICK],
@@ -101,7 +101,7 @@ addHeld({
   'closed-umbrella': [outings.closedUmbrella, STICK],
   'walking-stick': [outings.walkingStick, CROOK],
   'white-cane': [outings.whiteCane, STAYS_PUT],
-  tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.35),
+  tablet: inArms(desk.tablet, beside(desk.tablet, 8, 16, 0.1), -10, 1.43),
   net: facingOut(outings.net, 0, 0, 0.3),
   rope: [hanging(outings.rope, 0, 16, 57), STAYS_PUT],
   trident: [tall(heroes.trident, 140, 27), POLE],

@@ -80,13 +80,13 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-hockey', name: 'Hockey player', skin: S1,
-    hair: { style: 'plaits', color: HAIR.auburn, tie: C.yellow },
+    hair: { style: 'plaits', color: HAIR.auburn, tie: C.yellow, short: true, before: true },
     outfit: {
       top: C.purple, skirt: { color: C.navy, len: 0.3, flare: 14 }, socks: C.yellow, shoes: C.black,
       deco: [{ type: 'side-stripes', color: C.yellow }, 'collar'],
     },
     held: 'hockey-stick',
-    hands: { r: 'low' },
+    hands: { r: 'out' },
   },
   {
     id: 'sport-rugby', name: 'Rugby player', skin: S5,

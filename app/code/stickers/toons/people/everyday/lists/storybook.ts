@@ -236,7 +236,7 @@ export const TALES: PeopleList = [
     },
     extras: [{ type: 'bug-wings', color: C.lilac }],
     held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
-    hands: { l: 'lift', r: 'low' },
+    hands: { l: 'lift', r: 'aloft' },
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
