@@ -52,7 +52,8 @@ const isHugged = ({ arms }: ToonPose) => arms[0] === 'out'
 
 function placeDonkeyFace(g: Pen, m: ToonMetrics, pose: ToonPose, choice: PartChoice) {
   const { color, mane } = chosen(choice, GREY)
-  const face = () => g.at(-106, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
+  const x = isHugged(pose) ? -118 : -106 // before the whole hand
+  const face = () => g.at(x, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
   g.at(m.cx, m.ground, face, { rot: -(pose.lean ?? 0) })
 }
 

@@ -169,7 +169,7 @@ export const DRESS_UP: ToonSpec[] = [
   // Christmas
   {
     id: 'dress-santa', name: 'Santa', build: 'adult', skin: S2, shape: { belly: 16 },
-    hair: { style: 'curly', color: HAIR.white, low: 0.16 }, hat: { type: 'santa-hat', lift: 6 }, marks: [{ type: 'rosy' }],
+    hair: { style: 'curly', color: HAIR.white, low: 0.14 }, hat: { type: 'santa-hat', lift: 6 }, marks: [{ type: 'rosy' }],
     outfit: {
       ...tunic(C.red, 0.24, 10, C.white), bottom: C.red, ...boots(C.black), gloves: C.white, deco: ['trim', 'belt'],
     },

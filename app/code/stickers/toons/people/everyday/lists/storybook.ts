@@ -229,7 +229,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-tooth-fairy', name: 'Tooth fairy', skin: S6,
-    hair: { style: 'bob', color: HAIR.dark }, hat: { type: 'tiara', color: C.silver, gem: C.teal },
+    hair: { style: 'bob', color: HAIR.dark, cut: 12 }, hat: { type: 'tiara', color: C.silver, gem: C.teal },
     outfit: {
       ...dress(C.teal, { len: 0.55, flare: 28, wavy: true, trim: C.white }), shoes: C.white,
       deco: { type: 'stars', color: C.white },

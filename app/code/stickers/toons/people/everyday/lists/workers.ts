@@ -22,7 +22,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
-    hair: { style: 'pony', color: HAIR.blond, tie: C.red, low: 0.22, locks: true },
+    hair: { style: 'pony', color: HAIR.blond, tie: C.red, low: 0.13, locks: true },
     hat: { type: 'fire-helmet', color: C.yellow, badge: C.red, lift: 5 },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
     held: { l: { type: 'pet', kind: 'cat', aside: 20 } },
