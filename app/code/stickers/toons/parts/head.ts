@@ -106,9 +106,8 @@ export const hair: Record<string, HairPart> = {
   bangs: cropped(cap('bangs')),
   side: {
     front(g, head, spec) {
-      const locks = spec.hair?.locks
-      cap(locks ? 'locks' : 'side')(g, head, spec)
-      if (spec.hat || locks) sideburns(g, head, spec, { parted: [0.8, -0.5] })
+      cap('side')(g, head, spec)
+      if (spec.hat || spec.hair?.locks) sideburns(g, head, spec, { parted: [0.8, -0.5] })
     },
   },
   spiky: { front: cap('spiky', { puff: 8 }) },
@@ -145,7 +144,7 @@ export const hair: Record<string, HairPart> = {
       if (spec.hat) hairTie(g, x + rx + 29, y - 0.24 * ry, spec, 12, 6.5) // a hat would hide it at the crown
     },
     front(g, head, spec) {
-      cap(spec.hair?.locks ? 'locks' : 'side')(g, head, spec)
+      cap('side')(g, head, spec)
       if (!spec.hat) hairTie(g, head.x + 0.84 * head.rx, head.y - 0.62 * head.ry, spec)
     },
   },

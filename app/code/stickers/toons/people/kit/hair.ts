@@ -90,7 +90,7 @@ export const FRINGES = {
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) =>
       ctx.bezierCurveTo(x + 0.5 * rx, y - 0.92 * ry, x - 0.5 * rx, y - 0.36 * ry, ...left),
-  /** The same in three locks, where a smooth edge on a pale face would look like a cap. */
+  /** The same in three `locks`, where a smooth edge would look like a cap, or like the brim of one. */
   locks:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) => {
@@ -208,9 +208,10 @@ const between = (fringe: Fringe, { x, y, rx, ry }: ToonHead, share: number): Fri
 
 const frontOf =
   (draw: typeof hairCap) =>
-  (fringe: keyof typeof FRINGES | FringeOf, options?: CapOptions) =>
+  (usual: keyof typeof FRINGES | FringeOf, options?: CapOptions) =>
   (g: Pen, head: ToonHead, spec: ToonSpec) => {
     const color = hairColor(spec)
+    const fringe = usual === 'side' && spec.hair?.locks ? 'locks' : usual
     const named = typeof fringe === 'string'
     // Under a hat, a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
     const brow = { ...head, y: head.y + Number(spec.hair?.low ?? 0) * head.ry }

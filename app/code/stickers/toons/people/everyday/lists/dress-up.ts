@@ -501,7 +501,8 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
-    hair: { style: 'side', color: HAIR.red, low: 0.14 }, hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
+    hair: { style: 'side', color: HAIR.red, low: 0.11, locks: true },
+    hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: { type: 'zip', down: 14 } },
     extras: [{ type: 'scarf', color: C.teal }],
     held: 'sparkler',

@@ -206,7 +206,8 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-climber', name: 'Climber', skin: S6,
-    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime, low: 0.22 }, hat: { type: 'skate-helmet', color: C.orange, lift: 4 },
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime, low: 0.13, locks: true },
+    hat: { type: 'skate-helmet', color: C.orange, lift: 4 },
     outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown },
     extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.purple }],
     held: { r: { type: 'rope', color: C.yellow, scale: 1.3 } },

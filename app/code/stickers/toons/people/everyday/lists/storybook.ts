@@ -22,7 +22,7 @@ export const TALES: PeopleList = [
   // Royalty
   {
     id: 'tale-king', name: 'King', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.white, low: 0.16 }, hat: { type: 'king-crown', lift: 7 },
+    hair: { style: 'side', color: HAIR.white, low: 0.1, locks: true }, hat: { type: 'king-crown', lift: 7 },
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
@@ -189,7 +189,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-witch', name: 'Witch', build: 'adult', skin: S2, shape: { zzz: [-124, -6] },
-    hair: { style: 'wavy', color: HAIR.red, low: 0.22 }, hat: { type: 'witch-hat', lift: 4 },
+    hair: { style: 'wavy', color: HAIR.red, low: 0.13, locks: true }, hat: { type: 'witch-hat', lift: 4 },
     outfit: {
       ...dress(C.black, { len: 0.78, flare: 22, wavy: true }), sleeves: 'long', bottom: C.lime, shoes: C.black,
       deco: belt(C.purple),
@@ -442,7 +442,8 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
-    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true, low: 0.22 }, hat: { type: 'robin-hat', lift: 6 },
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true, low: 0.13, locks: true },
+    hat: { type: 'robin-hat', lift: 6 },
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
     held: 'archer-bow',
