@@ -40,7 +40,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-lederhosen-boy', name: 'Boy in lederhosen', skin: S3,
-    hair: { style: 'side', color: HAIR.sandy, low: 0.14 }, hat: { type: 'folk-alpine-hat', lift: 7 }, marks: [{ type: 'freckles' }],
+    hair: { style: 'side', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'folk-alpine-hat', lift: 7 }, marks: [{ type: 'freckles' }],
     outfit: {
       top: C.white, bottom: C.brown, shorts: true, socks: C.cream, shoes: C.bark,
       deco: [{ type: 'checks', color: C.red }, 'folk-lederhosen'],

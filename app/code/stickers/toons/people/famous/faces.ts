@@ -19,7 +19,7 @@ const book = (color: string) => ({ type: 'book', color })
 const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-bicorne-general', name: 'General in a bicorne', build: 'adult', skin: S3,
-    hair: { style: 'side', color: HAIR.dark, low: 0.2 }, hat: { type: 'famous-bicorne', lift: 4 },
+    hair: { style: 'side', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'famous-bicorne', lift: 4 },
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
@@ -190,7 +190,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
-    hair: { style: 'side', color: HAIR.brown, low: 0.2 }, hat: { type: 'tophat', tall: true, band: C.black, lift: 4 },
+    hair: { style: 'side', color: HAIR.brown, low: 0.13, locks: true }, hat: { type: 'tophat', tall: true, band: C.black, lift: 4 },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [WIDE_OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },

@@ -438,7 +438,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-pirate', name: 'Pirate costume', skin: S3,
-    hair: { style: 'side', color: HAIR.sandy, low: 0.14 }, hat: { type: 'bandana', color: C.black, lift: 6 },
+    hair: { style: 'side', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'bandana', color: C.black, lift: 6 },
     outfit: { top: C.white, ...shorts(C.black), ...BOOTS, deco: { type: 'stripes', color: C.red } },
     extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'toy', kind: 'boat', color: C.brown } },

@@ -70,7 +70,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-cricketer', name: 'Cricketer', skin: S6,
-    hair: { style: 'side', color: HAIR.black, low: 0.2 }, hat: { type: 'bucket-hat', color: C.white, lift: 5 },
+    hair: { style: 'side', color: HAIR.black, low: 0.13, locks: true }, hat: { type: 'bucket-hat', color: C.white, lift: 5 },
     outfit: {
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
       deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest, at: 0.42 }],

@@ -22,7 +22,7 @@ export const TALES: PeopleList = [
   // Royalty
   {
     id: 'tale-king', name: 'King', build: 'adult', skin: S2,
-    hair: { style: 'side', color: HAIR.white, low: 0.1, locks: true }, hat: { type: 'king-crown', lift: 7 },
+    hair: { style: 'side', color: HAIR.white, low: 0.06, locks: true }, hat: { type: 'king-crown', lift: 7 },
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
@@ -41,7 +41,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.14 }, hat: { type: 'king-crown', velvet: C.violet, lift: 6 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'king-crown', velvet: C.violet, lift: 6 },
     outfit: { ...gown(C.purple, 34, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.gold } },
     extras: ['ruff', 'lashes', { type: 'cape', color: C.red }],
     held: 'sceptre',
@@ -477,7 +477,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.22 }, hat: { type: 'plume-hat', lift: 6 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'plume-hat', lift: 6 },
     outfit: {
       ...shirt(C.white), bottom: C.navy, ...BOOTS, gloves: C.tan,
       deco: [{ type: 'tabard', color: C.blue, emblem: 'sun' }, 'collar', 'belt'],

@@ -227,7 +227,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.24 }, hat: { type: 'bandana', color: C.red, lift: 5 },
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.13, locks: true }, hat: { type: 'bandana', color: C.red, lift: 5 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
@@ -269,7 +269,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-gardener', name: 'Gardener', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.grey, low: 0.22 }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 6 },
+    hair: { style: 'wavy', color: HAIR.grey, low: 0.13, locks: true }, hat: { type: 'straw-hat', band: C.green, flower: C.pink, lift: 6 },
     outfit: { ...shirt(C.cream), bottom: C.olive, ...boots(C.forest), gloves: C.lime, deco: 'bib' },
     held: { r: 'watering-can', l: { type: 'flower', color: C.red } },
   },
@@ -401,7 +401,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
-    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.22 }, hat: { type: 'cap', color: C.blue, lift: 6 },
+    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.13, locks: true }, hat: { type: 'cap', color: C.blue, lift: 6 },
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
@@ -490,7 +490,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.24 }, hat: { type: 'beret', lift: 5 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'beret', lift: 5 },
     outfit: {
       ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
