@@ -13,7 +13,7 @@ const CASTANETS = { type: 'folk-castanets', scale: 1.2 }
 const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'folk-scottish-piper', name: 'Scottish piper', build: 'adult', skin: S1,
-    hair: { style: 'short', color: HAIR.red, low: 0.08 }, hat: { type: 'folk-tam', color: C.navy, band: 'check', pom: C.red, lift: 7 },
+    hair: { style: 'short', color: HAIR.red, low: 0.08, locks: true }, hat: { type: 'folk-tam', color: C.navy, band: 'check', pom: C.red, lift: 7 },
     outfit: {
       top: C.black, sleeves: 'long', skirt: { color: C.red, len: 0.42, flare: 10 }, socks: C.cream, shoes: C.black,
       deco: [{ type: 'double-buttons', color: C.silver }, { type: 'belt', color: C.bark, buckle: C.silver }],
@@ -61,7 +61,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-gondolier', name: 'Gondolier', build: 'adult', skin: S5,
-    hair: { style: 'short', color: HAIR.black, low: 0.08 }, hat: { type: 'folk-boater', band: C.red, tails: true, lift: 7 },
+    hair: { style: 'short', color: HAIR.black, low: 0.08, locks: true }, hat: { type: 'folk-boater', band: C.red, tails: true, lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', bottom: C.black, shoes: C.black, deco: [{ type: 'stripes', color: C.navy }],
     },
@@ -98,7 +98,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-royal-guard', name: 'Royal guard', build: 'adult', skin: S2,
-    hair: { style: 'short', color: HAIR.brown, low: 0.08 }, hat: { type: 'bearskin', lift: 7 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.08, locks: true }, hat: { type: 'bearskin', lift: 7 },
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.navy, shoes: C.black, gloves: C.white,
       deco: [
@@ -109,7 +109,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-greek-guard', name: 'Greek guard', build: 'adult', skin: S5,
-    hair: { style: 'short', color: HAIR.black, low: 0.08 }, hat: { type: 'folk-tassel-cap', lift: 7 },
+    hair: { style: 'short', color: HAIR.black, low: 0.08, locks: true }, hat: { type: 'folk-tassel-cap', lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.white, len: 0.36, flare: 26, wavy: true },
       bottom: C.white, shoes: C.red, deco: [{ type: 'waistcoat', color: C.navy, buttons: C.gold }],
@@ -118,7 +118,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-alphorn-player', name: 'Alphorn player', build: 'adult', skin: S3,
-    hair: { style: 'short', color: HAIR.brown, low: 0.08 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.08, locks: true },
     hat: { type: 'folk-alpine-hat', color: C.black, band: C.red, flower: C.white, lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', bottom: '#f2c14e', shorts: true, socks: C.white, shoes: C.black,
@@ -129,7 +129,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-painter', name: 'Painter in a beret', build: 'adult', skin: S3,
-    hair: { style: 'short', color: HAIR.dark, low: 0.08 }, hat: { type: 'beret', color: C.black, lift: 7 },
+    hair: { style: 'short', color: HAIR.dark, low: 0.08, locks: true }, hat: { type: 'beret', color: C.black, lift: 7 },
     outfit: {
       top: C.cream, sleeves: 'long', skirt: { color: C.cream, len: 0.4, flare: 14 }, bottom: C.navy, shoes: C.black,
       deco: [{ type: 'patches', colors: [C.red, C.blue, C.yellow] }],
@@ -200,7 +200,7 @@ const WEST: ToonSpec[] = [
   },
   {
     id: 'folk-accordion-player', name: 'Accordion player', build: 'adult', skin: S4,
-    hair: { style: 'short', color: HAIR.brown, low: 0.08 }, hat: { type: 'flat-cap', color: C.slate, lift: 7 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.08, locks: true }, hat: { type: 'flat-cap', color: C.slate, lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', sleeveStripes: C.navy, bottom: C.black, shoes: C.black,
       deco: [{ type: 'stripes', color: C.navy }],
@@ -212,7 +212,7 @@ const WEST: ToonSpec[] = [
   // Spain and Portugal
   {
     id: 'folk-spanish-guitarist', name: 'Spanish guitarist', build: 'adult', skin: S6,
-    hair: { style: 'short', color: HAIR.black, low: 0.08 }, hat: { type: 'folk-boater', color: C.black, band: C.slate, lift: 7 },
+    hair: { style: 'short', color: HAIR.black, low: 0.08, locks: true }, hat: { type: 'folk-boater', color: C.black, band: C.slate, lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', bottom: C.black, shoes: C.black,
       deco: [{ type: 'waistcoat', color: C.black, buttons: C.silver, rows: HIGH_BUTTONS }],
@@ -364,7 +364,7 @@ const NORTH: ToonSpec[] = [
   },
   {
     id: 'folk-sami-herder', name: 'Sami reindeer herder', skin: S3,
-    hair: { style: 'short', color: HAIR.dark, low: 0.13 }, hat: { type: 'folk-four-winds-hat', lift: 7 },
+    hair: { style: 'short', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'folk-four-winds-hat', lift: 7 },
     outfit: {
       top: C.blue, sleeves: 'long', skirt: { color: C.blue, len: 0.52, flare: 16 }, bottom: C.slate, shoes: C.tan,
       deco: [
@@ -384,7 +384,7 @@ const NORTH: ToonSpec[] = [
 const EAST: ToonSpec[] = [
   {
     id: 'folk-krakow-dancer', name: 'Dancer from Krakow', build: 'slim', skin: S2,
-    hair: { style: 'short', color: HAIR.sandy, low: 0.13 }, hat: { type: 'folk-peacock-cap', lift: 7 },
+    hair: { style: 'short', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'folk-peacock-cap', lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.navy, len: 0.34, flare: 10 }, bottom: C.red, ...boots(C.black),
       deco: [{ type: 'waistcoat', color: C.navy, buttons: C.gold }, { type: 'belt', color: C.white, buckle: C.gold }],

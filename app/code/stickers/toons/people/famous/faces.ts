@@ -64,7 +64,7 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-feathered-king', name: 'King in a feathered cap', build: 'adult', skin: S2,
     shape: { torsoW: 52, hipW: 50, belly: 10 },
-    hair: { style: 'short', color: HAIR.auburn, low: 0.2 },
+    hair: { style: 'short', color: HAIR.auburn, low: 0.13, locks: true },
     hat: { type: 'folk-tam', color: C.black, feather: C.white, jewel: C.gold, lift: 4 },
     outfit: {
       top: C.gold, sleeves: 'long', sleeveColor: C.maroon, skirt: { color: C.maroon, len: 0.34, flare: 16 },
@@ -117,7 +117,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-sunflower-painter', name: 'Painter with sunflowers', build: 'adult', skin: S1,
-    hair: { style: 'short', color: HAIR.red, low: 0.2 }, hat: { type: 'straw-hat', band: C.blue, lift: 5 },
+    hair: { style: 'short', color: HAIR.red, low: 0.13, locks: true }, hat: { type: 'straw-hat', band: C.blue, lift: 5 },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: [OPEN_COAT] },
     extras: [{ type: 'short-beard', color: HAIR.red }],
     held: { r: { type: 'folk-bunch', kind: 'sunflowers' }, l: 'palette' },

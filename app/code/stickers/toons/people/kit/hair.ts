@@ -211,7 +211,8 @@ const frontOf =
   (usual: keyof typeof FRINGES | FringeOf, options?: CapOptions) =>
   (g: Pen, head: ToonHead, spec: ToonSpec) => {
     const color = hairColor(spec)
-    const fringe = usual === 'side' && spec.hair?.locks ? 'locks' : usual
+    const combed = usual === 'short' || usual === 'side'
+    const fringe = combed && spec.hair?.locks ? 'locks' : usual
     const named = typeof fringe === 'string'
     // Under a hat, a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
     const brow = { ...head, y: head.y + Number(spec.hair?.low ?? 0) * head.ry }

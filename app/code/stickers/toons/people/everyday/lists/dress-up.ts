@@ -414,7 +414,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
-    hair: { style: 'short', color: HAIR.brown, low: 0.15 }, hat: { type: 'cowboy', lift: 4 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.13, locks: true }, hat: { type: 'cowboy', lift: 4 },
     outfit: {
       ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...BOOTS,
       deco: [

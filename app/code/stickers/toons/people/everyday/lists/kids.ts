@@ -240,7 +240,7 @@ export const KIDS: PeopleList = [
   },
   {
     id: 'kid-trunks', name: 'Kid in swimming trunks', skin: S5,
-    hair: { style: 'short', color: HAIR.blond, locks: true },
+    hair: { style: 'short', color: HAIR.blond, low: 0.14, locks: true },
     outfit: { ...shorts(C.orange), deco: 'trunks' },
     extras: [{ type: 'goggles', up: true, color: C.sky }],
     held: { r: { type: 'ball', kind: 'beach' } },

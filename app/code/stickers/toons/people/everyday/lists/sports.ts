@@ -99,7 +99,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
-    hair: { style: 'short', color: HAIR.grey, low: 0.12 }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
+    hair: { style: 'short', color: HAIR.grey, low: 0.12, locks: true }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
     outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
     held: 'golf-club',
     hands: { r: 'fwd' },

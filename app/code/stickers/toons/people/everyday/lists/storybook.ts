@@ -22,7 +22,7 @@ export const TALES: PeopleList = [
   // Royalty
   {
     id: 'tale-king', name: 'King', build: 'adult', skin: S2,
-    hair: { style: 'side', color: HAIR.white, low: 0.06, locks: true }, hat: { type: 'king-crown', lift: 7 },
+    hair: { style: 'short', color: HAIR.white, low: 0.06, locks: true }, hat: { type: 'king-crown', lift: 7 },
     outfit: { ...gown(C.red, 16, C.gold), shoes: C.bark, deco: ['trim', 'belt'] },
     extras: ['beard', { type: 'fur-collar', flecks: true }],
     held: 'sceptre',
