@@ -10,7 +10,8 @@ const [S1, S2, S3, S4, S5, S6] = SKIN
 export const ROMANS: ToonSpec[] = [
   // The town
   {
-    id: 'rome-laurel-ruler', name: 'Ruler in a laurel wreath', build: 'adult', skin: S4, shape: { over: 1 },
+    id: 'rome-laurel-ruler', name: 'Ruler in a laurel wreath', build: 'adult', skin: S4,
+    shape: { over: 1 }, // the arm that he lifts is behind the cloth on his shoulder
     hair: { style: 'short', color: HAIR.dark }, hat: 'rome-laurel',
     outfit: robe(C.white, TYRIAN, { deco: [{ type: 'rome-toga', border: TYRIAN }] }),
     extras: [{ type: 'rome-drape', border: TYRIAN, swag: true }, 'rome-sandals'],
