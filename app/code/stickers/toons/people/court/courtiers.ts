@@ -190,7 +190,7 @@ export const COURTIERS: ToonSpec[] = [
   },
   {
     id: 'court-cook', name: 'Royal cook', build: 'adult', skin: S1, shape: { belly: 24, torsoW: 48, hipW: 54 },
-    hair: { style: 'short', color: HAIR.red, low: 0.1, locks: true }, hat: { type: 'chef-hat', lift: 4 }, marks: [{ type: 'rosy' }],
+    hair: { style: 'short', color: HAIR.red, low: 0.13, locks: true }, hat: { type: 'chef-hat', lift: 4 }, marks: [{ type: 'rosy' }],
     outfit: { ...shirt(C.white), bottom: C.brown, shoes: C.bark },
     extras: [{ type: 'moustache', color: HAIR.red }, { type: 'apron', color: C.cream }],
     held: { r: 'court-roast', l: { type: 'spoon', color: C.wood } },

@@ -40,7 +40,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-lederhosen-boy', name: 'Boy in lederhosen', skin: S3,
-    hair: { style: 'side', color: HAIR.sandy, low: 0.1, locks: true }, hat: { type: 'folk-alpine-hat', lift: 7 }, marks: [{ type: 'freckles' }],
+    hair: { style: 'side', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'folk-alpine-hat', lift: 7 }, marks: [{ type: 'freckles' }],
     outfit: {
       top: C.white, bottom: C.brown, shorts: true, socks: C.cream, shoes: C.bark,
       deco: [{ type: 'checks', color: C.red }, 'folk-lederhosen'],
@@ -364,7 +364,7 @@ const NORTH: ToonSpec[] = [
   },
   {
     id: 'folk-sami-herder', name: 'Sami reindeer herder', skin: S3,
-    hair: { style: 'short', color: HAIR.dark, low: 0.1, locks: true }, hat: { type: 'folk-four-winds-hat', lift: 7 },
+    hair: { style: 'short', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'folk-four-winds-hat', lift: 7 },
     outfit: {
       top: C.blue, sleeves: 'long', skirt: { color: C.blue, len: 0.52, flare: 16 }, bottom: C.slate, shoes: C.tan,
       deco: [
@@ -384,7 +384,7 @@ const NORTH: ToonSpec[] = [
 const EAST: ToonSpec[] = [
   {
     id: 'folk-krakow-dancer', name: 'Dancer from Krakow', build: 'slim', skin: S2,
-    hair: { style: 'short', color: HAIR.sandy, low: 0.1, locks: true }, hat: { type: 'folk-peacock-cap', lift: 7 },
+    hair: { style: 'short', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'folk-peacock-cap', lift: 7 },
     outfit: {
       top: C.white, sleeves: 'long', skirt: { color: C.navy, len: 0.34, flare: 10 }, bottom: C.red, ...boots(C.black),
       deco: [{ type: 'waistcoat', color: C.navy, buttons: C.gold }, { type: 'belt', color: C.white, buckle: C.gold }],

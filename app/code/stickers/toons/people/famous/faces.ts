@@ -19,7 +19,7 @@ const book = (color: string) => ({ type: 'book', color })
 const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-bicorne-general', name: 'General in a bicorne', build: 'adult', skin: S3,
-    hair: { style: 'side', color: HAIR.dark, low: 0.1, locks: true }, hat: { type: 'famous-bicorne', lift: 4 },
+    hair: { style: 'side', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'famous-bicorne', lift: 4 },
     outfit: {
       ...coat(C.navy), bottom: C.white, socks: C.black, shoes: C.black,
       deco: [
@@ -64,7 +64,7 @@ const BEST_KNOWN: ToonSpec[] = [
   {
     id: 'famous-feathered-king', name: 'King in a feathered cap', build: 'adult', skin: S2,
     shape: { torsoW: 52, hipW: 50, belly: 10 },
-    hair: { style: 'short', color: HAIR.auburn, low: 0.1, locks: true },
+    hair: { style: 'short', color: HAIR.auburn, low: 0.13, locks: true },
     hat: { type: 'folk-tam', color: C.black, feather: C.white, jewel: C.gold, lift: 4 },
     outfit: {
       top: C.gold, sleeves: 'long', sleeveColor: C.maroon, skirt: { color: C.maroon, len: 0.34, flare: 16 },
@@ -117,7 +117,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'famous-sunflower-painter', name: 'Painter with sunflowers', build: 'adult', skin: S1,
-    hair: { style: 'short', color: HAIR.red, low: 0.1, locks: true }, hat: { type: 'straw-hat', band: C.blue, lift: 5 },
+    hair: { style: 'short', color: HAIR.red, low: 0.13, locks: true }, hat: { type: 'straw-hat', band: C.blue, lift: 5 },
     outfit: { top: C.blue, sleeves: 'long', bottom: C.slate, shoes: C.bark, deco: [OPEN_COAT] },
     extras: [{ type: 'short-beard', color: HAIR.red }],
     held: { r: { type: 'folk-bunch', kind: 'sunflowers' }, l: 'palette' },
@@ -190,7 +190,7 @@ const WRITERS: ToonSpec[] = [
   {
     id: 'famous-duckling-storyteller', name: 'Storyteller with a duckling', build: 'adult', skin: S1,
     shape: { torsoW: 38, hipW: 35, legH: 124 },
-    hair: { style: 'side', color: HAIR.brown, low: 0.1, locks: true }, hat: { type: 'tophat', tall: true, band: C.black, lift: 4 },
+    hair: { style: 'side', color: HAIR.brown, low: 0.13, locks: true }, hat: { type: 'tophat', tall: true, band: C.black, lift: 4 },
     outfit: { ...coat(C.black), bottom: C.slate, shoes: C.black, deco: [WIDE_OPEN_COAT] },
     extras: [{ type: 'bow-tie', color: C.black }],
     held: { r: { type: 'famous-duckling', scale: 1.25 }, l: book(C.red) },

@@ -45,7 +45,7 @@ export const PLAYERS: ToonSpec[] = [
   // The people in the plays
   {
     id: 'stage-romeo', name: 'Romeo', skin: S4, shape: { zzz: [-108, 0] },
-    hair: { style: 'side', color: HAIR.brown, low: 0.1, locks: true }, hat: { type: 'stage-bonnet', color: C.blue, lift: 6 },
+    hair: { style: 'side', color: HAIR.brown, low: 0.13, locks: true }, hat: { type: 'stage-bonnet', color: C.blue, lift: 6 },
     outfit: doublet(C.royal, C.white, [{ type: 'stage-doublet', slash: C.white }]),
     extras: [{ type: 'cape', color: C.red }],
     held: { r: { type: 'flower', color: C.red } },

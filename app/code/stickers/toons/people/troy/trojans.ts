@@ -114,7 +114,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-trojan-archer', name: 'Trojan archer', skin: S4,
-    hair: { style: 'short', color: HAIR.dark, low: 0.1, locks: true },
+    hair: { style: 'short', color: HAIR.dark, low: 0.13, locks: true },
     hat: { type: 'troy-phrygian-cap', color: C.orange, band: C.maroon, flaps: true, lift: 5 },
     outfit: {
       top: C.maroon, sleeves: 'long', skirt: kilt(C.maroon, C.yellow), bottom: C.maroon, shoes: C.bark,

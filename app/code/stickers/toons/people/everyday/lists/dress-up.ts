@@ -414,7 +414,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-cowboy', name: 'Cowboy', skin: S2,
-    hair: { style: 'short', color: HAIR.brown, low: 0.1, locks: true }, hat: { type: 'cowboy', lift: 4 },
+    hair: { style: 'short', color: HAIR.brown, low: 0.13, locks: true }, hat: { type: 'cowboy', lift: 4 },
     outfit: {
       ...shirt(C.red), sleeveChecks: C.black, bottom: C.denim, ...BOOTS,
       deco: [
@@ -438,7 +438,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-pirate', name: 'Pirate costume', skin: S3,
-    hair: { style: 'side', color: HAIR.sandy, low: 0.1, locks: true }, hat: { type: 'bandana', color: C.black, lift: 6 },
+    hair: { style: 'side', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'bandana', color: C.black, lift: 6 },
     outfit: { top: C.white, ...shorts(C.black), ...BOOTS, deco: { type: 'stripes', color: C.red } },
     extras: ['eye-patch', 'earrings', { type: 'waist-sash', color: C.gold }],
     held: { r: { type: 'toy', kind: 'boat', color: C.brown } },
@@ -501,7 +501,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-sparkler', name: 'Kid with a sparkler', skin: S1,
-    hair: { style: 'side', color: HAIR.red, low: 0.1, locks: true },
+    hair: { style: 'side', color: HAIR.red, low: 0.13, locks: true },
     hat: { type: 'beanie', color: C.orange, pom: C.yellow, lift: 4 },
     outfit: { ...shirt(C.navy), bottom: C.slate, ...boots(C.green), gloves: C.orange, deco: { type: 'zip', down: 14 } },
     extras: [{ type: 'scarf', color: C.teal }],

@@ -67,7 +67,7 @@ const PERFORMERS: ToonSpec[] = [
   },
   {
     id: 'job-ringmaster', name: 'Ringmaster', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.auburn, low: 0.1, locks: true }, hat: { type: 'tophat', band: C.gold, lift: 6 },
+    hair: { style: 'wavy', color: HAIR.auburn, low: 0.13, locks: true }, hat: { type: 'tophat', band: C.gold, lift: 6 },
     outfit: {
       ...shirt(C.red), bottom: C.white, ...boots(C.black), gloves: C.white,
       deco: { type: 'double-buttons', bars: C.gold },
@@ -254,7 +254,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-groom', name: 'Groom', build: 'adult', skin: S1,
-    hair: { style: 'side', color: HAIR.sandy, low: 0.1, locks: true }, hat: { type: 'tophat', color: C.navy, band: C.rose, lift: 6 },
+    hair: { style: 'side', color: HAIR.sandy, low: 0.13, locks: true }, hat: { type: 'tophat', color: C.navy, band: C.rose, lift: 6 },
     outfit: {
       ...shirt(C.navy), bottom: C.grey, shoes: C.black, gloves: C.white,
       deco: [

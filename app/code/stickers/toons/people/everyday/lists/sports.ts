@@ -70,7 +70,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-cricketer', name: 'Cricketer', skin: S6,
-    hair: { style: 'side', color: HAIR.black, low: 0.1, locks: true }, hat: { type: 'bucket-hat', color: C.white, lift: 5 },
+    hair: { style: 'side', color: HAIR.black, low: 0.13, locks: true }, hat: { type: 'bucket-hat', color: C.white, lift: 5 },
     outfit: {
       ...shirt(C.cream), bottom: C.white, shoes: C.white, gloves: C.white,
       deco: [{ type: 'collar', color: C.forest }, { type: 'badge', shape: 'shield', color: C.forest, at: 0.42 }],
@@ -99,7 +99,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
-    hair: { style: 'short', color: HAIR.grey, low: 0.1, locks: true }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
+    hair: { style: 'short', color: HAIR.grey, low: 0.13, locks: true }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
     outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
     held: 'golf-club',
     hands: { r: 'fwd' },
@@ -206,7 +206,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-climber', name: 'Climber', skin: S6,
-    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime, low: 0.1, locks: true },
+    hair: { style: 'sidepony', color: HAIR.black, tie: C.lime, low: 0.13, locks: true },
     hat: { type: 'skate-helmet', color: C.orange, lift: 4 },
     outfit: { ...shirt(C.teal), ...shorts(C.slate), socks: C.red, shoes: C.brown },
     extras: [{ type: 'backpack', color: C.red }, { type: 'belt-bag', color: C.purple }],

@@ -41,7 +41,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-queen', name: 'Queen', build: 'adult', skin: S4,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.1, locks: true }, hat: { type: 'king-crown', velvet: C.violet, lift: 6 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'king-crown', velvet: C.violet, lift: 6 },
     outfit: { ...gown(C.purple, 34, C.gold), shoes: C.gold, deco: { type: 'sash', color: C.gold } },
     extras: ['ruff', 'lashes', { type: 'cape', color: C.red }],
     held: 'sceptre',
@@ -442,7 +442,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-archer', name: 'Archer', build: 'slim', skin: S2,
-    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true, low: 0.1, locks: true },
+    hair: { style: 'sidepony', color: HAIR.auburn, tie: C.green, pressed: true, low: 0.13, locks: true },
     hat: { type: 'robin-hat', lift: 6 },
     outfit: { ...dress(C.green, { len: 0.26, flare: 8, wavy: true }), bottom: C.tan, ...BOOTS, deco: 'belt' },
     extras: ['quiver'],
@@ -477,7 +477,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-musketeer', name: 'Musketeer', build: 'adult', skin: S2,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.1, locks: true }, hat: { type: 'plume-hat', lift: 6 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'plume-hat', lift: 6 },
     outfit: {
       ...shirt(C.white), bottom: C.navy, ...BOOTS, gloves: C.tan,
       deco: [{ type: 'tabard', color: C.blue, emblem: 'sun' }, 'collar', 'belt'],

@@ -22,7 +22,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-firefighter-2', name: 'Firefighter', build: 'adult', skin: S1,
-    hair: { style: 'pony', color: HAIR.blond, tie: C.red, low: 0.1, locks: true },
+    hair: { style: 'pony', color: HAIR.blond, tie: C.red, low: 0.13, locks: true },
     hat: { type: 'fire-helmet', color: C.yellow, badge: C.red, lift: 5 },
     outfit: { ...shirt(C.navy), bottom: C.navy, ...boots(C.black), deco: { type: 'hi-vis', color: C.yellow } },
     held: { l: { type: 'pet', kind: 'cat', aside: 20 } },
@@ -227,7 +227,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-mechanic', name: 'Mechanic', build: 'adult', skin: S3,
-    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.1, locks: true }, hat: { type: 'bandana', color: C.red, lift: 5 },
+    hair: { style: 'pony', color: HAIR.dark, tie: C.red, low: 0.13, locks: true }, hat: { type: 'bandana', color: C.red, lift: 5 },
     outfit: {
       ...shirt(C.blue), bottom: C.blue, waist: false, shoes: C.black,
       deco: ['zip', 'pockets', { type: 'badge', shape: 'gear', color: C.silver }],
@@ -401,7 +401,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-postie', name: 'Postal worker', build: 'adult', skin: S4,
-    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.1, locks: true }, hat: { type: 'cap', color: C.blue, lift: 6 },
+    hair: { style: 'pony', color: HAIR.black, tie: C.red, low: 0.13, locks: true }, hat: { type: 'cap', color: C.blue, lift: 6 },
     outfit: { top: C.ice, ...shorts(C.navy), socks: C.red, shoes: C.black, deco: 'collar' },
     extras: [{ type: 'satchel', color: C.red }],
     held: { r: 'letter', l: 'letter' },
@@ -490,7 +490,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-artist', name: 'Artist', build: 'adult', skin: S3,
-    hair: { style: 'wavy', color: HAIR.dark, low: 0.1, locks: true }, hat: { type: 'beret', lift: 5 },
+    hair: { style: 'wavy', color: HAIR.dark, low: 0.13, locks: true }, hat: { type: 'beret', lift: 5 },
     outfit: {
       ...tunic(C.ice, 0.4, 14), bottom: C.black, shoes: C.red,
       deco: { type: 'patches', colors: [C.pink, C.yellow, C.green] },
