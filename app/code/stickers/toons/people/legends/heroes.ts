@@ -228,7 +228,7 @@ export const OLD_STORIES: ToonSpec[] = [
     shape: { belly: 30, torsoW: 48, hipW: 56, legH: 92 },
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'beret', color: C.brown },
     outfit: { ...shirt(C.tan), bottom: C.brown, shoes: C.bark },
-    extras: ['short-beard', { type: 'waist-sash', color: C.red, knot: -6 }, { type: 'satchel', out: 10 }, 'legend-donkey'],
+    extras: ['short-beard', { type: 'waist-sash', color: C.red, knot: -2 }, { type: 'satchel', out: 5 }, 'legend-donkey'],
     held: 'cheese',
     hands: LIFT,
   },
