@@ -31,23 +31,25 @@ export function soldierHelmet(g: Pen) {
   g.at(232, 238, () => {
     crest(g, 0, 0, 124, 190, 1.05 * PI, 1.84 * PI, SCARLET)
 
-    g.path('M-10 30 H122 Q132 96 96 150 H0 Z', HOLLOW) // the far side, inside
+    g.path('M40 30 H122 Q132 96 108 140 H60 Z', HOLLOW) // the far side, inside
 
     // The bowl comes down over the nape and spreads over the neck.
-    const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-100 146 -52 104 L-40 20 Z'
+    const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-84 146 -10 104 V20 Z'
     shaped(g, nape, C.metal, () => {
-      g.path('M-210 160 Q-100 150 -40 92 V170 H-210 Z', C.metalDark, wash(0.6))
-      g.path('M-140 84 Q-96 96 -48 72', null, { lw: 5, ink: C.metalDark })
+      g.path('M-210 160 Q-84 150 -4 92 V170 H-210 Z', C.metalDark, wash(0.6))
+      g.path('M-140 84 Q-80 96 -8 70', null, { lw: 5, ink: C.metalDark })
     })
 
     // In one sweep from the ear to the chin, so that the face has room in front of it.
-    const cheekPiece = 'M-66 28 H46 C50 80 66 112 84 130 Q94 150 76 166 Q40 188 4 170 Q-62 130 -66 28 Z'
-    shaped(g, cheekPiece, C.metal, () => {
-      g.path('M32 20 C36 84 54 118 84 146 H110 V20 Z', C.metalDark, wash(0.5))
-      g.path('M32 20 C36 84 54 118 84 146', null, { lw: 7, ink: C.gold })
-      g.shine(-36, 70, 7, 17, -0.25, 0.6)
+    g.at(36, 0, () => {
+      const cheekPiece = 'M-66 28 H46 C50 80 66 112 84 130 Q94 150 76 166 Q40 188 4 170 Q-62 130 -66 28 Z'
+      shaped(g, cheekPiece, C.metal, () => {
+        g.path('M32 20 C36 84 54 118 84 146 H110 V20 Z', C.metalDark, wash(0.5))
+        g.path('M32 20 C36 84 54 118 84 146', null, { lw: 7, ink: C.gold })
+        g.shine(-36, 70, 7, 17, -0.25, 0.6)
+      })
+      g.circle(-14, 96, 12, C.gold, { lw: 4.5 })
     })
-    g.circle(-14, 96, 12, C.gold, { lw: 4.5 })
 
     const bowl = 'M-136 36 V0 A136 136 0 0 1 136 0 V36 Z'
     shaped(g, bowl, C.metal, outline => {

@@ -45,8 +45,9 @@ function border(g: Pen) {
 function waves(g: Pen) {
   for (const [row, color] of ['#2fcfc0', SEA].entries()) {
     const level = 326 + 34 * row
-    const swell = Array.from({ length: 10 }, (_, i): Point => [60 + 40 * i, level + (i % 2 ? 9 : -9)])
-    g.line(swell, color, 16, { smooth: true })
+    // One row rises where the other falls.
+    const swell = Array.from({ length: ACROSS }, (_, i): Point => [60 + STONE * i, level + ((i + row) % 2 ? 9 : -9)])
+    g.line(swell, color, 12, { smooth: true })
   }
 }
 
