@@ -105,7 +105,13 @@ function foldedWing(g: Pen, stance: Stance) {
   inside(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
-    for (const line of FOLDED_LINES) featherLine(g, stretched(line, long, deep), color)
+    for (const line of FOLDED_LINES) {
+      const [from, to] = stretched(line, long, deep)
+      // They run on across a tip of another colour.
+      const edge = tip ? mid(from, to, clamp((0.28 * long - from[0]) / (to[0] - from[0]), 0, 1)) : to
+      featherLine(g, [from, edge], color)
+      if (tip) featherLine(g, [edge, to], tip)
+    }
   })
 }
 
