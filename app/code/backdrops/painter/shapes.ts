@@ -72,14 +72,16 @@ export type Place = readonly [x0: number, y0: number, x1: number, y1: number]
 export const covered = (places: readonly Place[], x: number, y: number, rx: number, ry = rx) =>
   places.some(([x0, y0, x1, y1]) => x + rx > x0 && x - rx < x1 && y + ry > y0 && y - ry < y1)
 
+/** Another place in the box: far away, or small things would gather beside what they keep clear of. */
+export const elsewhere = ([x, y]: Point, [x0, y0, x1, y1]: Place): Point => [
+  x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0)),
+  y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0)),
+]
+
 /** The place itself if nothing covers it, or else one within the box that is clear. */
-export function clearPlace([x, y]: Point, [x0, y0, x1, y1]: Place, taken: readonly Place[], reach: number): Point {
-  for (let step = 0; step < 200 && covered(taken, x, y, reach); step++) {
-    // Far away, or they would gather beside what they keep clear of.
-    x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
-    y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
-  }
-  return [x, y]
+export function clearPlace(place: Point, box: Place, taken: readonly Place[], reach: number): Point {
+  for (let step = 0; step < 200 && covered(taken, ...place, reach); step++) place = elsewhere(place, box)
+  return place
 }
 
 /** Fills the current path and draws its edge, in a darker shade of the fill unless told otherwise. */

@@ -1,4 +1,4 @@
-// What several of the fairy tales share. Only `farWood`, `tufts` and `strewn` take random numbers.
+// What several of the fairy tales share. Only `farWood` and `strewn` take random numbers.
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { EdgeOptions, ScenePainter } from '../../painter'
@@ -40,12 +40,6 @@ export function farWood(s: ScenePainter, y: number, size: readonly [low: number,
 }
 
 export const bush = (s: ScenePainter, lumps: readonly Lump[], color: string, line = 4) => foliage(s.ctx, lumps.map(lump => [lump]), color, { line, tuft: 20 })
-
-/** Two tufts of grass at each place: clear of what would cover them if they were strewn. */
-export function tufts(s: ScenePainter, places: readonly Point[], color: string, size = 1) {
-  for (const [x, y] of places)
-    for (const [dx, dy] of [[-13, 3], [13, -3]]) s.grass(1, color, { x0: x + dx - 6, x1: x + dx + 6, y0: y + dy - 5, y1: y + dy + 5, size })
-}
 
 type Patch = readonly [count: number, x0: number, x1: number, y0: number, y1: number]
 

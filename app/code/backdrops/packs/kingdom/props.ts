@@ -41,15 +41,6 @@ export function horseshoe(s: ScenePainter, x: number, y: number, k = 1) {
   })
 }
 
-/** Tufts of grass, `count` side by side from (x, y), where nothing in front hides them. */
-export function tufts(s: ScenePainter, color: string, clumps: readonly (readonly [x: number, y: number, count: number])[], size = 1) {
-  for (const [x, y, count] of clumps)
-    for (let i = 0; i < count; i++) {
-      const [x0, y0, k] = [x + 25 * i * size, y + (i % 2 ? 5 : 0), size * (0.2 + y / 720)]
-      s.grass(1, color, { x0, x1: x0 + 4, y0, y1: y0 + 4, size: k })
-    }
-}
-
 /** The two legs of a rack, from y down to the ground at `foot`. */
 export function rackLegs(s: ScenePainter, legs: readonly [left: number, right: number], y: number, foot: number) {
   footShadow(s, (legs[0] + legs[1]) / 2, foot, (legs[1] - legs[0]) / 2 + 8)

@@ -4,8 +4,9 @@ import { H } from '../../../core/config'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { block, from, pane, plump, pole, polygon, SIDES, type Stroke, skyline, solid, strokes, stud, times, pipe } from '../../scenery/buildings'
-import { type Box, strew, yard } from './grounds'
+import { yard } from './grounds'
 import { glints, IRON, PALE_DAY, SHADE, STEEL, WOOD, houseShadow } from './props'
 import { shaded, footShadow } from '../../scenery/light'
 import { fairClouds } from '../../scenery/nature'
@@ -14,9 +15,9 @@ const GIRDER = '#e8734a'
 const CRANE = '#ffc93c'
 const ORANGE = '#ff8a3d'
 /** The room that sand, bricks, cones and the digger's tracks take up on the ground. */
-const STANDING: readonly Box[] = [
-  [8, 496, 296, 180], [1026, 560, 250, 118], [304, 600, 78, 74], [930, 578, 72, 68], [980, 624, 76, 84],
-  [456, 456, 50, 100], [424, 556, 70, 60], [414, 616, 46, 104], [508, 456, 72, 110], [536, 566, 48, 154],
+const STANDING: readonly Place[] = [
+  [8, 496, 304, 676], [1026, 560, 1276, 678], [304, 600, 382, 674], [930, 578, 1002, 646], [980, 624, 1056, 708],
+  [456, 456, 506, 556], [424, 556, 494, 616], [414, 616, 460, 720], [508, 456, 580, 566], [536, 566, 584, 720],
 ]
 
 export function buildingSite(s: ScenePainter) {
@@ -29,7 +30,7 @@ export function buildingSite(s: ScenePainter) {
 
   yard(s, 446, '#dbb788', '#bf9a68')
   houseShadow(s, 574, 986, 446)
-  strew(s, 60, 470, 712, [2, 6], '#c9a472', STANDING)
+  s.speckle(60, '#c9a472', { x0: 6, x1: s.W - 6, y0: 470, y1: 712, size: [2, 6], alpha: 0.7, clear: STANDING })
   for (const apart of [0, 1]) // a digger's tracks
     s.line([[470 + 50 * apart, 462], [490 + 76 * apart, 540], [440 + 110 * apart, 630], [430 + 140 * apart, H + 10]], '#cfa978', 20, { smooth: true, dash: [5, 8], cap: 'butt', alpha: 0.7 })
   block(s, 266, 434, 68, 20, '#c3c8d2', { radius: 3 })

@@ -2,17 +2,17 @@
 import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { block, fairyLights, from, polygon, pool, SIDES, solid, star, stud, times } from '../../scenery/buildings'
 import { blendDown, fade, land, rolling, shadow } from '../../scenery/nature'
 import { type Terrace, terrace } from './buildings'
-import { type Box, strew } from './grounds'
 import { RED, YELLOW } from './props'
 
 const SNOW_SHADE = '#dbe6f7'
 const SNOW_EDGE = '#b9cde6'
 const COAL = '#3a3f5e'
 /** Where the baubles, the snowman's face and his buttons are. */
-const ADORNED: readonly Box[] = [[96, 360, 92, 62], [80, 440, 124, 62], [64, 520, 156, 62], [1090, 350, 78, 150]]
+const ADORNED: readonly Place[] = [[96, 360, 188, 422], [80, 440, 204, 502], [64, 520, 220, 582], [1090, 350, 1168, 500]]
 const BAUBLES = ['#ff5b5b', YELLOW, '#4db8ff', '#ff8fd0']
 
 const HOUSES: Terrace = [
@@ -50,11 +50,12 @@ export function christmasStreet(s: ScenePainter) {
   xmasTree(s, 142, 604, 1.05)
   snowman(s, 1128, 612, 0.92)
   // On the string, a snowflake would pass for a bulb.
-  const string = times(32, (i): Box => {
+  const string = times(32, (i): Place => {
     const u = ((i + 0.5) % 16) / 16
-    return [40 * i, 222 + 16 * Math.abs(1 - (i + 0.5) / 16) + 20 * Math.sin(Math.PI * u) - 10, 40, 34]
+    const y = 212 + 16 * Math.abs(1 - (i + 0.5) / 16) + 20 * Math.sin(Math.PI * u)
+    return [40 * i, y, 40 * i + 40, y + 34]
   })
-  strew(s, 150, 0, H, [2, 4.5], '#ffffff', [...string, ...ADORNED], 0.9)
+  s.speckle(150, '#ffffff', { x0: 5, x1: W - 5, size: [2, 4.5], alpha: 0.9, clear: [...string, ...ADORNED] })
 }
 
 function wreath(s: ScenePainter, x: number, y: number) {

@@ -5,6 +5,7 @@ import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { ScenePainter } from '../../painter'
+import { covered, type Place } from '../../painter/shapes'
 import { block, cobble, path, pool, type Stroke, strokes, times } from '../../scenery/buildings'
 import { shaded } from '../../scenery/light'
 
@@ -36,31 +37,13 @@ export function kerb(s: ScenePainter, y: number, color: string, h = 12) {
   strokes(s, times(13, (i): Stroke => [40 + 100 * i, y + 1, 40 + 100 * i, y + h - 1]), s.edge(color, 0.16), 2.5)
 }
 
-export type Box = readonly [x: number, y: number, w: number, h: number]
-
-const meet = ([ax, ay, aw, ah]: Box, [bx, by, bw, bh]: Box) => ax < bx + bw && bx < ax + aw && ay < by + bh && by < ay + ah
-
-/** Pebbles or snowflakes between y0 and y1, clear of one another and of the boxes of what must stay in sight. */
-export function strew(s: ScenePainter, count: number, y0: number, y1: number, [small, large]: readonly [number, number], color: string, taken: readonly Box[], alpha = 0.7) {
-  const laid: Box[] = []
-  for (let i = 0; i < count; i++) {
-    let [x, y] = [s.range(0, W), s.range(y0, y1)]
-    const r = s.range(small, large)
-    const room = (): Box => [x - r, y - r, 2 * r, 2 * r]
-    const free = () => x > r && x < W - r && ![...taken, ...laid].some(box => meet(box, room()))
-    for (let tries = 0; tries < 300 && !free(); tries++) [x, y] = [(x + 47) % W, y0 + ((y - y0 + 11) % (y1 - y0))]
-    laid.push([x - r - 2, y - r - 2, 2 * r + 4, 2 * r + 4])
-    s.circle(x, y, r, color, { alpha })
-  }
-}
-
 /**
- * Cobbles from y0 to the front: so many dark ones, clear of the boxes of what will stand on them, with pale ones
+ * Cobbles from y0 to the front: so many dark ones, clear of what will stand on them, with pale ones
  * about them. They thin out towards the middle, where only a stone shows here and there.
  */
-export function cobbled(s: ScenePainter, y0: number, color: string, marks: number, taken: readonly Box[], light = 0.3) {
+export function cobbled(s: ScenePainter, y0: number, color: string, marks: number, taken: readonly Place[], light = 0.3) {
   const chance = seeded(y0)
-  const stones: { box: Box; tone: number }[] = []
+  const stones: { box: readonly [x: number, y: number, w: number, h: number]; tone: number }[] = []
   for (let y = y0, row = 0; y < H; row++) {
     const h = lerp(8, 25, (y - y0) / (H - y0))
     const w = 2.3 * h
@@ -72,7 +55,7 @@ export function cobbled(s: ScenePainter, y0: number, color: string, marks: numbe
     }
     y += h
   }
-  const seen = ({ box }: { box: Box }) => box[0] > 0 && box[0] + box[2] < W && box[1] + box[3] < H && !taken.some(other => meet(box, other))
+  const seen = ({ box: [x, y, w, h] }: (typeof stones)[number]) => x > 0 && x + w < W && y + h < H && !covered(taken, x + w / 2, y + h / 2, w / 2, h / 2)
   const dark = new Set(stones.filter(seen).toSorted((a, b) => a.tone - b.tone).slice(0, marks))
   for (const stone of stones) cobble(s, ...stone.box, color, dark.has(stone) ? -0.06 : (stone.tone > 0.7 ? 1 : 0.4) * light)
 }

@@ -46,7 +46,7 @@ export function harbourStreet(s: ScenePainter) {
   block(s, 700, 452, 600, 18, '#cdbfa6', { radius: 4 })
   strokes(s, times(8, (i): Stroke => [764 + 70 * i, 453, 764 + 70 * i, 469]), s.edge('#cdbfa6', 0.16), 2.5)
   strokes(s, [[0, 458, 700, 458]], '#cbbc9f', 5)
-  cobbled(s, 476, QUAY, 60, [[0, 470, 244, 215], [750, 470, 530, 38]]) // the cargo, and the posts with their rope
+  cobbled(s, 476, QUAY, 60, [[0, 470, 244, 685], [750, 470, 1280, 508]]) // the cargo, and the posts with their rope
   houseShadow(s, -30, 690, 460, 18)
 
   for (const x of [780, 940, 1100]) {

@@ -30,7 +30,7 @@ export function marketSquare(s: ScenePainter) {
   clockTower(s)
 
   yard(s, 426, SQUARE, '#cdbd9f', 0.35)
-  cobbled(s, 434, SQUARE, 80, [[0, 340, 330, 320], [940, 340, 340, 320]]) // the stalls
+  cobbled(s, 434, SQUARE, 80, [[0, 340, 330, 660], [940, 340, 1280, 660]]) // the stalls
   floorShadow(s, 426, 456, 'rgba(110,70,50,0.18)')
 
   bunting(s, -10, 110, 600, 150, { sag: 70 })

@@ -34,7 +34,7 @@ export function spookyStreet(s: ScenePainter) {
   s.rect(0, 452, W, H - 452, STREET)
   strokes(s, [[0, 452, W, 452]], '#4a3c72', 5)
   pool(s, 640, 600, 520, 120, '190,165,255', 0.22)
-  cobbled(s, 462, STREET, 70, [[82, 462, 116, 110], [990, 462, 40, 94], [206, 524, 186, 134], [1040, 542, 180, 116]], 0.09) // tree, lamp and pumpkins
+  cobbled(s, 462, STREET, 70, [[82, 462, 198, 572], [990, 462, 1030, 556], [206, 524, 392, 658], [1040, 542, 1220, 658]], 0.09) // tree, lamp and pumpkins
   mist(s, 458, 62, '#c8b4ff', 0.32)
 
   footShadow(s, 128, 566, 80, 12)

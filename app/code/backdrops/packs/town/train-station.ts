@@ -1,9 +1,10 @@
 // The train station, seen across the rails from the near platform. The track is left empty for a child's train.
 import { H, W } from '../../../core/config'
 import type { ScenePainter } from '../../painter'
+import type { Place } from '../../painter/shapes'
 import { block, door, floorShadow, pane, paving, pool, SIDES, type Stroke, strokes, times, valance, pipe } from '../../scenery/buildings'
 import { brickFront, tiledRoof, wallClock } from './buildings'
-import { type Box, kerb, strew } from './grounds'
+import { kerb } from './grounds'
 import { CREAM, copses, FAR_HILL, IRON, PALE_DAY, streetLamp, houseShadow, YELLOW } from './props'
 import { GO, STOP, signalHead } from './signals'
 import { shaded } from '../../scenery/light'
@@ -68,11 +69,11 @@ function track(s: ScenePainter) {
   s.rect(0, 446, W, 80, '#a89f94')
   // The sleepers fan out a little, as they lie towards the viewer.
   const sleepers = times(29, i => 18 + 44 * i)
-  strew(s, 110, 455, 517, [2, 4], '#8f867b', [
-    ...[468, 498].map((y): Box => [0, y, W, 14]),
-    ...sleepers.map((x): Box => [x - 9 - Math.abs(0.014 * (x - W / 2)), 463, 18 + Math.abs(0.028 * (x - W / 2)), 52]),
-    [86, 446, 20, 80], // the lamp
-  ])
+  s.speckle(110, '#8f867b', { x0: 4, x1: W - 4, y0: 455, y1: 517, size: [2, 4], alpha: 0.7, clear: [
+    ...[468, 498].map((y): Place => [0, y + 3, W, y + 11]),
+    ...sleepers.map((x): Place => [x - 6 - Math.abs(0.014 * (x - W / 2)), 466, x + 6 + Math.abs(0.014 * (x - W / 2)), 512]),
+    [86, 446, 106, 526], // the lamp
+  ] })
   floorShadow(s, 446, 466, 'rgba(27,16,53,0.3)')
   for (const x of sleepers) {
     const lean = 0.014 * (x - W / 2)

@@ -39,6 +39,7 @@ export {
   pricklyPear,
   stalks,
   toadstool,
+  tufts,
 } from './plants'
 export { shell, starfish } from './shells'
 export { comet, crater, earth, galaxy, planet } from './space'

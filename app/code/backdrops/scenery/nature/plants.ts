@@ -426,3 +426,12 @@ export function toadstool(
   dome()
   paintPath(ctx, null, { line, edge: s.edge(cap) })
 }
+
+/** Tufts of grass, `count` side by side from (x, y), where nothing in front hides them. */
+export function tufts(s: ScenePainter, color: string, clumps: readonly (readonly [x: number, y: number, count: number])[], size = 1) {
+  for (const [x, y, count] of clumps)
+    for (let i = 0; i < count; i++) {
+      const [x0, y0, k] = [x + 25 * i * size, y + (i % 2 ? 5 : 0), size * (0.2 + y / 720)]
+      s.grass(1, color, { x0, x1: x0 + 4, y0, y1: y0 + 4, size: k })
+    }
+}

@@ -4,7 +4,7 @@ import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
 import { lowered, type Point } from '../../../core/points'
 import { type MaybeColor, paintPath, rgba, type ScenePainter } from '../../painter'
-import { covered, type Place } from '../../painter/shapes'
+import { covered, elsewhere, type Place } from '../../painter/shapes'
 import { lightFalls } from '../../painter/sunlight'
 import { type BandPoint, type Box, blendDown, heightAt, paint, ribbon, type TopLine } from './ground'
 
@@ -151,9 +151,7 @@ export function shimmer(
       laid.some(other => Math.abs(other.y - y) < thick + 3 * size && Math.abs(other.x - x) < other.half + half + 8 * size)
     for (let step = 0; step < 200 && (hidden() || touches()); step++) {
       if (hidden()) {
-        // Far away, or they would gather beside what covers them.
-        x = x0 + ((x - x0 + 0.382 * (x1 - x0)) % (x1 - x0))
-        y = y0 + ((y - y0 + 0.27 * (y1 - y0)) % (y1 - y0))
+        [x, y] = elsewhere([x, y], [x0, y0, x1, y1])
         continue
       }
       x += 20

@@ -3,8 +3,8 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { battlements, oval, path, solid, strokes, times, tower, arched } from '../../../scenery/buildings'
 import { rose, well } from '../../../scenery/fairytale'
-import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow, shadedCloud } from '../../../scenery/nature'
-import { bush, grit, tufts } from '../props'
+import { blendDown, bulrushes, land, lilyPad, type Lump, pond, ridge, shadow, shadedCloud, tufts } from '../../../scenery/nature'
+import { bush, grit } from '../props'
 
 const HEDGE = '#4f9f55'
 const GRAVEL = '#f3e6c4'
@@ -22,7 +22,7 @@ export function frogPrinceGarden(s: ScenePainter) {
   s.path(GRAVEL, { x: 640, nearW: 380, farX: 640, farY: 477, farW: 76, sway: 50 })
   s.shape([[602, 484], [678, 484], [644, 427], [636, 427]], GRAVEL)
   grit(s, [[630, 520, 5], [676, 590, 7], [610, 640, 8], [560, 700, 10]], GRAVEL)
-  tufts(s, [[462, 558], [520, 552], [492, 586], [716, 516], [738, 552], [844, 514], [886, 542], [1132, 550], [1180, 556], [1234, 576]], '#5fb851')
+  tufts(s, '#5fb851', [[450, 558, 2], [508, 552, 2], [480, 586, 2], [704, 516, 2], [726, 552, 2], [832, 514, 2], [874, 542, 2], [1120, 550, 2], [1168, 556, 2], [1222, 576, 2]])
   for (const [x, color] of [[57, '#e8455f'], [1000, '#ff8fb8'], [1180, '#e8455f'], [476, '#ffffff']] as const) roseBush(s, x, color)
 
   s.ellipse(250, 624, 270, 46, '#74bf5c')

@@ -3,9 +3,9 @@ import type { ScenePainter } from '../../../painter'
 import { block, boards, box, candle, curtainPair, heart, picture, plump, pole, pool, wideningBand, rug, skirting, solid, strokes, stud, wall, windowOn, china } from '../../../scenery/buildings'
 import { bed, rockingChair, thatchedCottage } from '../../../scenery/fairytale'
 import { GOLD, WOOD } from '../../../scenery/kingdom'
-import { shadow, shadedCloud } from '../../../scenery/nature'
+import { shadow, shadedCloud, tufts } from '../../../scenery/nature'
 import { footShadow, wallShadow } from '../../../scenery/light'
-import { HONEY_WOOD, FLOOR, woodsView, farWood, grit, tufts, wicker, woolBall, CREAM } from '../props'
+import { HONEY_WOOD, FLOOR, woodsView, farWood, grit, wicker, woolBall, CREAM } from '../props'
 
 const ROSE = '#d9737f'
 const BUTTER = '#fff0c4'
@@ -20,10 +20,10 @@ export function grandmothersCottage(s: ScenePainter) {
   for (const [x, size] of [[60, 1.3], [390, 1.25], [900, 1.3], [1230, 1.34]]) s.tree(x, 476, size, 'pine', { leaf: '#2f8f5b' })
   for (const x of [230, 1060]) s.tree(x, 476, 1.2, 'round', { leaf: '#4a9f4a' })
   s.hills(476, 20, '#86cc66', { bumps: 2, line: 4 })
-  tufts(s, [
-    [262, 636], [330, 654], [400, 634], [470, 642], [288, 696], [366, 700], [434, 684],
-    [772, 640], [842, 654], [920, 636], [1000, 650], [862, 702], [950, 692],
-  ], '#5aa84a')
+  tufts(s, '#5aa84a', [
+    [250, 636, 2], [318, 654, 2], [388, 634, 2], [458, 642, 2], [276, 696, 2], [354, 700, 2], [422, 684, 2],
+    [760, 640, 2], [830, 654, 2], [908, 636, 2], [988, 650, 2], [850, 702, 2], [938, 692, 2],
+  ])
 
   wideningBand(s, [[640, 486, 66], [652, 540, 104], [612, 610, 180], [640, 730, 300]], '#eedcaa', { line: 4, edge: '#cdb884' })
   shadow(s, 656, 492, 220, 14)

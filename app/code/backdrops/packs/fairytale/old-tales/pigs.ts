@@ -2,8 +2,8 @@
 import type { ScenePainter } from '../../../painter'
 import { block, hayBale, pole, wideningBand } from '../../../scenery/buildings'
 import { pigHouse } from '../../../scenery/fairytale'
-import { type BandPoint, farTree, heightAt, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
-import { grit, tufts } from '../props'
+import { type BandPoint, farTree, heightAt, land, ridge, shadow, shadedCloud, tufts } from '../../../scenery/nature'
+import { grit } from '../props'
 
 const LANE = '#f0dcae'
 const LANES: BandPoint[][] = [
@@ -26,10 +26,10 @@ export function threeLittleHouses(s: ScenePainter) {
     [740, 415], [840, 448], [930, 421], [1040, 414], [1150, 420], [1300, 452],
   ]), '#8fd16a', { line: 4 })
   land(s, ridge([[-20, 524], [330, 504], [660, 524], [1000, 502], [1300, 520]]), '#7ccf5f', { line: 4 })
-  tufts(s, [
-    [150, 584], [402, 576], [56, 668], [120, 706], [296, 676], [420, 660],
-    [1060, 584], [1110, 640], [1190, 664], [984, 690], [1070, 700], [1160, 706],
-  ], '#5fb851')
+  tufts(s, '#5fb851', [
+    [138, 584, 2], [390, 576, 2], [44, 668, 2], [108, 706, 2], [284, 676, 2], [408, 660, 2],
+    [1048, 584, 2], [1098, 640, 2], [1178, 664, 2], [972, 690, 2], [1058, 700, 2], [1148, 706, 2],
+  ])
 
   // Edges first, so that none crosses the place where the lanes meet.
   for (const lane of LANES) wideningBand(s, lane, LANE, { line: 8, edge: '#d3bd8a' })

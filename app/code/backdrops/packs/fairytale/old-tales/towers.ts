@@ -6,9 +6,9 @@ import { battlements, block, blossom, path, polygon, wideningBand, SIDES, solid,
 import { roofTiles } from '../../../scenery/buildings/roofing'
 import { briar } from '../../../scenery/fairytale'
 import { opening, WOOD } from '../../../scenery/kingdom'
-import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud } from '../../../scenery/nature'
+import { type BandPoint, birds, type Lump, land, ridge, shadow, shadedCloud, tufts } from '../../../scenery/nature'
 import { ledgeShade } from '../../../scenery/light'
-import { farWood, bush, grit, strap, tufts, CREAM } from '../props'
+import { farWood, bush, grit, strap, CREAM } from '../props'
 
 const STONE_EDGE = '#a8a2c0'
 const PINK = '#ff8fb8'
@@ -39,10 +39,10 @@ export function rapunzelTower(s: ScenePainter) {
   vine(s, 844, 516, 826, 370, { waves: 4, sway: 10, stem: '#5f9a55', size: 1.2, flowers: ['#ffffff', PINK] })
   bush(s, [[684, 520, 46, 30], [872, 522, 50, 32], [740, 530, 40, 24]], '#4a9f4a')
 
-  tufts(s, [
-    [352, 606], [262, 700], [352, 692], [420, 640], [440, 702], [604, 604], [624, 680],
-    [720, 704], [820, 640], [850, 702], [880, 590], [962, 708], [1070, 704],
-  ], '#5aa84a')
+  tufts(s, '#5aa84a', [
+    [340, 606, 2], [250, 700, 2], [340, 692, 2], [408, 640, 2], [428, 702, 2], [592, 604, 2], [612, 680, 2],
+    [708, 704, 2], [808, 640, 2], [838, 702, 2], [868, 590, 2], [950, 708, 2], [1058, 704, 2],
+  ])
   shadow(s, 550, 560, 56, 9)
   s.rock(540, 560, 90, 54, '#b9b4c6')
   s.flowers(9, { x0: 280, x1: 620, y0: 590, y1: 700, colors: ['#ffffff', '#ffd23f', '#b98cff', PINK] })
@@ -130,7 +130,7 @@ export function sleepingCastle(s: ScenePainter) {
   for (const dir of SIDES) s.about(640, 0, { dir }, () => tangle(s))
 
   land(s, ridge([[-20, 490], [320, 478], [640, 492], [960, 476], [1300, 490]]), '#7fb87a', { line: 4 })
-  tufts(s, [[536, 546], [500, 610], [446, 664], [740, 540], [738, 600], [790, 660]], '#5c9a5a')
+  tufts(s, '#5c9a5a', [[524, 546, 2], [488, 610, 2], [434, 664, 2], [728, 540, 2], [726, 600, 2], [778, 660, 2]])
   wideningBand(s, [[640, 490, 70], [650, 540, 110], [616, 610, 180], [640, 730, 290]], '#d9d0b8', { line: 4, edge: '#b9ad90' })
   grit(s, [[660, 524, 6], [600, 590, 8], [672, 640, 9], [574, 690, 11]], '#d9d0b8')
 

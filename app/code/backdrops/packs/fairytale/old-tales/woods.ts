@@ -3,8 +3,8 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { biscuit, candyCane, fireflies, firRow, firShadow, lollipop, oval, plump, pool, solid, times, underwood, vignette } from '../../../scenery/buildings'
 import { canopy, eyes, gingerHouse, gumdrop, trunk } from '../../../scenery/fairytale'
-import { fern, land, lightShafts, mist, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { bush, grit, tufts } from '../props'
+import { fern, land, lightShafts, mist, ridge, shadow, toadstool, tufts } from '../../../scenery/nature'
+import { bush, grit } from '../props'
 
 const BARK = '#6f4e38'
 const BARK_EDGE = '#4d3424'
@@ -19,7 +19,7 @@ export function deepWoodPath(s: ScenePainter) {
     trunk(s, x + s.range(-14, 14), 492, s.range(30, 46), '#7fb574', { edge: '#699f62', line: 3 })
 
   land(s, ridge([[-20, 488], [300, 476], [640, 490], [980, 474], [1300, 488]]), '#5d9c50', { line: 4 })
-  tufts(s, [[306, 558], [500, 528], [520, 590], [400, 690], [750, 556], [830, 534], [1016, 598], [1000, 548]], '#38783c', 1.2)
+  tufts(s, '#38783c', [[294, 558, 2], [480, 526, 2], [508, 590, 2], [388, 690, 2], [738, 556, 2], [818, 534, 2], [1004, 598, 2], [988, 548, 2]], 1.2)
   s.path('#eedcaa', { x: 600, nearW: 440, farX: 684, farY: 488, farW: 46, sway: 110 })
   grit(s, [[690, 560, 6], [640, 590, 5], [760, 640, 9], [606, 668, 8], [690, 700, 11]], '#eedcaa')
   lightShafts(s, [[470, 70], [612, 100], [860, 60]], { y1: 860, slant: -0.14, color: '#fffac8', alpha: 0.7 })

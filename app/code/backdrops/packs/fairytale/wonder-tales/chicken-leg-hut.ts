@@ -4,8 +4,8 @@ import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
 import { block, fireflies, path, pole, polygon, pool, SIDES, smoke, solid, strokes, stud, vignette, plankDoor, shutter, arched } from '../../../scenery/buildings'
 import { birch, canopy } from '../../../scenery/fairytale'
-import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool } from '../../../scenery/nature'
-import { bush, GOLD, petal, strewn, tufts } from '../props'
+import { clump, fern, land, leaves, mist, ribbon, ridge, shadow, toadstool, tufts } from '../../../scenery/nature'
+import { bush, GOLD, petal, strewn } from '../props'
 
 const WOOD = '#9a6a44'
 const DARK = '#6a4630'
@@ -22,7 +22,7 @@ export function chickenLegHut(s: ScenePainter) {
   canopy(s, 30, '#a9b06e', { rx: [60, 90], ry: [30, 46], step: 80 })
 
   land(s, ridge([[-20, 492], [320, 482], [640, 494], [960, 480], [1300, 490]]), '#7f9a62', { line: 4 })
-  tufts(s, [[310, 588], [392, 580], [470, 600], [486, 668], [776, 604], [836, 588], [900, 582], [966, 590], [822, 672]], '#5f7f4a', 1.2)
+  tufts(s, '#5f7f4a', [[298, 588, 2], [380, 580, 2], [458, 600, 2], [474, 668, 2], [764, 604, 2], [824, 588, 2], [888, 582, 2], [954, 590, 2], [798, 668, 2]], 1.2)
   s.path('#c9b48a', { x: 640, nearW: 320, farX: 640, farY: 520, farW: 90, sway: 40, line: 3 })
   s.ellipse(640, 552, 168, 34, '#c9b48a')
   for (const [x, w] of [[300, 30], [420, 24], [860, 26], [990, 32]]) birch(s, x, 524, w, { bark: '#ece6ee', fleck: '#6a6478' })

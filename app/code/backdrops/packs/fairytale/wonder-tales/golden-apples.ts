@@ -4,8 +4,8 @@ import type { ScenePainter } from '../../../painter'
 import { foliage } from '../../../painter/foliage'
 import { block, floorShadow, leaf, oval, path, plump, pool, wideningBand, sparkle, strokes, tower, vignette, wall, arched } from '../../../scenery/buildings'
 import { rose } from '../../../scenery/fairytale'
-import { type BandPoint, ribbon as limb, shadow } from '../../../scenery/nature'
-import { bush, feather, grit, petal, tufts } from '../props'
+import { type BandPoint, ribbon as limb, shadow, tufts } from '../../../scenery/nature'
+import { bush, feather, grit, petal } from '../props'
 
 const BARK = '#6a4a3a'
 const BRIGHT_GOLD = '#ffcf3a'
@@ -32,7 +32,7 @@ export function goldenAppleGarden(s: ScenePainter) {
   floorShadow(s, 444)
   s.line([[0, 444], [W, 444]], '#24493e', 5)
   for (const x of [700, 1220]) bush(s, [[x, 346, 9, 17], [x, 372, 17, 24], [x, 402, 24, 26], [x, 432, 30, 23]], '#2a5a46')
-  tufts(s, [[150, 566], [250, 690], [210, 620], [420, 600], [490, 680], [520, 560], [1010, 640], [1080, 690]], '#447a66', 1.2)
+  tufts(s, '#447a66', [[138, 566, 2], [238, 690, 2], [198, 620, 2], [408, 600, 2], [478, 680, 2], [508, 560, 2], [998, 640, 2], [1068, 690, 2]], 1.2)
   wideningBand(s, [[976, 446, 80], [940, 520, 130], [820, 620, 230], [760, 740, 340]], '#7b80a6', { line: 4, edge: '#666b92' })
   grit(s, [[972, 476, 5], [930, 516, 6], [918, 560, 7], [848, 584, 6], [790, 640, 8], [864, 664, 7], [720, 696, 9], [820, 704, 8]], '#7b80a6')
 

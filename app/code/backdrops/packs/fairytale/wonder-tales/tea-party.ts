@@ -3,8 +3,8 @@ import { lerp } from '../../../../core/numbers'
 import type { ScenePainter } from '../../../painter'
 import { block, box, oval, path, plump, SIDES, solid, strokes, stud, times, plankDoor } from '../../../scenery/buildings'
 import { chair } from '../../../scenery/fairytale'
-import { fade, land, ridge, shadow } from '../../../scenery/nature'
-import { GOLD, tufts } from '../props'
+import { fade, land, ridge, shadow, tufts } from '../../../scenery/nature'
+import { GOLD } from '../props'
 
 const CUPS = ['#5b8fd8', '#ff8fb8', '#ffd23f', '#7fc96a', '#b98cff', '#ff8a5b']
 const CHINA = { line: 2.5, edge: '#c9d1de' }
@@ -45,10 +45,10 @@ export function teaParty(s: ScenePainter) {
 
   s.flowers(8, { x0: 1060, x1: 1240, y0: 560, y1: 690 })
   s.flowers(6, { x0: 20, x1: 200, y0: 620, y1: 700 })
-  tufts(s, [
-    [300, 612], [376, 572], [446, 616], [322, 678], [452, 690], [560, 562],
-    [694, 566], [724, 692], [820, 624], [872, 566], [884, 696], [952, 608],
-  ], '#5fb851')
+  tufts(s, '#5fb851', [
+    [288, 612, 2], [364, 572, 2], [434, 616, 2], [310, 678, 2], [440, 690, 2], [548, 562, 2],
+    [682, 566, 2], [712, 692, 2], [808, 624, 2], [860, 566, 2], [872, 696, 2], [940, 608, 2],
+  ])
 
   // The cup that has rolled away has left its saucer behind.
   shadow(s, 944, 668, 38, 8)

@@ -2,8 +2,8 @@
 import type { ScenePainter } from '../../../painter'
 import { block, box, bunting, pennant, pole, polygon, pool, SIDES, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, DARK_WOOD, GOLD, GREEN, PURPLE, RED, target, WOOD } from '../../../scenery/kingdom'
-import { clump, farTree, heightAt, type Lump, land, ridge } from '../../../scenery/nature'
-import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow, tufts } from '../props'
+import { clump, farTree, heightAt, type Lump, land, ridge, tufts } from '../../../scenery/nature'
+import { baleStack, bow, CREAM, homeCastle, PALE_WOOD, rackBar, rackLegs, stuckArrow } from '../props'
 import { underShade, footShadow } from '../../../scenery/light'
 
 const CLOTHES = [RED, BLUE, GOLD, GREEN, '#ff8fb8', '#ffffff', PURPLE, '#ffa13d']

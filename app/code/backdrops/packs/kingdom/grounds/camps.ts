@@ -5,8 +5,8 @@ import type { ScenePainter } from '../../../painter'
 import { foliage, type Lump } from '../../../painter/foliage'
 import { block, leaf, path, pavilion, plump, pole, polygon, pool, solid, strokes, times } from '../../../scenery/buildings'
 import { BLUE, campfire, farCastle, flag, GOLD, GREEN, RED, shield, spear, target } from '../../../scenery/kingdom'
-import { blendDown, heightAt, land, lightShafts, mist, overCrest, ribbon, ridge, toadstool } from '../../../scenery/nature'
-import { bow, CREAM, IVORY, rackBar, rackLegs, seatLog, stuckArrow, tufts } from '../props'
+import { blendDown, heightAt, land, lightShafts, mist, overCrest, ribbon, ridge, toadstool, tufts } from '../../../scenery/nature'
+import { bow, CREAM, IVORY, rackBar, rackLegs, seatLog, stuckArrow } from '../props'
 import { footShadow } from '../../../scenery/light'
 
 export function armyCamp(s: ScenePainter) {

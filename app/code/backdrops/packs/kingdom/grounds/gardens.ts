@@ -6,8 +6,8 @@ import {
   bench, block, box, floorShadow, oval, path, plump, polygon, pool, SIDES, solid, strokes, stud,
 } from '../../../scenery/buildings'
 import { fountain, GOLD, hedge, topiary } from '../../../scenery/kingdom'
-import { blendDown } from '../../../scenery/nature'
-import { CREAM, homeCastle, tufts } from '../props'
+import { blendDown, tufts } from '../../../scenery/nature'
+import { CREAM, homeCastle } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const GRAVEL = '#efe2c4'

@@ -7,8 +7,8 @@ import {
   BLUE, chain, DARK_WOOD, emblem, flag, GOLD, GREEN, IRON, opening, portcullis, RED, rampart, shield, standard, sword, turret,
   type Vista, WOOD,
 } from '../../../scenery/kingdom'
-import { band, birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge, shadow } from '../../../scenery/nature'
-import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs, tufts } from '../props'
+import { band, birds, blendDown, bulrushes, farTree, land, lilyPad, mist, onLand, railFence, ridge, shadow, tufts } from '../../../scenery/nature'
+import { baleStack, homeCastle, PALE_WOOD, planks, ROPE, rackBar, rackLegs } from '../props'
 import { INK, underShade, footShadow } from '../../../scenery/light'
 
 const ARCH_STONE = '#e6e1f0'
