@@ -34,21 +34,21 @@ export function soldierHelmet(g: Pen) {
     g.path('M40 30 H122 Q132 96 108 140 H60 Z', HOLLOW) // the far side, inside
 
     // The bowl comes down over the nape and spreads over the neck.
-    const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-84 146 -10 104 V20 Z'
+    const nape = 'M-136 0 V70 Q-142 100 -194 118 Q-206 146 -178 150 Q-84 146 24 92 V20 Z'
     shaped(g, nape, C.metal, () => {
-      g.path('M-210 160 Q-84 150 -4 92 V170 H-210 Z', C.metalDark, wash(0.6))
-      g.path('M-140 84 Q-80 96 -8 70', null, { lw: 5, ink: C.metalDark })
+      g.path('M-210 160 Q-84 150 30 80 V170 H-210 Z', C.metalDark, wash(0.6))
+      g.path('M-140 84 Q-80 96 24 58', null, { lw: 5, ink: C.metalDark })
     })
 
     // In one sweep from the ear to the chin, so that the face has room in front of it.
     g.at(36, 0, () => {
-      const cheekPiece = 'M-66 28 H46 C50 80 66 112 84 130 Q94 150 76 166 Q40 188 4 170 Q-62 130 -66 28 Z'
+      const cheekPiece = 'M-36 28 H54 C56 80 68 112 84 130 Q94 150 76 166 Q40 188 14 170 Q-36 130 -36 28 Z'
       shaped(g, cheekPiece, C.metal, () => {
-        g.path('M32 20 C36 84 54 118 84 146 H110 V20 Z', C.metalDark, wash(0.5))
-        g.path('M32 20 C36 84 54 118 84 146', null, { lw: 7, ink: C.gold })
-        g.shine(-36, 70, 7, 17, -0.25, 0.6)
+        g.path('M40 20 C42 84 56 118 84 146 H110 V20 Z', C.metalDark, wash(0.5))
+        g.path('M40 20 C42 84 56 118 84 146', null, { lw: 7, ink: C.gold })
+        g.shine(-14, 66, 7, 17, -0.15, 0.6)
       })
-      g.circle(-14, 96, 12, C.gold, { lw: 4.5 })
+      g.circle(14, 98, 11, C.gold, { lw: 4.5 })
     })
 
     const bowl = 'M-136 36 V0 A136 136 0 0 1 136 0 V36 Z'
@@ -100,22 +100,21 @@ export function gladiatorHelmet(g: Pen) {
     g.path('M330 230 Q336 310 322 353 H130 V410 H380 V230 Z', BRONZE_DARK, wash(0.5))
     g.path('M208 250 Q194 310 222 370', null, { lw: 5, alpha: 0.4 })
   })
-  grille(g, 304, 304, 45)
-  for (const x of [274, 292, 310]) g.circle(x, 368, 4.5, HOLLOW, FLAT)
-  for (const [x, y] of [[162, 272], [165, 301], [176, 330]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
+  grille(g, 298, 312, 45)
+  for (const x of [276, 294, 312]) g.circle(x, 376, 4.5, HOLLOW, FLAT)
+  for (const [x, y] of [[164, 286], [168, 312], [179, 338]]) g.circle(x, y, 6, BRONZE_LIGHT, { lw: 3.5 })
 
-  const dome = 'M110 244 Q100 122 226 114 Q352 122 352 244 Z'
+  g.at(236, 238, () => {
+    oval(g, 0, 0, 188, 32, BRONZE_LIGHT, () => g.path('M-200 4 Q0 46 200 4 V40 H-200 Z', BRONZE, FLAT))
+  }, { rot: -0.04 })
+
+  const dome = 'M110 234 Q100 122 226 114 Q352 122 352 228 A121 19 -2 0 1 110 234 Z'
   shaped(g, dome, BRONZE, outline => {
     roundShade(g, outline, 50, BRONZE_DARK, 0.5)
     g.shine(158, 176, 13, 36, 0.5, 0.5)
   })
   g.path('M120 150 Q150 108 226 106 Q308 108 340 160', null, { lw: 24 })
   g.path('M120 150 Q150 108 226 106 Q308 108 340 160', null, { lw: 11, ink: C.gold })
-
-  // A narrow brim, which flares over the neck.
-  const brim = `M54 268 Q74 226 118 220 Q236 208 352 218 Q390 222 412 244 Q400 262 366 254 Q240 238 128 254
-    Q84 260 54 268 Z`
-  shaped(g, brim, BRONZE_LIGHT, () => g.path('M40 272 Q84 246 128 240 Q240 224 420 250 V290 H40 Z', BRONZE, FLAT))
 }
 
 /** Behind it the fighter's eye is safe. */

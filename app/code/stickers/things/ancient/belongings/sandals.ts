@@ -34,18 +34,18 @@ export function wingedSandals(g: Pen) {
 
 /** The right one. */
 function sandal(g: Pen, { strap, stud }: Leather) {
-  const print = `M-14 -184 C46 -196 84 -140 76 -66 C70 -10 48 14 52 76 C58 152 36 190 -2 190 C-42 190 -60 150 -54 76
-    C-50 14 -70 -14 -74 -70 C-78 -130 -58 -176 -14 -184 Z`
+  const print = `M-16 -184 C44 -196 76 -140 68 -66 C63 -10 46 14 52 76 C58 152 36 190 -2 190 C-42 190 -60 150 -54 76
+    C-50 14 -76 -14 -82 -70 C-88 -130 -64 -176 -16 -184 Z`
   const across: Point[][] = [
-    [[-74, -84], [-2, -138], [76, -84]], [[-70, -34], [0, -82], [70, -34]], [[-56, 14], [0, -30], [56, 14]],
+    [[-82, -84], [-4, -138], [70, -84]], [[-74, -34], [-2, -82], [66, -34]], [[-56, 14], [0, -30], [56, 14]],
   ]
   shaped(g, print, C.woodPale, outline => {
     g.path(outline, null, { lw: 26, ink: '#8a5228' })
     g.ellipse(-2, 116, 30, 44, C.woodLight, FLAT)
   })
 
-  g.limb([[0, -112], [0, 36]], 18, strap, { lw: 5 })
   for (const band of across) g.limb(band, 22, strap, { lw: 5 })
+  g.limb([[0, -171], [0, 36]], 16, strap, { lw: 4.5 })
   for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
 
   // The heel's strap, held by the tie that is wound round the ankle.

@@ -34,10 +34,10 @@ function eagle(g: Pen) {
   oval(g, CX, 128, 32, 48, C.gold, () => g.ellipse(276, 136, 20, 50, C.goldDark, wash(0.45)))
   for (const [x, y] of [[228, 124], [252, 124], [240, 146]]) feather([[x - 9, y - 4], [x, y + 5], [x + 9, y - 4]])
 
+  const beak = 'M256 49 Q296 46 294 84 Q284 72 256 77 Z'
+  g.path(beak, C.goldDark, { lw: 5 })
   const headAndRuff = 'M266 52 Q256 38 238 41 Q218 45 218 70 L212 104 L227 97 L239 109 L251 97 L267 104 L262 76 Z'
   g.path(headAndRuff, C.gold, { lw: 6 })
-  const beak = 'M264 50 Q292 48 290 82 Q282 71 258 75 Q256 60 264 50 Z'
-  g.path(beak, C.goldDark, { lw: 5 })
   g.circle(246, 63, 4, INK, FLAT)
   g.line([[237, 54], [253, 59]], INK, 4.5)
 }

@@ -41,7 +41,7 @@ export function triumphalArch(g: Pen) {
   g.rect(52, 106, 376, 24, 6, STONE)
   g.rect(66, 36, 348, 74, 4, STONE)
   g.rect(104, 50, 272, 46, 5, MARBLE, { lw: 5 })
-  word(g, 'S P Q R', CX, 75, 36, STONE_DARK, { lw: 2, ink: '#6b5228', fit: 220 })
+  word(g, 'S P Q R', CX, 75, 36, STONE_DARK, { lw: 2.5, ink: '#8a6f3c', fit: 220 })
   g.rect(54, 22, 372, 20, 6, STONE)
 }
 
@@ -66,8 +66,8 @@ export function aqueduct(g: Pen) {
     for (const x of middles) traceArchGap(ctx, x, 172, 62, 70)
   }
   piercedWall(g, arcade, () => {
-    stonework(g, left, 186, width, 230, 7, STONE, { bold: { color: BOLD_STONE, blocks: [23, 29, 33] } })
-    stonework(g, left, 82, width, 100, 3, STONE, { bold: { color: BOLD_STONE, blocks: [2, 6, 11] } })
+    stonework(g, left, 186, width, 230, 7, STONE, { bold: { color: BOLD_STONE, blocks: [29, 33] } })
+    stonework(g, left, 82, width, 100, 3, STONE, { bold: { color: BOLD_STONE, blocks: [2, 6, 11, 15] } })
     for (const pier of [left, CX]) shadow(g, pier + 8, 180, 22, 260, 0.1)
     for (const x of [130, 350]) archRing(g, x, 282, 80, 24, 13)
     for (const x of middles) archRing(g, x, 133, 31, 14, 7)

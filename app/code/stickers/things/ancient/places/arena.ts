@@ -38,7 +38,8 @@ function bay(g: Pen, turn: number) {
   const w = 36 * Math.cos(turn) + 1
   for (const down of [0.465, 0.73, 1.01]) arch(g, ...onWall(across, down), w, 54, SHADOW, { lw: 4.5 })
   const [x, y] = onWall(across, 0.1)
-  g.rect(x - 0.2 * w, y - 8, 0.4 * w, 16, 2, SHADOW, { lw: 3.5 })
+  const slit = 0.4 * w + 1.6
+  g.rect(x - slit / 2, y - 8, slit, 16, 2, SHADOW, { lw: 3.5 })
 }
 
 export function arenaSeats(g: Pen) {

@@ -17,7 +17,7 @@ export function brokenColumn(g: Pen) {
 
   column(g, 164, GROUND, 248, 104, true)
   g.poly([[64, GROUND], [72, 394], [98, 388], [112, GROUND]], MARBLE_SHADE, { lw: 5.5 }) // a chip
-  for (const [x, size] of [[248, 0.8], [98, 0.8], [440, 0.8]]) tuft(g, x, GROUND, size)
+  for (const [x, size] of [[248, 0.8], [98, 0.6], [440, 0.6]]) tuft(g, x, GROUND, size)
 }
 
 /** The upper end of a column that breaks off at (0, 0). */

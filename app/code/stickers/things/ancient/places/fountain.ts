@@ -45,10 +45,10 @@ export function fountain(g: Pen) {
   ])
   g.path('M212 140 H268 Q262 156 240 156 T212 140 Z', MARBLE, { lw: 5 }) // the little dish
 
-  g.circle(CX, 54, 8, C.water, { lw: 2.5 })
+  g.circle(CX, 53, 9, C.water, { lw: 2.5 })
   g.mirror(CX, () => {
     for (const [x, y] of [[316, 186], [386, 320], [354, 328]]) splash(g, x, y)
-    for (const [x, y, r] of [[338, 150, 7], [412, 276, 8], [332, 300, 7]]) g.circle(x, y, r, C.water, { lw: 2.5 })
+    for (const [x, y, r] of [[338, 150, 5.5], [412, 276, 5.5], [332, 300, 7.5]]) g.circle(x, y, r, C.water, { lw: 2.5 })
   })
 
   nearWall(g)

@@ -6,8 +6,8 @@ import {
 
 export function olympus(g: Pen) {
   peak(g, '#a9b0cc', {
-    outline: [[230, GROUND], [376, 196], [394, 184], [458, GROUND]],
-    shade: [[394, 184], [470, 430], [404, 430]],
+    outline: [[250, GROUND], [386, 166], [458, GROUND]],
+    shade: [[386, 166], [470, 430], [404, 430]],
     snowLine: [[330, 262], [356, 240], [378, 262], [400, 236], [426, 258]],
   })
   glow(g, CX, 84, 78, '#ffe36e', 0.45)

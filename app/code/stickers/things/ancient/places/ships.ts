@@ -40,13 +40,15 @@ function oar(g: Pen, port: number, y = 300) {
 }
 
 export function greekShip(g: Pen) {
-  g.rect(240, 30, 14, 266, 6, C.woodDark)
-  shaped(g, 'M122 74 Q238 92 364 62 Q434 140 388 224 Q270 196 142 240 Q176 158 122 74 Z', C.cream, () => {
+  g.rect(262, 24, 14, 270, 6, C.woodDark)
+  shaped(g, 'M156 82 Q270 42 386 80 Q434 150 384 236 Q270 196 160 242 Q136 162 156 82 Z', C.cream, () => {
     // The stripes belly out before the wind as the sail does.
-    for (const x of [150, 220, 290, 360]) g.path(`M${x - 12} 60 Q${x + 56} 150 ${x} 250`, null, { lw: 32, ink: STRIPE })
-    g.path('M310 50 Q388 150 326 250 H420 V50 Z', INK, wash(0.1))
+    for (const [x, belly] of [[190, -12], [248, 14], [306, 36], [364, 54]]) {
+      g.path(`M${x} 50 Q${x + belly} 156 ${x} 262`, null, { lw: 31, ink: STRIPE })
+    }
+    g.path('M330 50 Q384 150 334 250 H430 V50 Z', INK, wash(0.1))
   })
-  g.limb([[104, 72], [240, 88], [382, 56]], 11, C.woodDark, { lw: 5 })
+  g.limb([[136, 86], [270, 40], [406, 84]], 11, C.woodDark, { lw: 5 })
 
   const coil = Array.from({ length: 14 }, (_, i) => polar(96, 158, 40 - 2.3 * i, Math.PI + 0.38 * i))
   const stern: Point[] = [[92, 268], [62, 222], [55, 180], ...coil]
@@ -54,13 +56,13 @@ export function greekShip(g: Pen) {
   g.line(stern, lighter(PITCH, 0.22), 6, { smooth: true })
 
   // Her keel curves up into a bow as tall as a swan's neck.
-  g.poly([[386, 308], [470, 336], [396, 352]], BRONZE, { lw: 5.5 })
   const hull = `M78 226 Q104 276 172 282 Q270 292 344 278 Q416 262 424 184 Q428 164 452 168 Q438 182 444 210
     Q452 306 398 350 Q352 366 240 364 Q86 364 66 250 Z`
   shaped(g, hull, PITCH, () => {
     g.path('M70 236 Q104 292 172 300 Q270 308 350 296 Q430 276 438 178', null, { lw: 13, ink: '#e2574c' })
     g.path('M90 334 Q240 350 420 330', null, { lw: 5, ink: lighter(PITCH, 0.14) })
   })
+  g.poly([[420, 318], [470, 336], [407, 347]], BRONZE, { lw: 5.5 }) // ram
   // Her painted eye. Only over a paler lid does the brow show on the pitch.
   g.path('M338 320 Q374 282 416 312 L412 324 H340 Z', lighter(PITCH, 0.24), FLAT)
   g.path('M336 321 Q374 281 417 313', null, { lw: 5 })

@@ -61,7 +61,7 @@ function bayTree(g: Pen, x: number) {
 export function shop(g: Pen) {
   panel(g, 36, 104, 408, 316, 0, STONE, () => {
     stonework(g, 36, 104, 408, 316, 9, STONE, { bold: { color: BOLD_STONE, blocks: [2, 5, 22] } })
-    shadow(g, 430, 104, 60, 316)
+    shadow(g, 390, 104, 60, 316)
   })
   tiledRoof(g, [52, 56], [22, 104])
   pictureSign(g)

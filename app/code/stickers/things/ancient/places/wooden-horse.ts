@@ -82,8 +82,8 @@ function boarding(g: Pen, front: number, ends: readonly Point[]) {
 }
 
 function collar(g: Pen) {
-  g.poly([[270, 132], [374, 152], [370, 176], [264, 156]], SCARLET, { lw: 5.5 })
-  for (const x of [292, 320, 348]) g.circle(x, 149 + 0.19 * (x - 292), 5.5, C.gold, { lw: 3 })
+  g.poly([[272, 146], [374, 134], [376, 160], [268, 172]], SCARLET, { lw: 5.5 })
+  for (const x of [294, 322, 350]) g.circle(x, 156.5 - 0.12 * (x - 294), 5.5, C.gold, { lw: 3 })
 }
 
 function head(g: Pen) {
@@ -138,9 +138,9 @@ function bellyHatch(g: Pen) {
   g.ellipse(232, 258, 44, 13, HOLLOW, { lw: 5.5 })
   peepingEyes(g, 226, 258, 7, 2 / 3)
 
-  for (const y of [282, 300, 318, 336]) g.rect(204, y - 4, 46, 8, 4, C.woodLight, { lw: 3 })
   g.limb([[206, 264], [207, 300], [204, 344]], 5, C.rope, { lw: 3 })
   g.limb([[246, 264], [250, 300], [250, 344]], 5, C.rope, { lw: 3 })
+  for (const y of [282, 300, 318, 336]) g.rect(197, y - 4, 60, 8, 4, C.wood, { lw: 3 })
 
   g.at(272, 260, () => {
     plank(g, -6, 0, 30, 64, C.woodLight, { lw: 5 })
@@ -191,10 +191,10 @@ function scaffolding(g: Pen) {
 }
 
 function ladder(g: Pen) {
+  g.limb([[18, 414], [92, 96]], 8, C.wood, { lw: 4.5 })
+  g.limb([[56, 414], [128, 96]], 8, C.wood, { lw: 4.5 })
   for (let up = 0.08; up < 1; up += 0.11) {
     const y = lerp(414, 96, up)
-    g.limb([[lerp(18, 92, up), y], [lerp(56, 128, up), y]], 6, C.woodLight, { lw: 3.5 })
+    g.limb([[lerp(18, 92, up), y], [lerp(56, 128, up), y]], 6, C.woodDark, { lw: 3.5 })
   }
-  g.limb([[18, 414], [92, 96]], 8, C.woodLight, { lw: 4.5 })
-  g.limb([[56, 414], [128, 96]], 8, C.woodLight, { lw: 4.5 })
 }
