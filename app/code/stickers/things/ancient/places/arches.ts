@@ -41,7 +41,7 @@ export function triumphalArch(g: Pen) {
   g.rect(52, 106, 376, 24, 6, STONE)
   g.rect(66, 36, 348, 74, 4, STONE)
   g.rect(104, 50, 272, 46, 5, MARBLE, { lw: 5 })
-  word(g, 'S P Q R', CX, 75, 36, STONE_DARK, { lw: 2.5, ink: '#8a6f3c', fit: 220 })
+  word(g, 'S P Q R', CX, 74, 34, STONE_DARK, { lw: 2.5, ink: '#8a6f3c', fit: 220 })
   g.rect(54, 22, 372, 20, 6, STONE)
 }
 

@@ -42,7 +42,7 @@ export function milestone(g: Pen) {
   mound(g, [[36, 396], [92, 362], [CX, 346], [388, 362], [444, 396]], C.leaf)
   shaped(g, 'M164 368 V104 H316 V368 Q240 396 164 368 Z', MARBLE, outline => {
     roundShade(g, outline, 38, MARBLE_SHADE, 1)
-    for (const [x, y, r] of [[182, 340, 12], [298, 352, 9], [206, 358, 7]]) {
+    for (const [x, y, r] of [[182, 340, 12], [300, 133, 9], [206, 358, 7]]) {
       g.circle(x, y, r, '#9fc76a', { lw: 0, alpha: 0.7 }) // moss
     }
   })
