@@ -45,8 +45,8 @@ function playCrown(g: Pen) {
 
 function plumedHat(g: Pen) {
   const back = 'M196 214 C196 140 250 92 300 96 Q336 100 338 126'
-  const fringe = 'Q322 118 310 122 L312 138 Q296 132 284 136 L286 154 Q270 150 260 156 L264 176 Q248 176 242 184'
-  shaped(g, `${back} ${fringe} L246 202 Q228 210 214 226 Z`, C.pink, () => {
+  const fringe = 'Q322 118 310 122 L312 138 Q296 132 284 136 L286 154 Q270 150 260 156 L264 176 Q246 176 236 184'
+  shaped(g, `${back} ${fringe} L235 203 Q226 212 214 226 Z`, C.pink, () => {
     for (const [x, y] of [[214, 190], [232, 152], [262, 124], [296, 108]]) {
       g.line([[x, y], [x + 18, y + 12]], darker(C.pink, 0.16), 4)
     }

@@ -1,7 +1,7 @@
 // Flat boards of painted scenery: a tree and a castle in their stands, a hanging moon, and waves on rollers.
 import {
   C, CX, darker, FLAT, GROUND, HOLLOW, INK, joined, type Lump, type Pen, type Point, plank, rounded, type Shape,
-  shaped, TAU, type Tracer, traceLines, wash,
+  shaped, TAU, type Tracer, traceLines, tube, wash,
 } from '../kit'
 import { BLUSH } from './props'
 
@@ -24,6 +24,10 @@ function standBehind(g: Pen, left: number, right: number, tall = 120) {
 /** The rail that hides a board's foot. */
 function standFront(g: Pen, left: number, right: number) {
   plank(g, left - 16, GROUND - 24, right - left + 32, 24, C.wood, { radius: 7 })
+}
+
+function ring(g: Pen, x: number, y: number, color: string) {
+  tube(g, ctx => ctx.arc(x, y, 5.5, 0, TAU), 4, color, 2.25)
 }
 
 export function sceneryTree(g: Pen) {
@@ -84,7 +88,7 @@ export function sceneryCastle(g: Pen) {
 
     g.rect(190, 276, 100, 160, 50, C.woodDark, { lw: 5 })
     g.path('M218 286 V404 M240 286 V404 M262 286 V404', null, { lw: 3, alpha: 0.35 })
-    g.circle(270, 360, 6, C.gold, { lw: 3.5 })
+    ring(g, 270, 360, C.gold)
     g.rect(40, 382, 400, 30, 0, C.leaf, { lw: 4.5 })
   })
   for (const [x, color] of towers) {
@@ -101,7 +105,7 @@ export function sceneryMoon(g: Pen) {
   ]
 
   g.path('M180 40 L160 146 M270 40 L288 98', null, { lw: 3.5 })
-  for (const [x, y, r] of [[338, 176, 30], [404, 286, 34]]) {
+  for (const [x, y, r] of [[338, 176, 34], [404, 286, 28]]) {
     g.line([[x, 40], [x, y - r]], INK, 3.5)
     g.star(x + 9, y + 4, r, 0.48 * r, 5, C.woodPale, { lw: 5 })
     g.star(x, y, r, 0.48 * r, 5, C.gold, { lw: 5 })
@@ -120,7 +124,7 @@ export function sceneryMoon(g: Pen) {
   g.line([[166, 286], [184, 302], [206, 300]], INK, 5.5, { smooth: true })
 
   g.rect(124, 26, 310, 22, 8, C.wood)
-  for (const x of [180, 270, 338, 404]) g.circle(x, 40, 6, C.metal, { lw: 3.5 })
+  for (const x of [180, 270, 338, 404]) ring(g, x, 38, C.metal)
 }
 
 export function sceneryWaves(g: Pen) {
@@ -135,12 +139,11 @@ export function sceneryWaves(g: Pen) {
   plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
 
   // The ends of both rollers; the lower one is a wheel with a handle.
-  g.circle(440, 250, 13, C.gold, { lw: 5 })
-  g.circle(428, 344, 35, C.gold)
-  g.path('M428 344 V312 M428 344 L455 360 M428 344 L401 360', null, { lw: 6 })
-  g.circle(428, 344, 10, C.goldDark, { lw: 4.5 })
-  g.limb([[428, 344], [460, 326]], 9, C.metal, { lw: 4.5 })
-  g.rect(452, 284, 16, 48, 8, C.red, { lw: 4.5 })
+  g.circle(440, 318, 13, C.gold, { lw: 5 })
+  g.circle(440, 371, 24, C.gold, { lw: 5.5 })
+  g.path('M440 371 V350 M440 371 L458 382 M440 371 L422 382', null, { lw: 4.5 })
+  g.limb([[440, 371], [465, 352]], 8, C.metal, { lw: 4.5 })
+  g.rect(458, 312, 15, 44, 7, C.red, { lw: 4.5 })
 }
 
 /** Waves that break to the right; `shift` moves them left. */

@@ -143,15 +143,15 @@ export function footlights(g: Pen) {
   for (const x of lights) g.at(x, 342, () => footlight(g))
 
   plank(g, 30, 352, 420, GROUND - 352, C.wood, { radius: 8, grain: false })
-  for (const x of lights.slice(1)) g.line([[x - 40, 364], [x - 40, 414]], INK, 3, { alpha: 0.28 })
-  for (const x of lights) g.circle(x, 388, 10, C.gold, { lw: 4.5 })
+  g.path('M80 373 H223 M248 408 H391', null, { lw: 3, alpha: 0.28 }) // the grain, clear of the studs
+  for (const x of lights) g.circle(x, 390, 10, C.gold, { lw: 4.5 })
   g.rect(22, 336, 436, 26, 10, C.gold)
   g.rect(36, 342, 408, 6, 3, C.white, wash(0.45))
 }
 
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
-  const meltedWax = 'M-20 -112 H20 V-86 a5 5 0 0 1 -10 0 V-91 a4 4 0 0 0 -8 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z'
+  const meltedWax = 'M-20 -112 H20 V-92 H13 V-85 a4.5 4.5 0 0 1 -9 0 V-90 a2 2 0 0 0 -4 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z'
   panel(g, -15, -108, 30, 104, 6, '#f9e6bf', () => {
     g.rect(5, -108, 12, 104, 0, '#ecd3a0', FLAT)
     g.path(meltedWax, C.white, FLAT)
@@ -163,7 +163,7 @@ function footlight(g: Pen) {
   const at = (r: number, angle: number) => polar(0, 0, r, angle).join(' ')
   const rim = ribs.slice(1).map((a, i) => `Q${at(74, (ribs[i] + a) / 2)} ${at(60, a)}`)
   shaped(g, `M-12 4 L${at(60, ribs[0])} ${rim.join(' ')} L12 4 Z`, C.metalLight, () => {
-    for (const a of ribs.slice(1, -1)) g.line([[0, 10], polar(0, 0, 60, a)], C.metalDark, 5)
+    for (const a of ribs.slice(1, -1)) g.line([[0, 10], polar(0, 0, 60, a)], C.metal, 5)
     g.circle(0, 0, 22, C.metal, FLAT)
   }, { lw: 5.5 })
 }

@@ -9,16 +9,16 @@ import {
 
 export function breadBasket(g: Pen) {
   longLoaf(g, 156, [104, 72])
-  longLoaf(g, 234, [252, 48])
+  longLoaf(g, 248, [266, 48])
   longLoaf(g, 310, [382, 82])
-  scaled(g, 162, 200, 0.95, croissant, { rot: -0.22 })
+  scaled(g, 148, 202, 0.86, croissant, { rot: -0.22 })
 
   basket(g, 'M60 262 H420 L388 394 Q384 414 364 414 H116 Q96 414 92 394 Z', 44, 262)
   basketRim(g, 46, 244, 36)
   shaped(g, 'M176 240 H352 Q326 300 264 346 Q204 300 176 240 Z', C.white, () => {
     gingham(g, 166, 234, 200, 130, C.blue)
   })
-  scaled(g, 336, 350, 0.84, croissant, { rot: 0.16 })
+  scaled(g, 346, 352, 0.8, croissant, { rot: 0.16 })
 }
 
 function longLoaf(g: Pen, foot: number, top: Point) {
@@ -36,7 +36,7 @@ function croissant(p: Pen) {
     for (const x of [-68, -26, 26, 68]) {
       const top = -76 * Math.sqrt(1 - (x / 116) ** 2)
       p.line([
-        [1.1 * x, top], [1.02 * x, (top + 4) / 2], [0.8 * x, 8 + 0.14 * Math.abs(x)],
+        [0.86 * x, top - 6], [1.04 * x, (top + 20) / 2], [x, 5 + 0.22 * Math.abs(x)],
       ], INK, 0.6 * p.lw, { smooth: true })
     }
     for (const x of [-88, -46, 0, 46, 88]) p.shine(x - 4, -50 + 0.36 * Math.abs(x), 10, 4.5, -0.3 + 0.008 * x, 0.5)

@@ -116,7 +116,7 @@ function wholeScone(g: Pen) {
     g.path('M-70 -34 Q-44 -24 -22 -32 T22 -32 T70 -34', null, { lw: 5, ink: CRUST_DARK })
     for (const [x, y] of [[-38, -43], [-10, -46], [21, -44]]) g.ellipse(x, y, 5, 4, RAISIN, FLAT)
     roundShade(g, outline, 24, CRUST_DARK, 0.6)
-    g.shine(-34, -57, 10, 4, -0.45, 0.55)
+    g.ellipse(-32, -56, 12, 5, CRUST_LIGHT, { lw: 0, rot: -0.45 })
   })
   puff(g, [[-14, -68, 11], [14, -68, 11], [0, -74, 14]], CREAM, { lw: 4.5 })
   strawberry(g, 0, -90, 15, 0.15)
@@ -130,6 +130,7 @@ function creamScone(g: Pen) {
   })
   g.path('M-55 -40 Q-50 -56 0 -56 Q50 -56 55 -40 Q54 -28 42 -30 Q36 -14 26 -28 H-10 Q-20 -12 -30 -28 Q-56 -26 -55 -40 Z',
     JAM, { lw: 4.5 })
+  g.shine(-42, -42, 8, 3, -0.4, 0.6)
   puff(g, [[-20, -56, 16], [20, -56, 16], [0, -66, 20]], CREAM, { lw: 4.5 })
   g.line([[-16, -52], [0, -64], [14, -50]], INK, 3, { smooth: true, alpha: 0.25 })
   strawberry(g, 0, -86, 15, 0.15)

@@ -30,7 +30,7 @@ export function cheeseWheels(g: Pen) {
 
   g.clip(allButTheWedge, () => {
     cheese(g, 114, 24, 112, 198, C.gold, '#ffe690')
-    for (const [x, y, r] of [[172, 103, 13], [228, 97, 9], [306, 101, 12], [160, 117, 7]]) hole(g, x, y, r, 0.4 * r)
+    for (const [x, y, r] of [[172, 103, 13], [228, 97, 9], [306, 101, 12], [160, 116, 9]]) hole(g, x, y, r, 0.4 * r)
     for (const [x, y, r] of [[152, 160, 9], [338, 152, 10], [322, 184, 6]]) hole(g, x, y, r, 1.1 * r)
   }, 'evenodd')
   cutSide(left, '#fff0a8', [[-22, 40, 10], [-10, 72, 6]])

@@ -1,6 +1,6 @@
 // For feast days, each with a ribbon: a gingerbread heart, painted eggs and a tall fruit loaf.
 import {
-  around, bow, C, CX, darker, FLAT, leaf, lerp, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
+  around, bow, C, CX, darker, FLAT, GROUND, INK, leaf, lerp, type Pen, type Point, polar, roundShade, seeded, shadow, shaped,
   type Tracer, traceHeart, wash,
 } from '../../kit'
 import { basket, basketRim, CRUST, CRUST_DARK, dusting, fleck, onOval, RAISIN } from './props'
@@ -91,7 +91,10 @@ export function panettone(g: Pen) {
 
   const paperCase = `M104 246 ${'l17 17 l17 -17 '.repeat(8)} L366 400 Q364 416 348 416 H132 Q116 416 114 400 Z`
   shaped(g, paperCase, '#e0aa62', () => {
-    for (let x = 112; x <= 352; x += 24) g.rect(x, 236, 12, 184, 0, '#c98e48', FLAT)
+    for (let x = 112; x <= 352; x += 24) {
+      g.rect(x, 236, 12, 184, 0, '#c98e48', FLAT)
+      g.line([[x, 236], [x, GROUND]], INK, 3, { alpha: 0.25 })
+    }
     shadow(g, 318, 236, 60, 184, 0.14)
   })
 

@@ -30,7 +30,7 @@ function roll(g: Pen) {
     const sugar = `M40 190 Q80 150 320 150 V196 Q300 206 286 192 Q262 182 244 198 Q222 208 204 190
       Q176 184 162 200 Q140 208 124 194 Q92 190 74 214 Z`
     g.path(sugar, C.white, wash(0.92))
-    dusting(g, seeded(4), 60, (along, across) => [52 + 194 * across, 212 + 76 * along])
+    dusting(g, seeded(4), 60, (along, across) => [52 + 186 * across, 212 + 76 * along])
   })
   strudelFace(g, 304, 255, 56, 89)
 }

@@ -92,7 +92,7 @@ export function fleck(
 /** Specks of icing sugar, spread evenly: `place` finds the point for two shares between 0 and 1. */
 export function dusting(g: Pen, next: () => number, count: number, place: (along: number, across: number) => Point) {
   for (let i = 0; i < count; i++) {
-    const [x, y] = place((i + next()) / count, (0.618 * i + 0.3 * next()) % 1)
+    const [x, y] = place((i + next()) / count, (0.618 * i + 0.1 * next()) % 1)
     g.circle(x, y, 2 + 2.6 * next(), C.white, { lw: 0, alpha: 0.9 })
   }
 }

@@ -95,11 +95,11 @@ export function beetrootSoup(g: Pen) {
 }
 
 function wholeBeetroot(g: Pen) {
-  for (const [x, y, rot] of [[398, 256, -1.45], [422, 272, -1.05]]) {
-    g.limb([[400, 320], [x, y]], 8, BEETROOT_PINK, { lw: 4.5 })
+  for (const [x, y, rot] of [[402, 252, -1.75], [438, 264, -1.2]]) {
+    g.limb([[416, 320], [x, y]], 8, BEETROOT_PINK, { lw: 4.5 })
     leaf(g, x, y, 58, rot)
   }
-  g.limb([[404, 394], [420, 410], [438, 412]], 5, BEETROOT, { lw: 4 })
-  g.circle(398, 358, 46, BEETROOT)
-  g.shine(380, 338, 9, 16, 0.5, 0.35)
+  g.limb([[422, 394], [438, 410], [456, 412]], 5, BEETROOT, { lw: 4 })
+  g.circle(416, 358, 46, BEETROOT)
+  g.shine(398, 338, 9, 16, 0.5, 0.35)
 }
