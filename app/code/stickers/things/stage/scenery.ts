@@ -139,11 +139,11 @@ export function sceneryWaves(g: Pen) {
   plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
 
   // The ends of both rollers; the lower one is a wheel with a handle.
-  g.circle(440, 318, 13, C.gold, { lw: 5 })
-  g.circle(440, 371, 24, C.gold, { lw: 5.5 })
-  g.path('M440 371 V350 M440 371 L458 382 M440 371 L422 382', null, { lw: 4.5 })
-  g.limb([[440, 371], [465, 352]], 8, C.metal, { lw: 4.5 })
-  g.rect(458, 312, 15, 44, 7, C.red, { lw: 4.5 })
+  g.circle(440, 314, 13, C.gold, { lw: 5 })
+  g.circle(443, 367, 28, C.gold, { lw: 6 })
+  g.path('M443 367 V342 M443 367 L464 380 M443 367 L422 380', null, { lw: 5 })
+  g.limb([[443, 367], [465, 350]], 8, C.metal, { lw: 4.5 })
+  g.rect(458, 308, 15, 46, 7, C.red, { lw: 4.5 })
 }
 
 /** Waves that break to the right; `shift` moves them left. */
