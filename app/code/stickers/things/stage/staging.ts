@@ -152,9 +152,9 @@ export function footlights(g: Pen) {
 /** A scallop shell turns its back to us, and throws the light of the candle behind it on the players. */
 function footlight(g: Pen) {
   const meltedWax = 'M-20 -112 H20 V-92 H13 V-85 a4.5 4.5 0 0 1 -9 0 V-90 a2 2 0 0 0 -4 0 V-78 a5 5 0 0 1 -10 0 V-92 H-20 Z'
-  panel(g, -15, -108, 30, 104, 6, '#f9e6bf', () => {
-    g.rect(5, -108, 12, 104, 0, '#ecd3a0', FLAT)
-    g.path(meltedWax, C.white, FLAT)
+  panel(g, -15, -108, 30, 104, 6, C.cream, () => {
+    g.rect(5, -108, 12, 104, 0, '#f0dfbc', FLAT)
+    g.path(meltedWax, C.white, { lw: 2.5, ink: '#dcbf86' })
   }, { lw: 4.5 })
   g.line([[0, -110], [0, -122]], INK, 4.5) // wick
   g.at(0, -117, () => flame(g, 0, 0, 74, { lw: 5 }), { sx: 0.84, sy: 1 })

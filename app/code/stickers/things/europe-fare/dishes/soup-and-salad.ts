@@ -19,7 +19,7 @@ export function greekSalad(g: Pen) {
   const veins = () => {
     for (const [x, y, r] of lettuce) g.circle(x + 0.2 * r, y + 0.3 * r, 0.7 * r, C.leaf, wash(0.35))
     for (const [x, y] of [[166, 152], [380, 190], [222, 262], [320, 260]]) {
-      g.line([[x - 16, y + 10], [x, y - 6], [x + 16, y + 8]], C.leafDark, 5, { smooth: true, alpha: 0.8 })
+      g.line([[x - 16, y + 10], [x, y - 6], [x + 16, y + 8]], C.leafDark, 5, { smooth: true, alpha: 0.65 })
     }
   }
 
