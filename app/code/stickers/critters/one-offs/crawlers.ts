@@ -196,7 +196,8 @@ export function worm(g: Pen, { fur = '#ff9ab0' }: OddSettings<'worm'>, pose: Cri
   paintMerged(g, [body, face])
   inside(g, [body], () => {
     bands(g, spine, 44, darker(fur, 0.14), [3, 13])
-    bands(g, spine, 44, lighter(fur, 0.45), [34, 2000], -272) // saddle
+    // The saddle is just behind the head, which lies further back asleep.
+    bands(g, spine, 44, lighter(fur, 0.45), [34, 2000], m.asleep ? -246 : -300)
   })
   paintMerged(g, [face], FLAT)
 
