@@ -74,7 +74,7 @@ const paleFace = (y: number) =>
 function face(g: Pen, y: number, k: number, fur: string, pose: CritterPose) {
   // On a dark coat the face is pale: white lines for eyes and mouth would be a mask.
   if (isDark(fur)) paintMerged(g, paleFace(y), FLAT)
-  drawFace(g, 0, y, 18, k, pose, { drop: 15 })
+  drawFace(g, 0, y, 18, k, pose, { drop: 15, eye: { white: isDark(fur) } })
   if (pose.mouth === 'smile')
     g.mirror(0, () => g.poly([[3, y + 19 * k], [8, y + 19 * k], [5.5, y + 26 * k]], WHITE, FLAT)) // fang
 }
