@@ -128,7 +128,7 @@ export function serpent(g: Pen, spec: OddSettings<'serpent'>, pose: CritterPose,
   // Rings that touch run together, or they would look like a stack of plates.
   const ripples = [neckRoot, ...loops.flatMap(({ x, wide }) => [x - wide, x + wide]), tailRoot]
   paintMerged(g, ripples.map(x => oval(x, 14, 38, 10, '#9fdcff')), { lw: 4.5 })
-  for (const x of ripples) g.ellipse(x - 6, 12, 16, 3.5, FOAM, FLAT)
+  for (const x of ripples) g.ellipse(x - 6, 12, 12, 3.5, FOAM, FLAT)
   if (m.asleep) drawZzz(g, hx + 74, hy - 44)
 }
 
@@ -167,7 +167,7 @@ export function plesiosaur(g: Pen, spec: OddSettings<'plesiosaur'>, pose: Critte
     g.at(x, y, () => piece(g, blob(PADDLE, color, 0.8)), { rot })
 
   flipper(-16, 22, 0.5 - swing, dark)
-  flipper(96, 22, -0.2 + swing, dark)
+  flipper(88, 22, 0.3 + swing, dark)
 
   const tail = taper([[100, 6], [170, 22], [236, 10 - 10 * m.step]], [30, 3], fur)
   const body = oval(34, 6, 100, 52, fur)
