@@ -2,10 +2,10 @@
 import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
-  type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawZzz, FLAT, GROUND, inside, oval,
+  type BodyMoves, blob, type CritterPose, canBlush, drawFace, drawZzz, FLAT, GROUND, oval,
   paintMerged, stroke, taper,
 } from '../kit'
-import { bothHalves, CX, hasTurn, isOdd, piece, SIDES, spots } from './parts'
+import { bothHalves, CX, cheek, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
 export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
@@ -57,15 +57,14 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
     blob([[10 * side, -156], [58 * side, -146], [112 * side, -94 + 8 * m.step * side], [44 * side, -52]], dark, 0.6)
   paintMerged(g, SIDES.map(fin))
 
-  // Mantle and head are one: only a fold parts them.
-  const mantle = blob(bothHalves([[0, -158], [30, -120], [50, -56], [52, 0]]), fur, 0.8)
-  paintMerged(g, [mantle, oval(0, 34, 60, 46, fur)])
-  inside(g, [mantle], () =>
+  piece(g, oval(0, 31, 60, 49, fur)) // head
+  const mantle = blob(bothHalves([[0, -158], [30, -120], [50, -56], [52, -13], [0, -20]]), fur, 0.8)
+  piece(g, mantle, () =>
     spots(g, lighter(fur, 0.3), [[-18, -84, 8], [16, -62, 10], [-14, -38, 7], [16, -108, 6]]),
   )
-  g.line([[-50, -10], [0, 2], [50, -10]], dark, 6, { smooth: true })
 
-  drawFace(g, 0, 30, 28, 1.55, pose, { drop: 15, blush: canBlush(fur) })
+  for (const side of SIDES) cheek(g, 42 * side, 54, 1.1, pose, fur)
+  drawFace(g, 0, 32, 27, 1.5, pose, { drop: 15, blush: false })
   if (m.asleep) drawZzz(g, 86, -16)
 }
 
@@ -90,7 +89,7 @@ export function jellyfish(g: Pen, spec: OddSettings<'jellyfish'>, pose: CritterP
   const dome: Point[] = [[0, -h], [0.46 * w, -0.88 * h], [0.9 * w, -0.42 * h], [w, 12]]
   const bell = blob(bothHalves([...dome, [0.66 * w, 26], [0.33 * w, 13], [0, 28]]), fur, 0.8)
   piece(g, bell, () => {
-    g.ellipse(-8, -0.7 * h, 0.56 * w, 0.22 * h, lighter(fur, 0.16), { ...FLAT, rot: -0.1 })
+    g.ellipse(-8, -0.7 * h, 0.56 * w, 0.22 * h, lighter(fur, 0.26), { ...FLAT, rot: -0.1 })
     if (rings)
       for (const [x, y] of [[-0.4, -0.66], [-0.14, -0.76], [0.14, -0.76], [0.4, -0.66]])
         g.ellipse(x * w, y * h, 8.5, 7, null, { lw: 4, ink: rings })
