@@ -72,7 +72,7 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
 
   const shell = blob([[-104, -6], [-70, -40], [10, -44], [52, -14], [44, 30], [-40, 36], [-92, 20]], fur, 0.8)
   paintMerged(g, [shell, poly([[-90, -26], [-130, -18], [-100, -6]], fur)]) // with the spike on its nose
-  inside(g, [shell], () => g.ellipse(-20, 44, 90, 22, lighter(fur, 0.16), FLAT))
+  inside(g, [shell], () => g.ellipse(-20, 44, 90, 22, lighter(fur, 0.26), FLAT))
 
   if (claws) crustClaw(g, -52, 39, 1.2, fur, -0.04 + 0.6 * shake + 0.1 * m.step, pose)
 
