@@ -54,7 +54,7 @@ export function squid(g: Pen, { fur = '#ff8fa8' }: OddSettings<'squid'>, pose: C
   }
 
   const fin = (side: number) =>
-    blob([[10 * side, -156], [58 * side, -146], [112 * side, -94 + 8 * m.step * side], [44 * side, -52]], dark, 0.6)
+    blob([[14 * side, -134], [60 * side, -128], [112 * side, -86 + 8 * m.step * side], [44 * side, -46]], dark, 0.6)
   paintMerged(g, SIDES.map(fin))
 
   piece(g, oval(0, 31, 60, 49, fur)) // head
