@@ -99,7 +99,7 @@ function speaker(g: Pen, s: number, { C }: Setting) {
 }
 
 function battery(g: Pen, s: number, { v, C, P }: Setting) {
-  g.rect(1.02 * s, -0.22 * s, 0.2 * s, 0.44 * s, 2, C.trim, { lw: 3.6 })
+  g.rect(1.02 * s, -0.24 * s, 0.32 * s, 0.48 * s, 2, C.trim, { lw: 3 })
   plaque(g, 1.08 * s, 0.58 * s, 6, WHITE)
   const charge = P.off ? 0 : 2 + Math.floor(2.99 * v)
   for (let i = 0; i < 4; i++)

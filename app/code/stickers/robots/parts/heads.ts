@@ -113,12 +113,16 @@ const isPlated = ({ scheme, eyes }: RobotSpec) => scheme === 'neon' && eyes.type
 
 const BRIMMED = new Set<Hat>(['straw', 'safari', 'fireHat'])
 
+/** How far up from the middle the upper rivets sit, as a fraction of the head's half height. */
+const RIVETS_UNDER_RIM: Partial<Record<HeadShape, number>> = { bucket: 0.6, can: 0.56 }
+
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
   jaw(g, spec, H) {
-    // Its edge is faint and runs above the mouth, or it would be taken for one.
+    // Its edge is faint and runs above a mouth, or it would be taken for one.
     const F = faceBox(spec.head.shape, H)
+    const top = spec.mouth.type === 'none' ? H.y + 0.42 * H.ry : F.y + 0.28 * F.h
     const color = isPlated(spec) ? pale(spec.colors.panel) : spec.colors.panel
-    g.rect(H.x - H.rx - 10, F.y + 0.28 * F.h, 2 * H.rx + 20, 2 * H.ry, 0, color, SEAM)
+    g.rect(H.x - H.rx - 10, top, 2 * H.rx + 20, 2 * H.ry, 0, color, SEAM)
   },
   // Under the rim of a bucket it needs to reach lower.
   brow: (g, { colors, head }, H) =>
@@ -132,13 +136,13 @@ export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox
   rivets(g, spec, H) {
     const { shape } = spec.head
     const F = faceBox(shape, H)
-    const inset = shape === 'chamfer' ? 19 : 10 // clear of the corners that are cut off
     const ink = spec.scheme === 'neon' ? WHITE : INK // which is lost on dark paint
-    // The upper ones are clear of a bucket's rim and of a wide brim.
-    const up = spec.job && BRIMMED.has(spec.job.hat) ? 0.36 : shape === 'bucket' ? 0.6 : 0.72
+    // The upper ones are clear of the rim of a bucket or a can and of a wide brim.
+    const up = spec.job && BRIMMED.has(spec.job.hat) ? 0.36 : (RIVETS_UNDER_RIM[shape] ?? 0.72)
     for (const sx of SIDES)
       for (const sy of SIDES) {
         const down = sy < 0 ? -up : 0.72
+        const inset = shape === 'chamfer' ? 19 : shape === 'round' || shape === 'pill' || (shape === 'dome' && sy < 0) ? 14 : 10
         if (isPlated(spec)) rivet(g, F.x + sx * (F.w - 4), F.y + sy * (F.h - 6))
         else rivet(g, H.x + sx * (headSide(shape, H, down * H.ry) - inset), H.y + (down + 0.02 * sy) * H.ry, ink)
       }

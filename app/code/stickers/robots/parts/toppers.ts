@@ -59,8 +59,8 @@ function rabbit(g: Pen, { C, len, rx }: Mount) {
 }
 
 function dish(g: Pen, { C, on, lean }: Mount) {
-  mast(g, 20, C.trim)
-  g.at(0, -26, () => {
+  mast(g, 30, C.trim)
+  g.at(0, -37, () => {
     dome(g, 0, 0, 21, -21, SILVER, { lw: 5 })
     g.ellipse(0, 0, 21, 5.5, lighter(C.accent, 0.1), { lw: 3.6 })
     mast(g, 15, C.trim, 3)
@@ -139,11 +139,14 @@ export const TOPPERS: Drawings<TopperType, (g: Pen, mount: Mount) => void> = {
   studs, key,
 }
 
+/** What would be lost behind the head's outline: a socket, a block, or the wire under a ring. */
+const RAISED: Partial<Record<TopperType, number>> = { bulb: 6, rabbit: 6, loop: 7 }
+
 export function drawTopper(g: Pen, { topper, head, job, colors: C }: RobotSpec, H: HeadBox, P: RobotPose) {
   const { type, len = 30, lean = 0, dx = 0, ball = 9 } = topper
   if (type === 'none') return
   // Headphones would hide half of the coils.
-  const up = job?.hat === 'headphones' && type === 'coil' ? 15 : 0
+  const up = job?.hat === 'headphones' && type === 'coil' ? 15 : (RAISED[type] ?? 0)
   const foot = headTop(head.shape, H, dx * H.rx) + FOOT - up
   const edge = (out: number) => headTop(head.shape, H, out) - foot
   const mount = { type, len, lean, dx, ball, C, on: !P.off, spin: P.step === 2 ? 0.56 : 1, rx: H.rx, edge }
