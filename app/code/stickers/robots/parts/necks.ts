@@ -2,7 +2,7 @@
 // the middle of a gap `h` high and is `w` wide to either side.
 import type { Pen } from '../../kit'
 import type { NeckType, RobotColors, RobotSpec } from '../spec'
-import { type Drawings, panel, wire, zigzag } from './pieces'
+import { type Drawings, panel, spring } from './pieces'
 
 /** How far a neck reaches into head and body: a round head that tips must not come off it. */
 const TUCK = 10
@@ -14,7 +14,7 @@ export const NECKS: Drawings<NeckType, (g: Pen, w: number, h: number, C: RobotCo
   },
   spring(g, w, h, C) {
     const reach = h / 2 + TUCK
-    wire(g, zigzag([0, -reach], [0, reach], 2 * w + 8, Math.round(reach / 5.5)), C.trim)
+    spring(g, [0, -reach], [0, reach], 2 * w + 8, Math.round((2 * reach) / 6.5), C.trim)
   },
   rings(g, w, h, C) {
     const count = Math.max(1, Math.round(h / 10))

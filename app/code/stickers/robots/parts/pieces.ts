@@ -60,17 +60,6 @@ export const halfOval = (x: number, y: number, rx: number, ry: number): Tracer =
   ctx.closePath()
 }
 
-/** The points of a spring from a to b. */
-export function zigzag(a: Point, b: Point, width: number, coils: number): Point[] {
-  const reach = width / 2 / (span(a, b) || 1)
-  const [dx, dy] = [(a[1] - b[1]) * reach, (b[0] - a[0]) * reach]
-  return Array.from({ length: 2 * coils + 1 }, (_, i) => {
-    const [x, y] = mid(a, b, i / (2 * coils))
-    const way = i === 0 || i === 2 * coils ? 0 : i % 2 ? 1 : -1
-    return [x + way * dx, y + way * dy]
-  })
-}
-
 // ---------------------------------------------------------------- pieces
 
 /** For limbs and what they hold: the body's own outline would leave thin parts more ink than paint. */
@@ -114,7 +103,7 @@ export function rivet(g: Pen, x: number, y: number, color = INK) {
 
 /** Dense enough to stay pink on green, and paler than a pink head. */
 export function cheek(g: Pen, x: number, y: number, r: number, blushing = false, head = '') {
-  g.ellipse(x, y, r, 0.66 * r, head === PINK ? '#ffb3d3' : '#ff7aa8', wash(blushing ? 0.85 : 0.65))
+  g.ellipse(x, y, r, 0.66 * r, head === PINK ? '#ffb3d3' : '#ff7aa8', wash(blushing ? 0.85 : 0.76))
 }
 
 /** One can see through its hole. */
