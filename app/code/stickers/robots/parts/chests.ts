@@ -59,8 +59,8 @@ function screen(g: Pen, s: number, { v, C, P }: Setting) {
 
 function hatch(g: Pen, s: number, { C }: Setting) {
   plaque(g, s, 0.9 * s, 8, C.panel)
-  g.rect(0.42 * s, -0.2 * s, 0.26 * s, 0.5 * s, 3, C.trim, { lw: 3.4 })
-  for (const y of [-0.5 * s, 0.5 * s]) g.rect(-1.12 * s, y - 5, 0.3 * s, 10, 2, C.trim, { lw: 3.2 })
+  g.rect(0.36 * s, -0.25 * s, 0.34 * s, 0.56 * s, 3, C.trim, { lw: 3 })
+  for (const y of [-0.5 * s, 0.5 * s]) g.rect(-1.14 * s, y - 5, 0.34 * s, 10, 2, C.trim, { lw: 2.8 })
 }
 
 function gear(g: Pen, x: number, y: number, r: number, color: string, turn: number) {
@@ -99,7 +99,7 @@ function speaker(g: Pen, s: number, { C }: Setting) {
 }
 
 function battery(g: Pen, s: number, { v, C, P }: Setting) {
-  g.rect(1.02 * s, -0.24 * s, 0.32 * s, 0.48 * s, 2, C.trim, { lw: 3 })
+  g.rect(1.02 * s, -0.24 * s, 0.36 * s, 0.48 * s, 2, C.trim, { lw: 2.6 })
   plaque(g, 1.08 * s, 0.58 * s, 6, WHITE)
   const charge = P.off ? 0 : 2 + Math.floor(2.99 * v)
   for (let i = 0; i < 4; i++)
@@ -136,7 +136,7 @@ function porthole(g: Pen, s: number, { C }: Setting) {
   g.circle(0, 0, s, C.trim, RIM)
   g.circle(0, 0, s - 7, '#8fdcff', { lw: 3.6 })
   g.clip(disc(0, 0, s - 9), () => {
-    g.poly(scaled(s, [[0.2, 0.05], [0.5, -0.18], [0.5, 0.28]]), ORANGE, { lw: 2.6 })
+    g.poly(scaled(s, [[0.16, 0.05], [0.52, -0.2], [0.52, 0.3]]), ORANGE, { lw: 1.8 })
     g.ellipse(-0.06 * s, 0.05 * s, 0.34 * s, 0.22 * s, ORANGE, { lw: 2.6 })
     g.circle(-0.22 * s, 0, 1.8, INK, FLAT)
     g.circle(0.3 * s, -0.42 * s, 2.6, WHITE, wash(0.8))

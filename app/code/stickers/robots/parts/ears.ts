@@ -8,8 +8,8 @@ import { type Drawings, lamp, wire } from './pieces'
 
 export const EARS: Drawings<EarType, (g: Pen, C: RobotColors, side: number, on: boolean) => void> = {
   bolts(g, C) {
-    g.rect(-6, -8, 16, 16, 3, C.trim, { lw: 4.5 })
-    g.rect(7, -12, 8, 24, 3, C.trim, { lw: 4.5 })
+    g.rect(-6, -8, 19, 16, 3, C.trim, { lw: 4.5 })
+    g.rect(10, -12, 8, 24, 3, C.trim, { lw: 4.5 })
   },
   cups: (g, C) => g.circle(2, 0, 16, C.accent),
   rods(g, C, side, on) {
