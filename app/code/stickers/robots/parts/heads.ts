@@ -111,10 +111,19 @@ const pale = (color: string) => lighter(color, 0.48)
 /** Ink is lost on the dark paint of a neon robot, so its face lies on a pale plate. */
 const isPlated = ({ scheme, eyes }: RobotSpec) => scheme === 'neon' && eyes.type !== 'screen'
 
+/** Rivets and slits are lost in ink on dark paint. */
+const inkOn = ({ scheme }: RobotSpec) => (scheme === 'neon' ? WHITE : INK)
+
 const BRIMMED = new Set<Hat>(['straw', 'safari', 'fireHat'])
 
 /** How far up from the middle the upper rivets sit, as a fraction of the head's half height. */
 const RIVETS_UNDER_RIM: Partial<Record<HeadShape, number>> = { bucket: 0.6, can: 0.56 }
+
+/** How far in from the edge: clear of corners that are cut off, and of an edge that slopes. */
+function rivetInset(shape: HeadShape, upper: boolean): number {
+  if (shape === 'chamfer') return 19
+  return shape === 'round' || shape === 'pill' || (shape === 'dome' && upper) ? 14 : 10
+}
 
 export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox) => void> = {
   jaw(g, spec, H) {
@@ -136,24 +145,25 @@ export const HEAD_DECOS: Drawings<HeadDeco, (g: Pen, spec: RobotSpec, H: HeadBox
   rivets(g, spec, H) {
     const { shape } = spec.head
     const F = faceBox(shape, H)
-    const ink = spec.scheme === 'neon' ? WHITE : INK // which is lost on dark paint
     // The upper ones are clear of the rim of a bucket or a can and of a wide brim.
     const up = spec.job && BRIMMED.has(spec.job.hat) ? 0.36 : (RIVETS_UNDER_RIM[shape] ?? 0.72)
-    for (const sx of SIDES)
-      for (const sy of SIDES) {
-        const down = sy < 0 ? -up : 0.72
-        const inset = shape === 'chamfer' ? 19 : shape === 'round' || shape === 'pill' || (shape === 'dome' && sy < 0) ? 14 : 10
+    for (const sy of SIDES) {
+      const down = sy < 0 ? -up : 0.72
+      const out = headSide(shape, H, down * H.ry) - rivetInset(shape, sy < 0)
+      for (const sx of SIDES) {
         if (isPlated(spec)) rivet(g, F.x + sx * (F.w - 4), F.y + sy * (F.h - 6))
-        else rivet(g, H.x + sx * (headSide(shape, H, down * H.ry) - inset), H.y + (down + 0.02 * sy) * H.ry, ink)
+        else rivet(g, H.x + sx * out, H.y + (down + 0.02 * sy) * H.ry, inkOn(spec))
       }
+    }
   },
 }
 
 /** Two knobs and a loudspeaker under a television's screen. */
-function controls(g: Pen, { x, bottom, rx, ry }: HeadBox, color: string) {
+function controls(g: Pen, spec: RobotSpec, { x, bottom, rx, ry }: HeadBox) {
   const y = bottom - 0.2 * ry
-  for (const out of [0.62, 0.34]) g.circle(x + out * rx, y, 4.6, color, { lw: 3.2 })
-  for (const out of [0.66, 0.52, 0.38]) g.line([[x - out * rx, y - 5], [x - out * rx, y + 5]], INK, 2.6, { alpha: 0.7 })
+  for (const out of [0.62, 0.34]) g.circle(x + out * rx, y, 4.6, spec.colors.accent, { lw: 3.2 })
+  const ink = inkOn(spec)
+  for (const out of [0.66, 0.52, 0.38]) g.line([[x - out * rx, y - 5], [x - out * rx, y + 5]], ink, 2.6, { alpha: 0.7 })
 }
 
 export function drawHead(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
@@ -168,5 +178,5 @@ export function drawHead(g: Pen, spec: RobotSpec, H: HeadBox, P: RobotPose) {
     g.shine(x - 0.5 * rx, top + 0.3 * ry, 0.24 * rx, 0.12 * ry)
   })
   drawFace(g, spec, H, P)
-  if (shape === 'tv') controls(g, H, C.accent)
+  if (shape === 'tv') controls(g, spec, H)
 }
