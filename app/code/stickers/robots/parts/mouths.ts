@@ -1,4 +1,5 @@
 // Robots' mouths in every mood. Each is drawn about (x, y) and is `w` wide to either side.
+import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { INK, type Pen, type Tracer } from '../../kit'
 import type { MouthMode } from '../poses'
@@ -30,8 +31,8 @@ export function inkMouth(g: Pen, x: number, y: number, w: number, mode: MouthMod
 }
 
 /** Five upright bars. */
-function bars(g: Pen, x: number, y: number, w: number) {
-  for (let i = -2; i <= 2; i++) g.line([[x + 0.34 * i * w, y - w], [x + 0.34 * i * w, y + w]], INK, 2)
+function bars(g: Pen, x: number, y: number, w: number, lw = 2) {
+  for (let i = -2; i <= 2; i++) g.line([[x + 0.34 * i * w, y - w], [x + 0.34 * i * w, y + w]], INK, lw)
 }
 
 /** The jaw drops from the upper row, for wider bars alone would not be seen to talk. Only a toothy mouth has a tongue. */
@@ -51,12 +52,13 @@ function plateMouth(g: Pen, x: number, y: number, w: number, mode: MouthMode, fi
   if (mode === 'flat') return g.rect(x - w, y - 3, 2 * w, 7, 3, fill, { lw: 4.2 })
   if (mode === 'talk' || mode === 'o') return gapingPlate(g, x, y, w, mode === 'o', fill, midline)
   const open = mode === 'grin'
+  const fine = clamp(w / 18, 0.7, 1) // or the outer bars of a small one would run into its edge
   const h = (open ? 0.72 : 0.56) * w
   shaped(g, mode === 'frown' ? bowl(x, y + 0.7 * h, w, y - 0.8 * h) : bowl(x, y - 0.5 * h, w, y + h), fill, () => {
     if (midline && open) g.rect(x - w, y - 0.08 * h, 2 * w, 0.3 * h, 0, THROAT, FLAT)
-    bars(g, x, y, w)
-    if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 1.8)
-  }, { lw: 3.8 })
+    bars(g, x, y, w, 2 * fine)
+    if (midline && !open) g.line([[x - w, y + 0.12 * h], [x + w, y + 0.12 * h]], INK, 1.8 * fine)
+  }, { lw: 3.8 * fine })
 }
 
 type MouthKind = (g: Pen, x: number, y: number, w: number, mode: MouthMode, C: RobotColors, lit: boolean) => void
