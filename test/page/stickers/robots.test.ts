@@ -111,34 +111,51 @@ test('no hand hangs over the flames of a jetpack', () => {
   expect(Math.min(...room)).toBeGreaterThan(11)
 })
 
-test('all four rivets of a body show beside arms, pads, chins and clothes', () => {
-  const riveted = ALL.map(({ ref }) => robotSpec(ref) as RobotSpec).filter(spec =>
-    spec.extras?.includes('rivets'),
-  )
+/** Which robots have rivets, how they would look without, and those whose rivets don't show. */
+type Riveted = [
+  where: string,
+  has: (spec: RobotSpec) => boolean,
+  bare: (spec: RobotSpec) => RobotSpec,
+  hidden: string[],
+]
+
+test.each<Riveted>([
+  [
+    'body',
+    ({ extras }) => extras?.includes('rivets'),
+    spec => ({ ...spec, extras: spec.extras.filter(extra => extra !== 'rivets') }),
+    ['scientist-29'], // under the coat
+  ],
+  [
+    'head',
+    ({ head }) => head?.deco === 'rivets',
+    spec => ({ ...spec, head: { ...spec.head, deco: 'none' } }),
+    [],
+  ],
+])('all four rivets of a %s show beside arms, pads, chins, rims and clothes', (_, has, bare, hidden) => {
   const HALF_A_RIVET = 17
   // On an outline a rivet changes next to nothing.
   const stands = (a: number, b: number) =>
     [0, 8, 16].some(shift => Math.abs(((a >> shift) & 255) - ((b >> shift) & 255)) > 20)
-  const seen = riveted.map(spec => {
-    const [bare, whole] = [spec.extras.filter(extra => extra !== 'rivets'), spec.extras].map(extras => {
-      const picture = full(ctx => paintSpec(ctx, { ...spec, extras }, ''))
-      return new Uint32Array(picture.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H).data.buffer)
-    })
+  const pixels = (spec: RobotSpec) => {
+    const picture = full(ctx => paintSpec(ctx, spec, ''))
+    return new Uint32Array(picture.getContext('2d')!.getImageData(0, 0, SHEET_W, SHEET_H).data.buffer)
+  }
+  const count = (spec: RobotSpec) => {
+    const without = pixels(bare(spec))
     const rivets: [x: number, y: number, pixels: number][] = []
-    for (const [i, pixel] of whole.entries()) {
-      if (!stands(pixel, bare[i])) continue
+    for (const [i, pixel] of pixels(spec).entries()) {
+      if (!stands(pixel, without[i])) continue
       const [x, y] = [i % SHEET_W, Math.floor(i / SHEET_W)]
       const rivet = rivets.find(rivet => Math.hypot(rivet[0] - x, rivet[1] - y) <= 9)
       if (rivet) rivet[2]++
       else rivets.push([x, y, 1])
     }
-    return [
-      `${spec.family}-${spec.seed}`,
-      rivets.filter(([, , pixels]) => pixels > HALF_A_RIVET).length,
-    ] as const
-  })
-  // A scientist's are under the coat.
-  expect(seen.filter(([, count]) => count !== 4)).toEqual([['scientist-29', 0]])
+    return rivets.filter(([, , pixels]) => pixels > HALF_A_RIVET).length
+  }
+  const riveted = ALL.map(({ ref }) => robotSpec(ref) as RobotSpec).filter(has)
+  expect(riveted.length).toBeGreaterThan(30)
+  expect(riveted.filter(spec => count(spec) !== 4).map(spec => `${spec.family}-${spec.seed}`)).toEqual(hidden)
 })
 
 test.each(['walker-249', 'walker-396', 'roller-188', 'toy-153'])(
