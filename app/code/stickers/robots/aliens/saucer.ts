@@ -58,7 +58,7 @@ function pilot(g: Pen, a: AlienSpec, P: RobotPose) {
   const H = headBox(0, 0, a.head.rx, a.head.ry)
   const { w } = a.body
   g.rect(-w - 8, H.bottom - 14, 2 * w + 16, 200, 24, a.colors.body)
-  g.rect(-0.7 * w, H.bottom - 16, 1.4 * w, 16, 8, a.colors.accent, { lw: 5 })
+  g.rect(-0.7 * w, H.bottom - 4, 1.4 * w, 16, 8, a.colors.accent, { lw: 5 })
   headBack(g, a, H, P)
   alienHead(g, a, H, P)
   for (const side of SIDES) {
@@ -73,19 +73,19 @@ function pilot(g: Pen, a: AlienSpec, P: RobotPose) {
 function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull: Hull, P: RobotPose) {
   const { domeY, domeH, sill } = hull
   const glass: Tracer = shape === 'ring' ? disc(0, domeY, domeR) : halfOval(0, domeY, domeR, domeH)
-  // With its chin on the sill and its antennae drawn in, all of it stays under the glass, waving hands too.
-  // Eyes on stalks are larger and their owner sits lower, to keep them well away from the dome's outline.
+  // With its shoulders on the sill and its antennae drawn in, all of it stays under the glass, waving hands too.
+  // Eyes on stalks are larger, and keep well away from the dome's outline.
   const stalks = alien.eyes.style === 'stalk'
   const eyes = stalks ? { ...alien.eyes, size: 1.5 * alien.eyes.size } : alien.eyes
   // So small a mouth would not be seen to move.
   const mouth = { ...alien.mouth, size: 1.45 * alien.mouth.size }
   const a = { ...alien, eyes, mouth, antennae: { ...alien.antennae, len: 20 } }
-  const [gap, chin] = stalks ? [14, 0.7 * a.head.ry] : [8, a.head.ry]
-  const room = sill - (domeY - domeH)
-  const s = Math.min((room - gap) / (chin + a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
+  const chin = sill - 8
+  const room = chin - (domeY - domeH) - (stalks ? 10 : 6)
+  const s = Math.min(room / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
   shaped(g, glass, '#cdeeff', () => {
     g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.9, 0.85)
-    g.at(0, sill - 2 - s * chin, () => pilot(g, a, P), { s })
+    g.at(0, chin - s * a.head.ry, () => pilot(g, a, P), { s })
     if (shape === 'ring') band(g, 0, domeY + 0.5 * domeR, domeR, belly, 5)
   })
 }

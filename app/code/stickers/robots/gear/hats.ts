@@ -83,10 +83,10 @@ function headband(g: Pen, { shape, H }: Wearer, top: number, height: number, col
 }
 
 function mirror(g: Pen, w: number, wearer: Wearer) {
-  headband(g, wearer, 1, 9, WHITE)
-  g.circle(0.36 * w, -2, 14, SILVER, { lw: 4.5 })
-  g.circle(0.36 * w, -2, 4, GREY, { lw: 2.6 })
-  g.shine(0.36 * w - 6, -8, 3.4, 2.2, -0.6, 0.9)
+  headband(g, wearer, 4, 9, WHITE)
+  g.circle(0.36 * w, 1, 14, SILVER, { lw: 4.5 })
+  g.circle(0.36 * w, 1, 4, GREY, { lw: 2.6 })
+  g.shine(0.36 * w - 6, -5, 3.4, 2.2, -0.6, 0.9)
 }
 
 const CAPS: Partial<Record<JobId, string>> = { postie: '#3f6bd8', photographer: ORANGE }
@@ -175,7 +175,7 @@ function visor(g: Pen, w: number, { shape, H, paint }: Wearer) {
     shaped(g, headOutline(shape, crown), paint, () => g.shine(-0.5 * rx, crown.top + 11, 0.22 * rx, 5))
   })
   g.path(`M${-half} 8 V-6 Q0 -16 ${half} -6 V8Z`, RED, PEAK)
-  g.path(`M${-half - 14} 16 C${-half} -10 ${half} -10 ${half + 14} 16 Q0 2 ${-half - 14} 16Z`, lighter(RED, 0.2), PEAK)
+  g.path(`M${-half - 14} 16 C${-half} -10 ${half} -10 ${half + 14} 16 Q0 2 ${-half - 14} 16Z`, RED, PEAK)
 }
 
 function party(g: Pen) {

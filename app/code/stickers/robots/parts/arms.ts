@@ -68,7 +68,7 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     g.limb(points, w, C.limb)
     // Six ribs, clear of the shoulder's joint and of the hand.
     const long = span(points[0], points[2])
-    const [first, last] = [(0.68 * w + 5) / long, 1 - (0.62 * w) / long]
+    const [first, last] = [(0.68 * w + 5) / long, 1 - (0.8 * w) / long]
     for (let i = 0; i < 6; i++) {
       const t = lerp(first, last, i / 5)
       const rib = bendPoint(...points, t)

@@ -32,7 +32,8 @@ export function hover(g: Pen, base: Base<'hover'>, C: RobotColors, { cx, hipY, g
 }
 
 export function rings(g: Pen, { h }: Base<'rings'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
-  g.rect(cx - 0.66 * aw, hipY - 6, 1.32 * aw, h + 6, 5, C.trim, { lw: 5 })
+  // A tiny bot's plate is so thin that a thick outline would leave no paint.
+  g.rect(cx - 0.66 * aw, hipY - 6, 1.32 * aw, Math.max(h, 8) + 6, 5, C.trim, { lw: Math.min(5, h / 1.5) })
   const top = hipY + h + 11
   for (let i = 0; i < 3; i++) {
     const t = (i + (P.step === 2 ? 0.4 : 0)) / 3
@@ -52,7 +53,7 @@ export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground
   const [w, y] = [Math.max(aw + 50, 104), hipY + 5] // Its edge shows beyond the hands.
   if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), beam(C.glow), wash(P.step === 2 ? 0.26 : 0.36))
   g.ellipse(cx, y, w, 16, C.accent)
-  g.ellipse(cx, y - 5, 0.72 * w, 8, lighter(C.accent, 0.12), FLAT)
+  g.ellipse(cx, y - 5, 0.88 * w, 8, lighter(C.accent, 0.22), FLAT)
   for (let i = -2; i <= 2; i++) {
     const blinked = P.step === 2 && i % 2 !== 0
     lamp(g, cx + 0.195 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)

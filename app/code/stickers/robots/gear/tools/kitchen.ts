@@ -57,13 +57,13 @@ export function rollingPin(g: Pen) {
 }
 
 export function iceCream(g: Pen) {
-  g.circle(1, -60, 13, '#fff1b8')
-  g.circle(0, -40, 16, ROSE)
-  g.circle(1, -75, 5, RED, { lw: 3.2 })
   cut(g, [[-15, -31], [15, -31], [0, 24]], WAFER, () => {
     for (const y of [-44, -20]) g.mirror(0, () => g.line([[-14, y], [14, y + 26]], INK, 1.4, { alpha: 0.25 }))
     g.mirror(0, () => g.line([[-14, -33], [14, -9]], INK, 2.4, { alpha: 0.6 }))
   }, { lw: 4.5 })
+  g.circle(0, -44, 16, ROSE)
+  g.circle(1, -65, 13, '#fff1b8')
+  g.circle(1, -80, 5, RED, { lw: 3.2 })
 }
 
 export function lolly(g: Pen) {
