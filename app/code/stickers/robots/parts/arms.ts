@@ -85,8 +85,8 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   beads(g, points, w, C) {
     g.limb(points, 5, INK, FLAT) // the string, which shows on a long arm
     const [shoulder, , hand] = points
-    // The last one stays clear of a tiny bot's hand.
-    const last = w < 12 ? 1 - 7 / span(shoulder, hand) : 0.95
+    // The last one stays clear of the hand.
+    const last = 1 - (0.78 * w) / span(shoulder, hand)
     for (let i = 0; i < 5; i++)
       g.circle(...bendPoint(...points, 0.05 + ((last - 0.05) * i) / 4), 0.58 * w, i % 2 ? C.joint : C.limb, { lw: fineEdge(w, 4) })
   },

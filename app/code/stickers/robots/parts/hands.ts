@@ -10,7 +10,7 @@ import { disc, polar, RED, SILVER, taper, WHITE } from './pieces'
 /** `inner` is the side that the thumb is on. */
 export const HANDS: Record<HandType, (g: Pen, C: RobotColors, inner: number) => void> = {
   claw(g, C) {
-    g.rect(-9, -5, 18, 11, 3, C.joint)
+    g.rect(-9, -8, 18, 14, 3, C.joint, { lw: 0.8 * g.lw })
     for (const s of SIDES) g.limb([[6 * s, 6], [19 * s, 13], [6 * s, 28]], 6.5, C.hand, { lw: 0.8 * g.lw })
   },
   grabber(g, C) {

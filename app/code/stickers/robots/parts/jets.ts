@@ -15,7 +15,7 @@ export function flame(g: Pen, x: number, y: number, w: number, len: number, plas
   const [outer, middle, core] = plasma ? ['#3fd0ff', '#a8f0ff', WHITE] : [ORANGE, YELLOW, CREAM]
   const tongue = (color: string, lw: number, points: number[][]) =>
     g.blob(points.map(([a, b]) => [x + a * w, y + b * len]), color, { lw, tension: 0.8 })
-  tongue(outer, 5, [[-1, 0], [1, 0], [0.66, 0.5], [0, 1], [-0.66, 0.5]])
+  tongue(outer, Math.min(5, 0.46 * w), [[-1, 0], [1, 0], [0.66, 0.5], [0, 1], [-0.66, 0.5]])
   tongue(middle, 0, [[-0.56, 0], [0.56, 0], [0.32, 0.36], [0, 0.66], [-0.32, 0.36]])
   tongue(core, 0, [[-0.24, 0], [0.24, 0], [0, 0.32]])
 }
@@ -23,17 +23,17 @@ export function flame(g: Pen, x: number, y: number, w: number, len: number, plas
 export function hover(g: Pen, base: Base<'hover'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
   const w = base.jetW * (base.twin ? 0.7 : 1)
   const [top, bottom] = [hipY - 5, hipY + base.h]
-  const middle = (top + bottom) / 2
+  const middle = (hipY + 1 + bottom) / 2 // of what shows under the body
   for (const x of base.twin ? [cx - aw / 2, cx + aw / 2] : [cx]) {
     flame(g, x, bottom - 4, 0.8 * w, (ground - bottom - 4) * P.jet, base.plasma)
     roundedPoly(g, taper(x, top, 0.7 * w, bottom, w), 4, C.trim)
-    g.line([[x - 0.8 * w, middle], [x + 0.8 * w, middle]], INK, 2.8, { alpha: 0.5 })
+    g.line([[x - 0.8 * w, middle], [x + 0.8 * w, middle]], INK, Math.min(2.8, base.h / 6), { alpha: 0.5 })
   }
 }
 
 export function rings(g: Pen, { h }: Base<'rings'>, C: RobotColors, { cx, hipY, ground, aw }: LegLine, P: RobotPose) {
   // A tiny bot's plate is so thin that a thick outline would leave no paint.
-  g.rect(cx - 0.66 * aw, hipY - 6, 1.32 * aw, Math.max(h, 8) + 6, 5, C.trim, { lw: Math.min(5, h / 1.5) })
+  g.rect(cx - 0.66 * aw, hipY - 6, 1.32 * aw, Math.max(h, 10) + 6, 5, C.trim, { lw: Math.min(5, h / 1.5) })
   const top = hipY + h + 11
   for (let i = 0; i < 3; i++) {
     const t = (i + (P.step === 2 ? 0.4 : 0)) / 3
