@@ -76,12 +76,12 @@ function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull
   // With its shoulders on the sill and its antennae drawn in, all of it stays under the glass, waving hands too.
   // Eyes on stalks are larger, and keep well away from the dome's outline.
   const stalks = alien.eyes.style === 'stalk'
-  const eyes = stalks ? { ...alien.eyes, size: 1.5 * alien.eyes.size } : alien.eyes
+  const eyes = stalks ? { ...alien.eyes, size: 1.4 * alien.eyes.size } : alien.eyes
   // So small a mouth would not be seen to move.
   const mouth = { ...alien.mouth, size: 1.45 * alien.mouth.size }
   const a = { ...alien, eyes, mouth, antennae: { ...alien.antennae, len: 20 } }
   const chin = sill - 8
-  const room = chin - (domeY - domeH) - (stalks ? 10 : 6)
+  const room = chin - (domeY - domeH) - (stalks ? 7 : 6)
   const s = Math.min(room / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
   shaped(g, glass, '#cdeeff', () => {
     g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.9, 0.85)
