@@ -1,6 +1,6 @@
 // The bases that roll: wheels, tracks and a ball. The pose turns them a little from step to step.
 import { lerp, TAU } from '../../../core/numbers'
-import { INK, lighter, type Pen } from '../../kit'
+import { INK, lighter, lineOn, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
@@ -8,6 +8,9 @@ import type { Base, RobotColors } from '../spec'
 import { around, band, oval, panel, polar, wash } from './pieces'
 
 const STRUT = { lw: 5 }
+
+/** Ink would be lost on the darkest rubber. */
+const treadOn = (tyre: string) => lineOn(lighter(tyre, 0.06))
 
 /** The first spoke points at `from`. */
 function wheel(g: Pen, x: number, y: number, r: number, C: RobotColors, turn: number, spokes: number, from = 0) {
@@ -50,13 +53,13 @@ export function wheels3(g: Pen, base: Base<'wheels3'>, C: RobotColors, L: LegLin
 /** One track, seen from the side. */
 export function tracks(g: Pen, { h, wheels }: Base<'tracks'>, C: RobotColors, L: LegLine, P: RobotPose) {
   const { cx, hipY, ground, aw } = L
-  const [half, high] = [aw + 24, h - 6]
+  const [half, high, tread] = [aw + 24, h - 6, treadOn(C.tyre)]
   const [top, y] = [ground - high, ground - high / 2]
   g.rect(cx - 0.6 * aw, hipY - 8, 1.2 * aw, 22, 4, C.limb, STRUT)
   panel(g, cx - half, top, 2 * half, high, high / 2, C.tyre, () => {
     for (let x = cx - half - 14 + 14 * P.turn; x < cx + half + 14; x += 14) {
-      g.line([[x, top], [x, top + 7.5]], INK, 3)
-      g.line([[x + 7, ground], [x + 7, ground - 7.5]], INK, 3)
+      g.line([[x, top], [x, top + 7.5]], tread, 3)
+      g.line([[x + 7, ground], [x + 7, ground - 7.5]], tread, 3)
     }
   })
 
@@ -76,7 +79,7 @@ export function tracks(g: Pen, { h, wheels }: Base<'tracks'>, C: RobotColors, L:
 
 /** Two tracks, seen from the front. */
 export function pods(g: Pen, { h, podW: w }: Base<'pods'>, C: RobotColors, { cx, ground, aw }: LegLine, P: RobotPose) {
-  const high = h + 8
+  const [high, tread] = [h + 8, treadOn(C.tyre)]
   const top = ground - high
   g.rect(cx - 0.4 * aw, top, 0.8 * aw, 0.4 * high, 4, C.trim, STRUT) // the body sits on this
   g.rect(cx - aw, top + 0.26 * high, 2 * aw, 0.4 * high, 5, C.limb, STRUT)
@@ -84,7 +87,7 @@ export function pods(g: Pen, { h, podW: w }: Base<'pods'>, C: RobotColors, { cx,
     const x = cx + side * (aw + 0.16 * w)
     panel(g, x - w / 2, top, w, high, 0.36 * w, C.tyre, () => {
       for (let y = top - 10 + 10 * P.turn; y < ground; y += 10)
-        g.line([[x - w, y], [x + w, y]], INK, 2.8, { alpha: 0.8 })
+        g.line([[x - w, y], [x + w, y]], tread, 2.8, { alpha: 0.8 })
     })
   }
 }
