@@ -31,7 +31,7 @@ export function humps(sk: QuadSkeleton, { body }: Quad, color: string): CritterS
 
 /** From just before the shoulders to the hips, and on along a thick tail, as far as that has no spikes of its own. */
 function spine({ torso, rs }: QuadSkeleton, tail: ThickTail | null, spiked: boolean): Point[] {
-  const alongTail = tail ? (spiked ? [0.25, 0.5] : [0.25, 0.5, 0.75]).map(t => onTail(tail, t)) : []
+  const alongTail = tail ? (spiked ? [0.25, 0.5, 0.68] : [0.25, 0.5, 0.75]).map(t => onTail(tail, t)) : []
   return [plus(torso[0], [-0.3, 0.12], rs), ...torso.slice(0, 3), ...alongTail]
 }
 
@@ -143,8 +143,9 @@ function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size
 }
 
 function ridge(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
-  const { n = 9, size = 11, to = 0.5 } = back
-  const bristles = apart(line.slice(0, Math.round(to * (line.length - 1)) + 1), n).map((root, i) => {
+  const { n = 9, size = 11, from = 0, to = 0.5 } = back
+  const [first, last] = [from, to].map(t => Math.round(t * (line.length - 1)))
+  const bristles = apart(line.slice(first, last + 1), n).map((root, i) => {
     const [t, r] = [i / n, size * k * (1 - 0.45 * (i / n) ** 2)]
     return lock(root, 0.55 * r, 2.3 * r, lerp(-2, -0.6, t), color, 0.1)
   })
@@ -179,7 +180,7 @@ const shellTop = (sk: QuadSkeleton, shell: Shell) =>
   smoothPoints(shellMeasures(sk, shell).arch).map(point => plus(mid(sk.S, sk.H), turn(point, sk.axis)))
 
 export function drawShell(g: Pen, sk: QuadSkeleton, shell: Shell) {
-  const { color = '#8a5f2c', plate = lighter(color, 0.16), bands, rim, knobs } = shell
+  const { color = '#8a5f2c', plate = lighter(color, 0.1), bands, rim, knobs } = shell
   const { x, top, low, arch } = shellMeasures(sk, shell)
   const dome = blob([[x(0), 0.6 * low], ...arch, [x(1), 0.7 * low], [x(0.5), low]], color, 0.8)
 

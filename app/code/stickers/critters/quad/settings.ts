@@ -363,7 +363,8 @@ export interface Back {
   n?: number
   /** All of one size. */
   even?: boolean
-  /** The share of the spine that a ridge runs along. */
+  /** Where a ridge begins and ends, as shares of the spine. */
+  from?: number
   to?: number
   /** false: none on a thick tail. */
   tail?: boolean

@@ -81,7 +81,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     body: { len: 76, front: 26, back: 31, arch: 8 },
     legs: { front: 50, hind: 60, w: 12, foot: 'hand', footColor: '#4a4658', bend: 1.1, hindSide: -1 },
     neck: { len: 40, ang: 44, w0: 21, w1: 18 },
-    head: { r: 33, facing: { type: 'lemur', color: WHITE, mask: INKY }, eye: { color: '#f08a2e' } },
+    head: { r: 33, facing: { type: 'lemur', color: WHITE, mask: INKY }, eye: { color: '#e0762a' } },
     ears: { color: WHITE },
     tail: { size: 1.7, fat: 1.1, color: WHITE, rings: { color: INKY, n: 6 } },
     marks: [{ type: 'chest', color: WHITE }],

@@ -30,7 +30,7 @@ const WYVERN: QuadSettings = {
   horns: { type: 'dragon', color: '#f6ecd0' },
   tail: { type: 'thick', len: 150, fat: 0.7, rise: 10, arrow: '#e8383a' },
   back: { type: 'spikes', color: '#e8383a', size: 22, n: 8 },
-  wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.4 },
+  wings: { type: 'bat', color: '#b6e04a', size: 1.25, back: 0.15 },
   marks: [{ type: 'belly', color: '#e3f0a0', depth: 0.36 }],
 }
 
@@ -76,8 +76,8 @@ export const MYTH: readonly CritterSpec[] = [
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
     marks: [
-      { type: 'spots', color: '#1f7a7a', seed: 9, step: 30, size: [5, 9] },
       { type: 'belly', color: '#c8f0e0', depth: 0.34 },
+      { type: 'spots', color: '#1f7a7a', seed: 9, step: 30, size: [5, 9] },
     ],
   }),
 
@@ -143,7 +143,7 @@ export const MYTH: readonly CritterSpec[] = [
     },
     ears: { size: 0.95 },
     tail: { size: 1, tip: { color: BLACK, from: 0.6 } },
-    back: { type: 'ridge', color: BLACK, to: 0.5, size: 11 },
+    back: { type: 'ridge', color: BLACK, from: 0.2, to: 0.5, size: 11 },
     marks: [{ type: 'belly', color: '#9a9aae', depth: 0.26 }],
     extras: [{ type: 'collar', color: '#8a8894', chain: true }],
   }),

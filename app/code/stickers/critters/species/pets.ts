@@ -215,7 +215,7 @@ export const PETS: readonly CritterSpec[] = [
     tail: { color: BLACK },
     marks: [
       { type: 'patches', color: GINGER, n: 3, seed: 8 },
-      { type: 'patches', color: BLACK, n: 2, seed: 21, size: 0.8 },
+      { type: 'patches', color: BLACK, n: 2, seed: 30, size: 0.8 },
     ],
   }),
   make(CAT, 'cat-siamese', 'Siamese cat', {

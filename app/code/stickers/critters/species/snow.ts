@@ -83,7 +83,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     fur: SNOW,
     shag: { size: 11 },
     body: { len: 104, front: 50, back: 42, humps: [[0.16, 28, 0]] },
-    legs: { len: 60, w: 17, footColor: INKY },
+    legs: { len: 60, w: 17 },
     neck: { len: 58, ang: 38, w0: 32, w1: 22 },
     head: { r: 24, muzzle: { len: 40 } },
     horns: { type: 'antelope', size: 0.75, color: BLACK },

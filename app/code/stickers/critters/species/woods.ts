@@ -152,20 +152,20 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
   }),
   make(MOUSE, 'mole', 'Mole', {
-    fur: '#5a5468',
+    fur: '#4a4658',
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
-      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#5a5468', foot: 'claw',
-      sock: { color: '#ffb3cf', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
-      sprawl: true, fore: { foot: 'spade', footColor: '#ffb3cf', sock: null },
+      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#4a4658', foot: 'claw',
+      sock: { color: '#ffc2d6', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
+      sprawl: true, fore: { foot: 'spade', footColor: '#ffc2d6', sock: null },
     },
     neck: { len: 46, ang: 12, w0: 36, w1: 30 },
     head: {
-      r: 31, muzzle: { len: 54, drop: 0, r0: 0.7, r1: 0.26, color: '#ffb3cf', from: 0.74, mouth: 0.42 },
+      r: 31, muzzle: { len: 54, drop: 0, r0: 0.7, r1: 0.26, color: '#ffc2d6', from: 0.74, mouth: 0.42 },
       eye: { size: 0.6, at: [-0.42, -0.2] }, noseSize: 2.4, whiskers: false,
     },
     ears: null,
-    tail: { type: 'stub', size: 1, fat: 0.6, color: '#ffb3cf' },
+    tail: { type: 'stub', size: 1, fat: 0.6, color: '#ffc2d6' },
   }),
   make(WEASEL, 'raccoon', 'Raccoon', {
     fur: '#8f8a96',
@@ -339,14 +339,14 @@ export const WOODS: readonly CritterSpec[] = [
   make(LIZARD, 'newt', 'Newt', {
     fur: '#e0762a',
     body: { len: 90, front: 24, back: 26 },
-    legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12, claws: true, footColor: '#ffe9a8' },
+    legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12, claws: true },
     neck: { len: 46, ang: 24, w0: 20, w1: 17 },
     head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
     tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },
     back: { type: 'frill', size: 12, n: 7, color: '#f6a03c' },
     marks: [
-      { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
       { type: 'belly', color: '#ffd23f', depth: 0.36 },
+      { type: 'spots', color: '#8a3a12', step: 22, size: [3, 5] },
     ],
   }),
   { id: 'snail', name: 'Snail', plan: 'odd', body: 'snail' },
