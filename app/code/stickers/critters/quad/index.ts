@@ -155,13 +155,22 @@ function body(g: Pen, animal: Animal, head: Head) {
   const onChest = sk.resting && spec.marks?.some(({ type }) => type === 'chest')
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
-    else if (spec.legs.sprawl) sprawlingLeg(g, near.leg, near.shapes, torso)
+    else if (spec.legs.sprawl) {
+      sprawlingLeg(g, near.leg, near.shapes, torso)
+      spotsAcross(g, animal, near.leg)
+    }
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, flank)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
     else if (spec.legs.color && !spec.shag)
       outside(g, placed([torso], 0, -1.5), () => paintMerged(g, near.shapes, FLAT))
     finish(near)
   }
+}
+
+/** The spots of the flank run on over a leg that was painted on top of it. */
+function spotsAcross(g: Pen, { spec, sk, tail }: Animal, leg: QuadLeg) {
+  const spots = (spec.marks ?? []).filter(({ type }) => BUSY.includes(type))
+  inside(g, [thigh(leg, sk)], () => spots.forEach(mark => void drawMark(g, sk, mark, false, tail)))
 }
 
 /** The body's colour, unless a band runs over the hips. */

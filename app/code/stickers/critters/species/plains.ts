@@ -59,7 +59,7 @@ const GIRAFFE: QuadSettings = {
   ears: { type: 'leaf', size: 1.25, at: 70, far: false },
   horns: { type: 'knob', size: 1.25, at: 18, color: '#f7c948', knob: '#8a4a22' },
   tail: { type: 'tuft', tip: { color: '#6b3d1a' } },
-  mane: { type: 'short', color: '#b5651d', size: 5 },
+  mane: { type: 'short', color: '#b5651d' },
   marks: [{ type: 'paving', color: '#b5651d', step: 34 }],
 }
 
@@ -134,8 +134,8 @@ export const PLAINS: readonly CritterSpec[] = [
     head: { r: 43 },
     tail: { fat: 1.5, rings: { n: 4 } },
     marks: [
-      { type: 'rosettes', color: INKY, fill: '#c9822a', step: 40, size: 1.5 },
       { type: 'belly', color: CREAM, depth: 0.25 },
+      { type: 'rosettes', color: INKY, fill: '#c9822a', step: 40, size: 1.5 },
     ],
   }),
 
