@@ -144,8 +144,7 @@ function sail(g: Pen, { k, torso }: QuadSkeleton, line: readonly Point[], { size
 
 function ridge(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
   const { n = 9, size = 11, from = 0, to = 0.5 } = back
-  const [first, last] = [from, to].map(t => Math.round(t * (line.length - 1)))
-  const bristles = apart(line.slice(first, last + 1), n).map((root, i) => {
+  const bristles = apart(apart(line, 100).slice(100 * from, 100 * to), n).map((root, i) => {
     const [t, r] = [i / n, size * k * (1 - 0.45 * (i / n) ** 2)]
     return lock(root, 0.55 * r, 2.3 * r, lerp(-2, -0.6, t), color, 0.1)
   })

@@ -143,7 +143,7 @@ export const MYTH: readonly CritterSpec[] = [
     },
     ears: { size: 0.95 },
     tail: { size: 1, tip: { color: BLACK, from: 0.6 } },
-    back: { type: 'ridge', color: BLACK, from: 0.2, to: 0.5, size: 11 },
+    back: { type: 'ridge', color: BLACK, from: 0.05, to: 0.5, size: 11 },
     marks: [{ type: 'belly', color: '#9a9aae', depth: 0.26 }],
     extras: [{ type: 'collar', color: '#8a8894', chain: true }],
   }),

@@ -289,6 +289,6 @@ export const PLAINS: readonly CritterSpec[] = [
     },
     ears: { type: 'point', size: 0.75, wide: 1.2 },
     tail: { type: 'tuft', size: 0.7 },
-    back: { type: 'ridge', color: '#5a4038', from: 0.15, to: 0.6 },
+    back: { type: 'ridge', color: '#5a4038', from: 0.05, to: 0.6 },
   }),
 ]

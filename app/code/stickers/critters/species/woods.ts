@@ -97,7 +97,7 @@ export const WOODS: readonly CritterSpec[] = [
     },
     ears: { type: 'point', size: 0.9, lean: 0.1 },
     tail: { type: 'tuft', size: 0.5 },
-    back: { type: 'ridge', color: '#4a372c', from: 0.1, to: 0.6, size: 10 },
+    back: { type: 'ridge', color: '#4a372c', from: 0.04, to: 0.6, size: 10 },
   }),
 
   make(WEASEL, 'badger', 'Badger', {
