@@ -5,6 +5,7 @@ import { darker, INK, lighter, type Pen } from '../../kit'
 import {
   blob, FLAT, inside, mid, oval, paintMerged, poly, rad, scatter, taper, type TaperRadius, turn,
 } from '../kit'
+import { featherLine } from './feathers'
 import type { BirdTail } from './settings'
 
 interface TailShape {
@@ -26,15 +27,15 @@ export const TAILS: Record<BirdTail['type'], TailShape> = {
   flame: { draw: flame, hang: 0.42 },
 }
 
-const featherLine = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3, { alpha: 0.3 })
-
 function fan(g: Pen, len: number, color: string, { tip }: BirdTail) {
   const end = scaled(len, [[0.7, -0.34], [1, -0.06], [0.9, 0.24]])
   const feathers = [blob([[-10, -11], ...end, [-6, 13]], color, 0.7)]
   paintMerged(g, feathers)
   if (tip) inside(g, feathers, () => g.rect(0.7 * len, -len, len, 2 * len, 0, tip, FLAT))
-  featherLine(g, [0.2 * len, 0], [0.84 * len, -0.14 * len])
-  featherLine(g, [0.2 * len, 5], [0.82 * len, 0.06 * len])
+  const lines: Point[][] = [
+    [[0.2 * len, 0], [0.84 * len, -0.14 * len]], [[0.2 * len, 5], [0.82 * len, 0.06 * len]],
+  ]
+  for (const line of lines) featherLine(g, line, color, 3, !!tip && { color: tip, edge: 0.7 * len })
 }
 
 function long(g: Pen, len: number, color: string, { wide, bars }: BirdTail) {
@@ -48,7 +49,7 @@ function long(g: Pen, len: number, color: string, { wide, bars }: BirdTail) {
     inside(g, feathers, () => {
       for (let x = 0.2 * len; x < len; x += 16) g.rect(x, -30, 6, 60, 0, bars, FLAT)
     })
-  featherLine(g, [0.1 * len, 0], [0.9 * len, 0])
+  featherLine(g, [[0.1 * len, 0], [0.9 * len, 0]], color, 3)
 }
 
 function fork(g: Pen, len: number, color: string) {
@@ -75,7 +76,7 @@ function train(g: Pen, len: number, color: string, { eye = '#ffd23f', pupil = '#
     ...tips.map(tip => oval(...tip, 0.11 * len, 0.075 * len, color, 0.2)),
   ]
   paintMerged(g, feathers)
-  for (const tip of tips) featherLine(g, mid([0, 0], tip, 0.14), tip)
+  for (const tip of tips) featherLine(g, [mid([0, 0], tip, 0.14), tip], color, 3)
   inside(g, feathers, () =>
     scatter(6, [0.2 * len, -0.14 * len, len, 0.22 * len], 30, (x, y) => {
       g.circle(x, y, 9, eye, FLAT)
@@ -95,7 +96,7 @@ function wheel(g: Pen, len: number, color: string, { band = '#f6ecd0' }: BirdTai
   inside(g, feathers, () => {
     g.circle(0, 0, 0.86 * len, null, { lw: 9, ink: band })
     g.circle(0, 0, 0.62 * len, null, { lw: 4, ink: INK, alpha: 0.3 })
-    for (let i = 0.5; i < 8; i++) featherLine(g, along(i, 0.2), along(i, 1))
+    for (let i = 0.5; i < 8; i++) featherLine(g, [along(i, 0.2), along(i, 1)], color, 3)
   })
 }
 

@@ -3,8 +3,9 @@ import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { darker, INK, lineOn, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, capsule, FLAT, GROUND, inside, isDark, mid, paintMerged, placed, plus, turn,
+  blob, type CritterShape, capsule, FLAT, GROUND, inside, mid, paintMerged, placed, plus, turn,
 } from '../kit'
+import { featherLine } from './feathers'
 import { atBody, onBody, type Stance, stretched } from './stance'
 
 type WingMode = 'folded' | 'half' | 'up' | 'down'
@@ -61,10 +62,6 @@ function units({ bird: { wing }, L, D }: Stance, mode: WingMode): Point {
   return [L * Math.sqrt(span), D * span]
 }
 
-function featherLine(g: Pen, line: Point[], color: string) {
-  g.line(line, isDark(color) ? '#ffffff' : INK, 3.4, { alpha: isDark(color) ? 0.22 : 0.3 })
-}
-
 /** It shows only where it rises over the back, or hangs far below the belly. */
 export function drawFarWing(g: Pen, stance: Stance) {
   const mode = modeOf(stance)
@@ -105,13 +102,8 @@ function foldedWing(g: Pen, stance: Stance) {
   inside(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
-    for (const line of FOLDED_LINES) {
-      const [from, to] = stretched(line, long, deep)
-      // They run on across a tip of another colour.
-      const edge = tip ? mid(from, to, clamp((0.28 * long - from[0]) / (to[0] - from[0]), 0, 1)) : to
-      featherLine(g, [from, edge], color)
-      if (tip) featherLine(g, [edge, to], tip)
-    }
+    for (const line of FOLDED_LINES)
+      featherLine(g, stretched(line, long, deep), color, 3.4, !!tip && { color: tip, edge: 0.28 * long })
   })
 }
 
@@ -155,7 +147,7 @@ function spreadWing(g: Pen, stance: Stance, mode: WingMode) {
     outlined(g, shapes, stance.bird.fur)
     inside(g, shapes, () => {
       if (tip) g.circle(0.3 * long, (mode === 'down' ? 1.3 : -1.6) * deep, 0.78 * deep, tip, FLAT)
-      for (const line of lines) featherLine(g, line, color)
+      for (const line of lines) featherLine(g, line, color, 3.4)
     })
   }
   g.at(...root, draw, { rot })

@@ -44,7 +44,7 @@ export function hopper(g: Pen, spec: BugSettings<'hopper'>, pose: CritterPose, m
     paintMerged(g, rear)
     inside(g, rear, () => bands(g, [[-20, -80], [140, -70]], 80, 'rgba(27,16,53,0.2)', [3, 17]))
     paintMerged(g, [blob([[-36, -118], [50, -116], [156, -86], [60, -80], [-26, -86]], wing, 0.8)])
-    vein(g, [-10, -104], [120, -90])
+    vein(g, [-10, -104], [120, -90], wing)
     paintMerged(g, [oval(-52, -92, 36, 32, fur), oval(-98, nod - 98, 30, 38, fur)])
 
     smallLegs(fur, 0, 10 * step)
@@ -82,7 +82,7 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
 
   paintMerged(g, [taper([[6, -112], [80, -92], [158, -62]], [21, 8], belly)])
   paintMerged(g, [blob([[-4, -136], [70, -122], [172, -70], [80, -84], [2, -108]], fur, 0.8)])
-  vein(g, [20, -122], [130, -90])
+  vein(g, [20, -122], [130, -90], fur)
   paintMerged(g, [capsule([8, -116], 16, plus(head, [14, 20]), 11, fur)])
   legs(fur, 0, 12 * step)
 

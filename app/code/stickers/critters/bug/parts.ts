@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import {
-  ballEye, type CritterPose, canBlush, chain, drawBlush, isDark, oval, paintMerged, partedBy, plus, sideEye,
+  ballEye, type CritterPose, canBlush, chain, drawBlush, faintLine, isDark, oval, paintMerged, partedBy, plus, sideEye,
   sideMouth,
 } from '../kit'
 
@@ -43,7 +43,7 @@ export function feelers(g: Pen, root: Point, reach: number, color: string, knob?
   }
 }
 
-export const vein = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3, { alpha: 0.25 })
+export const vein = (g: Pen, from: Point, to: Point, wing = GLASS) => faintLine(g, [from, to], wing, 3, 0.25)
 
 /** Along the x axis. What is behind it shows through. */
 export function clearWing(g: Pen, x: number, rx: number, ry: number, alpha: number) {

@@ -1,12 +1,14 @@
 // The fins of fish: on the tail, on the back, under the belly and at the side.
 import { lerp } from '../../../core/numbers'
 import { heading, type Point } from '../../../core/points'
-import { darker, INK, type Pen } from '../../kit'
-import { blob, type CritterShape, FLAT, inside, outside, oval, paintMerged, plus, poly, rad, type Shapes } from '../kit'
+import { darker, type Pen } from '../../kit'
+import { blob, type CritterShape, FLAT, faintLine, inside, outside, oval, paintMerged, plus, poly, rad, type Shapes } from '../kit'
 import { evenly, type FishFrame } from './body'
 import type { DorsalType, Fish, FishTailType } from './settings'
 
 const finColor = (fish: Fish) => fish.fins.color || darker(fish.fur, 0.12)
+const tailColor = (fish: Fish) => fish.tail.color || finColor(fish)
+const backColor = (fish: Fish) => fish.dorsal.color || finColor(fish)
 
 /** A rim of another colour, inside the outline. */
 function hem(g: Pen, fins: Shapes, color?: string) {
@@ -14,7 +16,7 @@ function hem(g: Pen, fins: Shapes, color?: string) {
   if (color) inside(g, fins, () => paintMerged(g, edges, { ink: color, lw: 5 }))
 }
 
-const ray = (g: Pen, from: Point, to: Point) => g.line([from, to], INK, 3.2, { alpha: 0.28 })
+const ray = (g: Pen, from: Point, to: Point, fin: string) => faintLine(g, [from, to], fin, 3.2, 0.28)
 
 // ---------------------------------------------------------------- the tail
 
@@ -38,21 +40,21 @@ export const isSleek = ({ tail }: Fish) => tail.type === 'fluke' || tail.type ==
 
 /** The tail fin at the end of the body, and how it is turned there. */
 export function tailFin({ fish, k, deep, swing, P, half }: FishFrame) {
-  const { type, ang = 0, color = isSleek(fish) ? fish.fur : finColor(fish) } = fish.tail
+  const { type, ang = 0 } = fish.tail
   if (type === 'none') return null
   const root = (lerp(...half(1), 0.5) * deep) / 2
   const points = TAILS[type].map(([x, y]): Point => [x * fish.tail.len * k, y * fish.tail.deep * k])
   const soft = type === 'veil' || type === 'round' || type === 'fan' || type === 'fluke'
-  const shape = blob([[-8, -root], ...points, [-8, root]], color, soft ? 0.95 : 0.55)
+  const shape = blob([[-8, -root], ...points, [-8, root]], tailColor(fish), soft ? 0.95 : 0.55)
   // On a body that winds it goes on where that points.
   const bend = fish.body.wave ? heading(P(0.9, 0), P(1, 0)) : 0
   return { shape, at: P(0.98, 0), rot: bend + rad(ang + 15 * swing) }
 }
 
 /** One in each half, in the fin's own frame. */
-export function tailRays(g: Pen, { fish: { tail }, k }: FishFrame) {
-  const at = (along: number, across: number): Point => [along * tail.len * k, across * tail.deep * k]
-  for (const side of [-1, 1]) ray(g, at(0.3, 0.1 * side), at(0.78, 0.26 * side))
+export function tailRays(g: Pen, { fish, k }: FishFrame) {
+  const at = (along: number, across: number): Point => [along * fish.tail.len * k, across * fish.tail.deep * k]
+  for (const side of [-1, 1]) ray(g, at(0.3, 0.1 * side), at(0.78, 0.26 * side), tailColor(fish))
 }
 
 export function drawTailFin(g: Pen, frame: FishFrame) {
@@ -108,13 +110,14 @@ export const DORSALS: Record<DorsalType, (ridge: Ridge, frame: FishFrame) => Poi
 
 export function backFin(frame: FishFrame): CritterShape | null {
   const { fish, k, back } = frame
-  const { type, at, to, high, color = isSleek(fish) ? fish.fur : finColor(fish) } = fish.dorsal
+  const { type, at, to, high } = fish.dorsal
   if (type === 'none') return null
   const [A, B] = [back(at), back(to)]
   const sunk = (foot: Point) => plus(foot, [0, 14 * k])
   // Its foot follows the back: drawn straight, it would show below an eel that wriggles.
   const foot = evenly(to, at, 8, along => sunk(back(along)))
   const edge = [...DORSALS[type]({ A, B, d: B[0] - A[0], hi: high * k }, frame), ...foot]
+  const color = backColor(fish)
   return type === 'spiky' ? poly(edge, color) : blob(edge, color, type === 'fin' ? 0.9 : 0.6)
 }
 
@@ -128,7 +131,7 @@ export function drawBackFin(g: Pen, frame: FishFrame) {
     if (tip) g.rect(-400, top - 1.4 * hi, 800, 0.66 * hi, 0, tip, FLAT)
     if (type === 'shark' || hi < 20) return
     const feet = evenly(at, to, Math.ceil((right - left) / 22), back).slice(1, -1)
-    for (const foot of feet) ray(g, foot, plus(foot, [0.3, -0.72], hi))
+    for (const foot of feet) ray(g, foot, plus(foot, [0.3, -0.72], hi), backColor(fish))
   })
   hem(g, [fin], fish.fins.hem)
 }

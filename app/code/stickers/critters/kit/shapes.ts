@@ -210,6 +210,12 @@ export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly 
   if (ink && ink !== INK) inside(g, over, () => paintMerged(g, shapes, { lw: 4, ink }))
 }
 
+/** A faint line within a coat, such as a wing's vein: white on a dark one, where ink would be lost. */
+export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: number, alpha: number) {
+  const dark = lineOn(coat) !== INK
+  g.line(points, dark ? '#ffffff' : INK, lw, { alpha: dark ? 0.75 * alpha : alpha })
+}
+
 /** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */
 export function shadeBody(g: Pen, body: CritterShape, lit: readonly CritterShape[]) {
   const shade = () => g.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H, 0, INK, { lw: 0, alpha: 0.1 })
