@@ -8,9 +8,9 @@ import {
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
 
-/** The middle leg swings against the other two. */
+/** They arch, with knees above the hips. The middle leg swings against the other two. */
 const ANT_LEGS: readonly LegPlan[] = [
-  [[-12, -88], [-42, -62], -56, -1], [[6, -86], [16, -52], 2, 1], [[24, -90], [62, -66], 82, -1],
+  [[-6, -86], [-27, -100], -56, -1], [[10, -86], [12, -102], 4, 1], [[28, -86], [54, -102], 82, -1],
 ]
 
 export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPose, move: BodyMoves) {
@@ -61,7 +61,7 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
     g.mirror(0, () => {
       for (const i of [0, 1, 2, 3]) {
         const joints: Point[] = [[46, -20 + 16 * i], ...bent(i)]
-        paintMerged(g, [taper(joints, [9.5, 4], i % 2 ? darker(fur, 0.16) : fur, { steps: 12 })], { lw: 5.5 })
+        paintMerged(g, [taper(joints, [9.5, 4], i % 2 ? fur : darker(fur, 0.16), { steps: 12 })], { lw: 5.5 })
       }
     })
 
