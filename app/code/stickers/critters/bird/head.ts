@@ -43,7 +43,7 @@ function crest(g: Pen, R: number, { type, color, size, dots }: NonNullable<Bird[
   const s = R * (size || 1)
   if (type === 'horn') {
     // It runs on from the beak, past the back of the skull, to a point.
-    const blade: Point[] = [[-0.5 * R, -0.7 * R], [0.4 * R, -1.2 * R], [1.5 * s, -1.5 * s], [0.92 * R, -0.1 * R]]
+    const blade: Point[] = [[-0.5 * R, -0.7 * R], [0.4 * R, -1.24 * R], [1.66 * s, -1.28 * s], [0.8 * R, -0.54 * R]]
     return paintMerged(g, [blob(blade, color, 0.45)])
   }
 
