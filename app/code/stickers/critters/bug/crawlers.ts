@@ -101,8 +101,7 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
     if (spec.legs)
       for (const dx of [-3, 9]) {
         const swing = (i % 2 ? 6 : -6) * step
-        const color = darker(fur, dx < 0 ? 0.06 : 0.2)
-        leg(g, [[x + dx, y], [x + dx + 4, y + r + 10], [x + dx - 4 + swing, -5]], color, 4)
+        leg(g, [[x + dx, y], [x + dx + 4, y + r + 10], [x + dx - 4 + swing, -5]], darker(fur, 0.2), 4)
       }
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
     if (spec.fuzzy) fuzz(g, [x, y], r, fur)

@@ -213,7 +213,7 @@ export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly 
 /** A faint line within a coat, such as a wing's vein: white on a dark one, where ink would be lost. */
 export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: number, alpha: number) {
   const dark = lineOn(coat) !== INK
-  g.line(points, dark ? '#ffffff' : INK, lw, { alpha: dark ? 0.75 * alpha : alpha })
+  g.line(points, dark ? '#ffffff' : INK, lw, { alpha: dark ? alpha - 0.08 : alpha })
 }
 
 /** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */
