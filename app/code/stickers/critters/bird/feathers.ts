@@ -1,16 +1,14 @@
 // The lines between the feathers of a bird's wings and tail.
 import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { INK, lineOn, type Pen } from '../../kit'
-import { faintLine, mid } from '../kit'
+import type { Pen } from '../../kit'
+import { faintLine, isBlack, mid } from '../kit'
 
 /** What lies beyond x = `edge`, in another colour. */
 interface Tip {
   color: string
   edge: number
 }
-
-const isBlack = (coat: string) => lineOn(coat) !== INK
 
 /** It runs on across a tip of another colour, and changes there if it would be lost. */
 export function featherLine(g: Pen, [from, to]: readonly Point[], coat: string, lw: number, tip?: Tip | false) {

@@ -102,8 +102,8 @@ function foldedWing(g: Pen, stance: Stance) {
   ]
   const wing = wingOf()
   outlined(g, wing, bird.fur, 6)
-  // Cut a hair wider than the wing, or its colour would show as a thread round a dark tip.
-  inside(g, wingOf(1.02), () => {
+  // A tip is cut a hair wider than the wing, whose colour would else show as a thread round it.
+  inside(g, tip ? wingOf(1.02) : wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
     for (const line of FOLDED_LINES)

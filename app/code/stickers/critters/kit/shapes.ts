@@ -210,10 +210,13 @@ export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly 
   if (ink && ink !== INK) inside(g, over, () => paintMerged(g, shapes, { lw: 4, ink }))
 }
 
-/** A faint line within a coat, such as a wing's vein: white on a dark one, where ink would be lost. */
+/** Whether even a line of ink would be lost on this coat. */
+export const isBlack = (coat: string) => lineOn(coat) !== INK
+
+/** A faint line within a coat, such as a wing's vein. */
 export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: number, alpha: number) {
-  const dark = lineOn(coat) !== INK
-  g.line(points, dark ? '#ffffff' : INK, lw, { alpha: dark ? alpha - 0.08 : alpha })
+  const black = isBlack(coat)
+  g.line(points, black ? '#ffffff' : INK, lw, { alpha: black ? alpha - 0.08 : alpha })
 }
 
 /** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */
