@@ -74,7 +74,7 @@ function drawBody(g: Pen, stance: Stance) {
   )
   shadeBody(g, body, placed([body], 0, -0.13 * D))
   // The ring keeps its distance from the head, so that it shows on the shortest neck too.
-  const out = Math.max(stance.R + 2 * k, 0.6 * bird.neck.len * k)
+  const out = Math.max(stance.R + 2 * k, 0.72 * bird.neck.len * k)
   if (ring) inside(g, [neck], () => g.circle(...stance.head, out, null, { ink: ring, lw: 13 * k }))
   drawHead(g, stance)
 }

@@ -1,9 +1,9 @@
 // A bird's wings: folded along its side, or spread up or down for flight.
 import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { darker, INK, lineOn, type Pen } from '../../kit'
+import { darker, lineOn, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, capsule, FLAT, GROUND, inside, mid, paintMerged, placed, plus, turn,
+  blob, type CritterShape, capsule, FLAT, GROUND, inside, isBlack, mid, paintMerged, placed, plus, turn,
 } from '../kit'
 import { featherLine } from './feathers'
 import { atBody, onBody, type Stance, stretched } from './stance'
@@ -88,7 +88,7 @@ export function drawNearWing(g: Pen, stance: Stance): CritterShape[] {
 /** On a black bird the ink alone would be lost. */
 function outlined(g: Pen, wing: CritterShape[], coat: string, lw?: number) {
   paintMerged(g, wing, { lw })
-  if (lineOn(coat) !== INK) paintMerged(g, wing, { lw: 3, ink: lineOn(coat) })
+  if (isBlack(coat)) paintMerged(g, wing, { lw: 3, ink: lineOn(coat) })
 }
 
 function foldedWing(g: Pen, stance: Stance) {
