@@ -48,20 +48,21 @@ export function spider(g: Pen, spec: BugSettings<'spider'>, pose: CritterPose, m
   const { step, hop, jump, asleep } = move
   const { fur = '#6b5a8a', head = lighter(fur, 0.08), mark = lighter(fur, 0.2) } = spec
   const high = 104 + (jump ? 60 : hop)
+  // From the innermost leg, 0, to the widest, 3.
   const bent = (i: number): Point[] => {
-    if (jump) return [[128 - 14 * i, -50 + 36 * i], [150 - 34 * i, 24 + 28 * i]]
+    if (jump) return [[86 + 14 * i, 58 - 36 * i], [48 + 34 * i, 108 - 28 * i]]
     const lift = step === (i % 2 ? 1 : -1) ? 16 : 0
-    const [knee, foot]: Point[] = [[140 - 15 * i, -88 + 34 * i - lift], [200 - 36 * i, high - 8 - lift]]
+    const [knee, foot]: Point[] = [[95 + 15 * i, 14 - 34 * i - lift], [92 + 36 * i, high - 8 - lift]]
     // A joint more than the knee: the shank arches, and its toe turns out.
-    return [knee, plus(mid(knee, foot, 0.55), [12 - 2 * i, -4]), foot]
+    return [knee, plus(mid(knee, foot, 0.55), [6 + 2 * i, -4]), foot]
   }
 
   g.at(0, -high, () => {
     if (jump) g.limb([[0, 8 + high - GROUND], [0, -60]], 4, WHITE, { lw: 1.5 })
     g.mirror(0, () => {
-      for (const i of [0, 1, 2, 3]) {
-        const joints: Point[] = [[46, -20 + 16 * i], ...bent(i)]
-        paintMerged(g, [taper(joints, [9.5, 4], i % 2 ? fur : darker(fur, 0.16), { steps: 12 })], { lw: 5.5 })
+      for (const i of [3, 2, 1, 0]) {
+        const joints: Point[] = [[46, 28 - 16 * i], ...bent(i)]
+        paintMerged(g, [taper(joints, [9.5, 4], i % 2 ? darker(fur, 0.16) : fur, { steps: 12 })], { lw: 5.5 })
       }
     })
 
