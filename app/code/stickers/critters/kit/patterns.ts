@@ -4,7 +4,8 @@ import { traceSpline } from '../../../core/canvas'
 import { seeded } from '../../../core/chance'
 import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import type { Pen } from '../../kit'
+import { INK, lineOn, type Pen } from '../../kit'
+import { isDark } from './faces'
 import { blob, type CritterShape } from './shapes'
 
 /** A wide dashed line along the points: each dash is a stripe across a tail, a leg or a body. */
@@ -26,6 +27,15 @@ export function bands(
   ctx.strokeStyle = color
   ctx.stroke()
   ctx.restore()
+}
+
+/** Whether even a line of ink would be lost on this coat. */
+export const isBlack = (coat: string) => lineOn(coat) !== INK
+
+/** Such as a wing's vein: bolder on a dark coat, and white on a black one. */
+export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: number, alpha: number) {
+  if (isBlack(coat)) g.line(points, '#ffffff', lw, { alpha: alpha - 0.08 })
+  else g.line(points, INK, lw, { alpha: isDark(coat) ? alpha + 0.14 : alpha })
 }
 
 export type Box = readonly [left: number, top: number, right: number, bottom: number]

@@ -210,15 +210,6 @@ export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly 
   if (ink && ink !== INK) inside(g, over, () => paintMerged(g, shapes, { lw: 4, ink }))
 }
 
-/** Whether even a line of ink would be lost on this coat. */
-export const isBlack = (coat: string) => lineOn(coat) !== INK
-
-/** A faint line within a coat, such as a wing's vein. */
-export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: number, alpha: number) {
-  const black = isBlack(coat)
-  g.line(points, black ? '#ffffff' : INK, lw, { alpha: black ? alpha - 0.08 : alpha })
-}
-
 /** Shades what of a round body the light doesn't reach: all but the `lit` shapes, each one loop. */
 export function shadeBody(g: Pen, body: CritterShape, lit: readonly CritterShape[]) {
   const shade = () => g.rect(-SHEET_W, -SHEET_H, 3 * SHEET_W, 3 * SHEET_H, 0, INK, { lw: 0, alpha: 0.1 })
