@@ -107,8 +107,8 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
     else for (const dx of [-4, 14]) paintMerged(g, [oval(x + dx, y + r + 5, 6, 7, darker(fur, 0.24))], { lw: 4 })
     if (spec.fuzzy) fuzz(g, [x, y], r, fur)
     paintMerged(g, [oval(x, y, r, r, i % 2 ? stripe : fur)], { lw: Math.min(7, 0.3 * r) })
-    // On the half that the next segment leaves free.
-    if (dots) g.circle(x + 0.5 * r, y - 0.2 * r, 0.26 * r, dots, FLAT)
+    // Where neither the next segment nor the head covers it.
+    if (dots) g.circle(x + 0.52 * r, y + 0.1 * r, 0.26 * r, dots, FLAT)
   }
 
   const R = 1.3 * r
