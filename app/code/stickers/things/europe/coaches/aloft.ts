@@ -30,7 +30,7 @@ export function royalBalloon(g: Pen) {
 
   shaped(g, 'M138 370 H342 L328 414 Q240 426 152 414 Z', C.wood, () => {
     for (const x of row(130, 15, 15)) seam(g, [[x + 12, 366], [x - 4, 424]], 0.16, 2.5)
-    for (const x of row(142, 14.6, 13)) seam(g, [[x, 376], [x + 16, 424]], 0.45, 4)
+    for (const x of row(151, 13.6, 13)) seam(g, [[x, 376], [x + 16, 424]], 0.45, 4)
     tube(g, `M120 368 ${'q24 36 48 0 '.repeat(5)}`, 10, RED, 4)
   })
 }

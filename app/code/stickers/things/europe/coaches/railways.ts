@@ -30,7 +30,7 @@ export function locomotive(g: Pen) {
   g.poly([[122, 296], [164, 296], [152, 372], [134, 372]], C.night, { lw: 5 }) // hangs the back axle from the frame
   const painted = { rim: C.night, hub: C.night, fill: C.cream, spoke: COACH_YELLOW }
   coachWheel(g, 142, 378, 42, { ...painted, spokes: 10, thick: 3, edge: 2 })
-  coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, band: 14, thick: 6, edge: 2.5 })
+  coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, turn: 0.445, band: 14, thick: 6, edge: 2.5 }) // none is behind the rod
 
   g.limb([[196, 250], [330, 356]], 8, C.metalLight, { lw: 4.5 })
   g.at(180, 238, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder

@@ -16,8 +16,8 @@ export function towerBridge(g: Pen, look: string) {
     const links = sweep(...chain, 100)
     for (const [x, y] of [links[24], links[43], links[62]]) g.line([[x, y], [x, DECK]], INK, 4.5)
     g.limb(chain, 10, STEEL)
-    panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE, () => {
-      stonework(g, 12, 262, 40, 158, 3, STONE, SMALL_BLOCKS)
+    panel(g, 12, 262, 40, 158, [8, 8, 0, 0], STONE_SHADE, () => {
+      stonework(g, 12, 262, 40, 158, 3, STONE_SHADE, SMALL_BLOCKS)
       shadow(g, 38, 262, 16, 158, 0.1)
     })
     g.rect(20, DECK, 106, 18, 5, STEEL)

@@ -71,7 +71,7 @@ export function longhouse(g: Pen) {
   tube(g, 'M46 150 Q46 206 96 214 Q240 148 384 214 Q434 206 434 150', 15, C.woodDark, 5.5)
   g.rect(222, 168, 40, 16, 5, C.woodDark, { lw: 5 })
   g.mirror(CX, () => g.circle(400, 213, 5, C.gold, { lw: 3.5 })) // the peg through both
-  g.mirror(CX, () => g.at(430, 142, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96 }))
+  g.mirror(CX, () => g.at(430, 142, () => beastHead(g, C.woodDark, C.red, 5), { s: 0.96, rot: -0.5 }))
 
   arch(g, CX, GROUND, 78, 92, C.woodLight)
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 56, 80), C.woodDark, () => {

@@ -60,8 +60,9 @@ function clock(g: Pen, x: number, y: number) {
     const quarter = hour % 3 === 0
     g.line([polar(x, y, quarter ? 24 : 29, angle), polar(x, y, 32, angle)], INK, quarter ? 4.5 : 3)
   }
-  g.line([[x, y], [x + 23, y - 14]], INK, 5)
-  g.line([[x, y], [x - 16, y - 15]], INK, 6.5)
+  // The hands end short of the hours, so that all twelve can be read.
+  g.line([[x, y], [x + 19.5, y - 12]], INK, 5)
+  g.line([[x, y], [x - 12, y - 11.5]], INK, 6.5)
   g.circle(x, y, 4.5, C.gold, { lw: 3 })
 }
 

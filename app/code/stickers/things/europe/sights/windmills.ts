@@ -31,9 +31,9 @@ export function dutchWindmill(g: Pen) {
   g.circle(CX, 164, 15, C.gold)
   g.shine(235, 159, 4, 5, -0.5, 0.6)
 
-  // One row of tulips, every second one shorter, with a gap before the door.
+  // One row of tulips, every second one shorter, with a gap before the door and the bricks.
   const colors = [C.red, C.yellow, C.pink, C.orange]
-  for (const [i, x] of [...row(30, 40, 5), ...row(291, 43, 4)].entries()) tulip(g, x, i % 2 ? 66 : 50, colors[i % 4])
+  for (const [i, x] of [...row(32, 33, 5), ...row(323, 36, 4)].entries()) tulip(g, x, i % 2 ? 50 : 66, colors[i % 4])
 }
 
 function clothSail(g: Pen) {
@@ -57,15 +57,15 @@ export function spanishWindmill(g: Pen) {
     g.rect(150, 388, 180, 50, 0, C.navy, { lw: 4 })
   })
   // All three windows are clear of the sails.
-  for (const x of [209, 271]) g.rect(x - 7, 300, 14, 16, 3, HOLLOW, { lw: 4 })
-  g.rect(231, 246, 18, 22, 3, HOLLOW, { lw: 4 })
+  for (const x of [207, 273]) g.rect(x - 7, 272, 14, 16, 3, HOLLOW, { lw: 4 })
+  g.rect(231, 300, 18, 22, 3, HOLLOW, { lw: 4 })
   doubleDoor(g, CX, GROUND, 52, 84, C.wood)
   g.circle(254, 380, 5, C.gold, { lw: 3.5 })
 
   g.poly([[156, 208], [CX, 100], [324, 208]], '#6b5870')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
-  for (const rot of around(4, 0.6)) g.at(CX, 170, () => latticeSail(g), { rot })
+  for (const rot of around(4, 0.7)) g.at(CX, 170, () => latticeSail(g), { rot })
   g.circle(CX, 170, 12, C.woodDark)
   grass(g, [[150, 0.8], [334, 0.7]], C.strawDark)
 }
