@@ -55,10 +55,10 @@ export function airship(g: Pen) {
 
   shaped(g, 'M34 136 C90 46 380 42 448 134 C380 226 90 226 34 136 Z', cloth, () => {
     livery(g, 170, H, darker(cloth, 0.1))
-    for (const bulge of [-44, 0, 44]) {
-      seam(g, [[20, 136 + 0.4 * bulge], [CX, 136 + bulge], [460, 136 + 0.4 * bulge]], 0.18)
-    }
     livery(g, 134, 146, RED)
+    for (const bulge of [-44, 0, 44]) {
+      seam(g, [[20, 140 + 0.4 * bulge], [CX, 140 + bulge], [460, 140 + 0.4 * bulge]], 0.26)
+    }
     g.shine(200, 84, 90, 14, -0.04, 0.6)
   })
 

@@ -50,8 +50,9 @@ function hay(g: Pen) {
 function pitchfork(g: Pen) {
   g.limb([[0, 0], [0, -102]], 8, C.woodLight, { lw: 5 })
   tube(g, 'M-14 42 V14 Q-14 4 0 4 Q14 4 14 14 V42 M0 -2 V44', 4.5, C.metal, 3.5)
-  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5 v14 h-56 Z', C.straw, FLAT) // the hay it is stuck in
-  g.path('M-28 40 q8 -14 19 -5 q9 -10 18 0 q11 -9 19 5', null, { lw: 4, ink: C.strawDark })
+  const hay = 'M-21 37 q6 -8 13 -1 q8 -9 16 0 q7 -7 13 1' // that it is stuck in
+  g.path(`${hay} v16 h-42 Z`, C.straw, FLAT)
+  g.path(hay, null, { lw: 3, ink: C.strawDark })
 }
 
 export function sleigh(g: Pen) {

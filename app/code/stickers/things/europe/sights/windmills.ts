@@ -33,7 +33,7 @@ export function dutchWindmill(g: Pen) {
 
   // One row of tulips, every second one shorter, with a gap before the door and the bricks.
   const colors = [C.red, C.yellow, C.pink, C.orange]
-  for (const [i, x] of [...row(32, 33, 5), ...row(323, 36, 4)].entries()) tulip(g, x, i % 2 ? 50 : 66, colors[i % 4])
+  for (const [i, x] of [...row(32, 32, 5), ...row(323, 36, 4)].entries()) tulip(g, x, i % 2 ? 50 : 66, colors[i % 4])
 }
 
 function clothSail(g: Pen) {
@@ -47,8 +47,9 @@ function clothSail(g: Pen) {
 function tulip(g: Pen, x: number, tall: number, color: string) {
   const cup = 'M-14 -14 L-6 -5 L0 -15 L6 -5 L14 -14 C18 6 10 14 0 14 C-10 14 -18 6 -14 -14 Z'
   g.limb([[x, GROUND], [x, GROUND + 20 - tall]], 4, C.leafDark, { lw: 3.5 })
-  g.path('M0 0 Q-18 -5 -18 -24 Q-2 -18 0 0 Q2 -18 18 -24 Q18 -5 0 0 Z', C.leaf, { x, y: GROUND, lw: 4 })
+  g.path('M0 0 Q-18 -5 -18 -23 Q-2 -18 0 0 Q1 -20 18 -28 Q20 -6 0 0 Z', C.leaf, { x, y: GROUND, lw: 4 })
   g.path(cup, color, { x, y: GROUND + 15 - tall, lw: 4 })
+  gleam(g, [[x - 7, GROUND + 12 - tall], [x - 5, GROUND + 20 - tall]], 4, 0.6)
 }
 
 export function spanishWindmill(g: Pen) {
