@@ -94,7 +94,7 @@ function galleonHull(g: Pen) {
     g.path(along(322), null, { lw: 3, alpha: 0.35 })
     g.path(along(290), null, { lw: 17 })
     g.path(along(290), null, { lw: 9, ink: C.gold })
-    g.path('M30 184 L108 194 M108 232 L176 240 M314 246 L460 232', null, { lw: 6, ink: C.gold })
+    g.path('M30 184 L108 194 M30 239 L184 252 M314 246 L460 232', null, { lw: 6, ink: C.gold })
   })
 
   for (const x of [48, 69, 90]) g.rect(x, 206, 13, 26, [7, 7, 2, 2], LAMPLIGHT, { lw: 4 })
