@@ -5,7 +5,7 @@ import { COACH_YELLOW, coachWheel, livery } from './props'
 
 export function locomotive(g: Pen) {
   const copper = '#d9804a'
-  smoke(g, [[352, 62, 26], [304, 46, 21], [264, 36, 14]])
+  smoke(g, [[350, 62, 21], [304, 47, 25], [260, 37, 19]])
   panel(g, 358, 88, 38, 104, 3, C.white, () => g.rect(382, 80, 20, 120, 0, C.snowShade, FLAT))
   g.poly([[350, 84], [344, 52], [361, 66], [377, 46], [393, 66], [410, 52], [404, 84]], C.gold, { lw: 5 }) // its crown
   panel(g, 348, 76, 58, 20, 6, C.white, () => g.rect(386, 70, 30, 30, 0, C.snowShade, FLAT))
