@@ -44,7 +44,7 @@ function lion(g: Pen, s: number, color: string) {
   for (let i = 0; i < 10; i++) g.circle(...turn([0.68 * s, 0], rad(36 * i)), 0.3 * s, mane, FINE)
   g.circle(0, 0, 0.72 * s, mane, FLAT)
 
-  g.mirror(0, () => g.circle(0.36 * s, -0.38 * s, 0.14 * s, color, FINER))
+  g.mirror(0, () => g.circle(0.4 * s, -0.4 * s, 0.18 * s, color, FINER))
   g.circle(0, 0.04 * s, 0.5 * s, color, FINE)
   g.mirror(0, () => g.circle(0.18 * s, -0.06 * s, 0.065 * s, INK, FLAT))
   g.poly(scaled(s, [[-0.12, 0.14], [0.12, 0.14], [0, 0.28]]), INK, FLAT)
@@ -65,6 +65,6 @@ function eagle(g: Pen, s: number, color: string) {
   g.ellipse(0, 0.12 * s, 0.26 * s, 0.46 * s, color, FINE)
 
   g.circle(0, -0.5 * s, 0.22 * s, color, FINE)
-  g.poly(scaled(s, [[-0.16, -0.6], [-0.44, -0.5], [-0.16, -0.4]]), color, FINER)
+  g.poly(scaled(s, [[-0.14, -0.65], [-0.54, -0.48], [-0.14, -0.35]]), color, FINER)
   g.circle(-0.06 * s, -0.54 * s, 0.05 * s, INK, FLAT)
 }

@@ -142,8 +142,8 @@ export function drawSaddle(
 ) {
   g.at(...plus(onBack(sk, at), [0, 2], sk.k), () => {
     if (cloth) {
-      g.rect(-36, -3, 72, 46, 11, cloth)
-      g.rect(-29, 4, 58, 32, 7, null, { lw: 3.5, ink: trim })
+      g.rect(-41, -3, 82, 51, 11, cloth)
+      g.rect(-34, 4, 68, 37, 7, null, { lw: 3.5, ink: trim })
     }
 
     g.limb([[2, 12], [2, 50]], 4.5, darker(color, 0.2), { lw: 3 })

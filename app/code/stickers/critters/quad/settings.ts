@@ -221,9 +221,8 @@ interface Muzzle {
   /** Of its front, from the share `from` of its length on. */
   color?: string
   from?: number
-  /** The colours of the very end, and of the lower jaw. */
+  /** Of the very end. */
   tip?: string
-  jaw?: string
   /** How far back the mouth runs, as a share of the length. */
   mouth?: number
   /** A factor on how wide it opens. */

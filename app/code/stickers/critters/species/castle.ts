@@ -66,7 +66,7 @@ export const REALM: readonly CritterSpec[] = [
     },
     ears: { type: 'fold', size: 0.9, color: '#6e6a62' },
     tail: { type: 'whip', size: 1.4, fat: 1.5, rough: true },
-    extras: [{ type: 'collar', color: '#2f9a5a', at: 0.8 }],
+    extras: [{ type: 'collar', color: '#2f9a5a' }],
   }),
   make(DOG, 'mastiff', 'Mastiff', {
     fur: '#d9a05e',

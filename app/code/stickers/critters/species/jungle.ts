@@ -46,7 +46,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     },
     neck: { len: 42, ang: 34, w0: 46, w1: 38 },
     head: { r: 42, facing: { type: 'gorilla', color: '#827e92' } },
-    ears: { color: '#827e92' },
+    ears: { color: '#5a5868' },
     tail: { type: 'none' },
     marks: [{ type: 'saddle', color: '#a5a9b8', depth: 0.4, from: 0.4, to: 0.95 }],
   }),
@@ -72,7 +72,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { len: 34, w: 19, thigh: 1.3, gap: 21, color: '#3d2a22' },
     neck: { len: 40, ang: 28 },
     head: { r: 37, facing: { type: 'red-panda', color: WHITE } },
-    ears: { color: WHITE, inner: '#8a3a1a' },
+    ears: { color: WHITE, inner: '#ffb3cf' },
     tail: { type: 'bushy', size: 1.1, fat: 1.1, rings: { color: '#8a3a1a', n: 4 } },
     marks: [{ type: 'belly', color: '#3d2a22', depth: 0.34 }],
   }),
@@ -134,7 +134,7 @@ export const JUNGLE: readonly CritterSpec[] = [
       r: 31, muzzle: { len: 44, drop: 12, r0: 0.96, r1: 0.82, tip: '#7a5230', mouth: 0.3 }, nose: 'nostril',
       whiskers: false, eye: { size: 0.75, at: [-0.2, -0.4] },
     },
-    ears: { size: 0.6, at: 36, color: '#6b4a34', inner: false },
+    ears: { size: 0.6, at: 36 },
     tail: { type: 'none' },
   }),
   {
@@ -165,7 +165,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     body: { len: 58, front: 40, back: 46, arch: 6 },
     legs: { len: 32, w: 22, thigh: 1.3, gap: 24 },
     neck: { len: 44, ang: 40, w0: 33, w1: 30 },
-    head: { r: 42, facing: { type: 'koala', color: WHITE } },
+    head: { r: 42, facing: { type: 'koala', color: '#d9b88f' } },
     ears: { inner: WHITE },
     tail: { type: 'none' },
     marks: [{ type: 'chest', color: WHITE }],
@@ -182,7 +182,7 @@ export const JUNGLE: readonly CritterSpec[] = [
     legs: { len: 14, w: 22, thigh: 1.2, gap: 24, foot: 'claw' },
     neck: { len: 42, ang: 8, w0: 42, w1: 35 },
     head: {
-      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58, color: '#a59584' }, noseSize: 1.6,
+      r: 36, muzzle: { len: 26, drop: 14, r0: 0.86, r1: 0.58 }, noseSize: 1.6,
       eye: { size: 0.75 },
     },
     ears: { type: 'point', size: 0.45, wide: 1.7, at: 34 },
@@ -288,7 +288,7 @@ export const JUNGLE: readonly CritterSpec[] = [
   make(LIZARD, 'crocodile', 'Crocodile', {
     at: [-20],
     head: {
-      muzzle: { len: 88, mouth: 0.92, gape: 0.9, jaw: '#d9e8a0' }, teeth: true, bump: true, eye: { at: [0, -0.62] },
+      muzzle: { len: 88, mouth: 0.92, gape: 0.9 }, teeth: true, bump: true, eye: { at: [0, -0.62] },
     },
     back: { type: 'spikes', size: 15, n: 14 },
     marks: [{ type: 'belly', color: '#d9e8a0' }],

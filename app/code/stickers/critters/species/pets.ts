@@ -143,7 +143,7 @@ export const PETS: readonly CritterSpec[] = [
     legs: { front: 82, hind: 74, w: 18, bend: 1.12, hock: 0.22 },
     neck: { len: 52, ang: 48, w0: 34, w1: 26 },
     head: { muzzle: { len: 45, r1: 0.42, color: BLACK, from: 0.4 } },
-    ears: { type: 'point', size: 1.15, tall: 1.1, color: DARK_BROWN, inner: '#e8b98a' },
+    ears: { type: 'point', size: 1.15, tall: 1.1, color: DARK_BROWN },
     tail: { type: 'brush', size: 0.95, color: BLACK },
     marks: [{ type: 'saddle', color: BLACK, depth: 0.62, from: 0.25, to: 0.92 }],
   }),

@@ -57,7 +57,7 @@ const GIRAFFE: QuadSettings = {
     eye: { at: [-0.3, -0.04], size: 0.9 },
   },
   ears: { type: 'leaf', size: 1.25, at: 70, far: false },
-  horns: { type: 'knob', size: 1.25, at: 18, color: '#f7c948', knob: '#8a4a22' },
+  horns: { type: 'knob', size: 1.25, at: 18, color: '#f7c948' },
   tail: { type: 'tuft', tip: { color: '#6b3d1a' } },
   mane: { type: 'short', color: '#b5651d' },
   marks: [{ type: 'paving', color: '#b5651d', step: 34 }],
@@ -82,10 +82,10 @@ export const PLAINS: readonly CritterSpec[] = [
   make(BIG_CAT, 'lioness', 'Lioness', LION_COAT, {
     fur: '#e3b565',
     head: {
-      r: 37, muzzle: { len: 37, drop: 19, r0: 0.76, r1: 0.54 }, nose: 'pink', noseSize: 1.2, whiskers: true,
+      r: 37, muzzle: { len: 37, drop: 19, r0: 0.76, r1: 0.54 }, whiskers: true,
       eye: { size: 1.1 },
     },
-    ears: { size: 0.92, at: 40, inner: '#f3dcae' },
+    ears: { size: 0.92, at: 40 },
   }),
   make(BIG_CAT, 'lion-cub', 'Lion cub', LION_COAT, CUB, {
     fur: '#edc070',
@@ -274,7 +274,7 @@ export const PLAINS: readonly CritterSpec[] = [
       r: 25, muzzle: { len: 32, drop: 6, r0: 0.7, r1: 0.28 }, nose: 'dot', eye: { size: 0.75, white: '#ffffff' },
       marks: [{ type: 'patch', color: '#5a4336', size: 1.15 }],
     },
-    ears: { type: 'round', size: 0.7, color: '#5a4336', at: 58, inner: false },
+    ears: { type: 'round', size: 0.9, color: '#5a4336', at: 50 },
     tail: { type: 'thick', len: 90, fat: 0.36, rise: -60 },
     marks: [{ type: 'belly', color: CREAM, depth: 0.4 }],
   },

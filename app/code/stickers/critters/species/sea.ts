@@ -350,7 +350,7 @@ export const WATER: readonly CritterSpec[] = [
     legs: { len: 22, w: 18 },
     neck: { len: 54, ang: 46, w0: 32, w1: 27 },
     head: { r: 29, color: CREAM, muzzle: { len: 22, r0: 0.8, r1: 0.58 }, noseSize: 1.3 },
-    ears: { size: 0.62, at: 46, color: '#6b4a34', inner: '#3f2a1e' },
+    ears: { size: 0.62, at: 46 },
     tail: { type: 'thick', len: 110, fat: 0.62, rise: -16, sag: 12 },
     marks: [{ type: 'chest', color: CREAM }],
     still: {

@@ -36,7 +36,7 @@ export const WOLF = make(FOX, 'wolf', 'Wolf', {
     eye: { size: 0.8, white: '#ffd86a' },
     ruff: { color: SILVER, size: 1.15 }, marks: [{ type: 'cheek', color: SILVER }],
   },
-  ears: { size: 0.95, inner: SILVER },
+  ears: { size: 0.95 },
   tail: { type: 'brush', size: 1.05, tip: { color: '#5f6578', from: 0.72 } },
   marks: [{ type: 'chest', color: SILVER }, { type: 'belly', color: SILVER, depth: 0.3 }],
 })
@@ -56,7 +56,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 30, w: 20, thigh: 1.3, gap: 18 },
     neck: { len: 38, ang: 36, w0: 32, w1: 29 },
     head: { r: 37, muzzle: { len: 29 }, eye: { size: 1.15 } },
-    ears: { size: 1, at: 30, inner: '#d9b88f' },
+    ears: { size: 1, at: 30 },
   }),
 
   make(DEER, 'deer', 'Deer', { head: { r: 23 }, ears: { size: 1.5 } }),
@@ -214,7 +214,7 @@ export const WOODS: readonly CritterSpec[] = [
       r: 25, long: 1.1, muzzle: { len: 22, drop: 8, r0: 0.82, r1: 0.56, color: CREAM, from: 0.2 },
       noseSize: 1.15,
     },
-    ears: { size: 0.62, at: 44, inner: DARK_BROWN },
+    ears: { size: 0.62, at: 44 },
     tail: { type: 'thick', len: 136, fat: 0.64, rise: -14, sag: 16 },
     marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.26 }],
   }),

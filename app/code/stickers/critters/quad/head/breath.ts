@@ -11,7 +11,8 @@ const FLAME = `M0 -6 C16 -8 24 -26 46 -27 Q60 -27 70 -34 Q70 -22 62 -16 Q80 -12 
   Q92 22 72 19 Q72 28 80 33 C58 38 44 30 32 20 Q18 8 0 6 Z`
 const FLAME_CORE = `M2 -2 C20 -3 30 -15 52 -16 Q46 -10 47 -7 Q62 -4 76 -9 Q72 1 62 4 Q66 10 64 12 Q54 10 52 11
   Q54 17 58 21 C36 20 24 4 2 3 Z`
-const SNOWFLAKES = [[52, 4, 5], [74, -8, 4], [86, 14, 3.4]]
+/** Outside its pale core, where white ones would be lost. */
+const SNOWFLAKES = [[82, -9, 4.2], [83, 11, 4], [63, 23, 3.6]]
 
 /** It leaves the middle of a mouth that is `open` degrees wide. A sad or sleeping dragon's has gone out. */
 export function drawBreath(

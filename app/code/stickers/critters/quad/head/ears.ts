@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, oval, paintMerged, plus, rad, turn,
+  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, rad, turn,
 } from '../../kit'
 import { lock } from '../lines'
 import type { Ears, EarType } from '../settings'
@@ -150,10 +150,15 @@ export function earTassel(g: Pen, { R }: HeadFrame, ear?: EarParts) {
 }
 
 /** The inside and the tip of an ear that is part of the head's outline. */
-export function uprightEar(g: Pen, { fur }: HeadFrame, ear: EarParts, { tip, inner, color = fur }: Ears) {
+export function uprightEar(g: Pen, { R, rx, fur }: HeadFrame, ear: EarParts, { tip, inner, color = fur }: Ears) {
   const lining = inner || (isDark(fur) ? lighter(color, 0.2) : PINK)
   if (!ear.tip) earTip(g, ear, tip)
-  if (ear.inner && inner !== false) g.path(ear.inner.trace, lining, { lw: 0, alpha: inner ? 1 : 0.9 })
+  if (ear.inner && inner !== false) {
+    const { trace } = ear.inner
+    // On a head of another colour it ends where the ear does.
+    const skull = color === fur ? [] : [oval(0, 0, rx, R)]
+    outside(g, skull, () => g.path(trace, lining, { lw: 0, alpha: inner ? 1 : 0.9 }))
+  }
   if (ear.tip) earTip(g, ear, tip)
 }
 

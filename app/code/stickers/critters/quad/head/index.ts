@@ -92,7 +92,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const trunk = head.trunk ? trunkShape(H, head.trunk.len, pose) : null
   const bridge = trunk && trunkBridge(H, trunk)
   const bump = head.bump && oval(...plus(H.eyeAt, [0.04, -0.1], R), 0.46 * R, 0.42 * R, fur)
-  const jaw = mouth.open && jawShape(H, head, mouth)
+  const jaw = mouth.open && jawShape(H, mouth)
 
   function back(g: Pen) {
     drawBreath(g, H, head, pose, mouth.open)

@@ -63,8 +63,7 @@ export const HEAD_MARKS: Record<FaceMarkType, (g: Pen, H: HeadFrame, mark: FaceM
   },
 
   tear(g, { R, eyeAt }, { color = INK }) {
-    // Behind the corner of the mouth, whose line it would cross.
-    g.line(from(eyeAt, R, [[-0.02, 0.34], [0.08, 0.6], [0.02, 0.94]]), color, 0.17 * R, { smooth: true })
+    g.line(from(eyeAt, R, [[-0.2, 0.16], [-0.32, 0.34], [-0.4, 0.5]]), color, 0.17 * R, { smooth: true })
   },
 
   star(g, { P, R, r0, base, drop }, { color = WHITE }) {

@@ -49,12 +49,8 @@ export function mouthOf(H: HeadFrame, { muzzle, trunk, beak, nose }: QuadHead, m
   return { mode, back, rc, lip, corner, open, length, angle, J }
 }
 
-export function jawShape(
-  { r1, snout }: HeadFrame,
-  { muzzle }: QuadHead,
-  { J, rc, length }: Mouth,
-): CritterShape {
-  return capsule(J(0, 0.36 * rc), 0.36 * rc, J(0.94 * length, 0.36 * r1), 0.36 * r1, muzzle.jaw || snout)
+export function jawShape({ r1, snout }: HeadFrame, { J, rc, length }: Mouth): CritterShape {
+  return capsule(J(0, 0.36 * rc), 0.36 * rc, J(0.94 * length, 0.36 * r1), 0.36 * r1, snout)
 }
 
 /** The colour of lines on the muzzle. */
@@ -108,8 +104,10 @@ export function bigTeeth(
   { buck, fang, tusk }: QuadHead,
   { mode, open, back, rc }: Mouth,
 ) {
-  if (buck && !open)
-    g.poly([P(0.62 * r1, 0.5 * r1), P(0, 0.5 * r1), P(0, 1.12 * r1), P(0.62 * r1, 1.12 * r1)], WHITE, { lw: 3 })
+  if (buck && !open) {
+    g.poly([P(0.66 * r1, 0.5 * r1), P(-0.04 * r1, 0.5 * r1), P(-0.04 * r1, 1.12 * r1), P(0.66 * r1, 1.12 * r1)], WHITE, { lw: 3 })
+    g.line([P(0.31 * r1, 0.5 * r1), P(0.31 * r1, 1.12 * r1)], INK, 2)
+  }
 
   if (fang) {
     const long = (fang.len || 26) * k

@@ -232,14 +232,14 @@ const pointedEar = (side: number, outline: readonly Point[], color: string) =>
 
 function lemurHead({ fur, face, ear }: Colors) {
   return [
-    ...SIDES.map(side => pointedEar(side, [[16, -30], [36, -50], [53, -50], [52, -28], [36, -10]], ear)),
+    ...SIDES.map(side => oval(side * 37, -30, 15, 16, ear)),
     ...SIDES.flatMap(side => [0, 13].map(y => sideLock(side, [35 - 0.5 * y, y], 10, 19, 0.3 + 0.03 * y, face))),
     blob(mirrored([[0, -37], [28, -30], [41, -2], [26, 27], [0, 41]]), fur),
   ]
 }
 
 function lemurFace(g: Pen, { fur, face, mask, eye }: Colors, pose: CritterPose) {
-  for (const side of SIDES) g.ellipse(side * 39, -35, 9, 6, fur, { lw: 0, rot: -0.8 * side })
+  for (const side of SIDES) g.circle(side * 39, -32, 8.5, fur, FLAT)
   g.blob(mirrored([[0, -14], [18, -28], [38, -14], [41, 4], [26, 27], [0, 40]]), face, FLAT)
   ahead(g, () => {
     for (const side of SIDES)
@@ -306,11 +306,11 @@ function raccoonHead({ fur, face, ear }: Colors) {
 function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: CritterPose) {
   for (const side of SIDES)
     g.blob(flipped([[22, -33], [35, -46], [36, -26]], side), lining, { lw: 0, tension: 0.6 })
-  g.blob(mirrored([[-3, -13], [19, -23], [37, -11], [44, 9], [26, 27], [0, 36]]), face, FLAT)
+  g.blob(mirrored([[0, -35], [17, -31], [30, -20], [39, -8], [44, 9], [26, 27], [0, 36]]), face, FLAT)
   ahead(g, () => {
     for (const side of SIDES)
       g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
-    g.poly([[-7, -26], [7, -26], [3, 8], [-3, 8]], fur, FLAT)
+    g.poly([[-8, -36], [8, -36], [3, 8], [-3, 8]], fur, FLAT)
     for (const side of SIDES) // whiskers
       for (const [near, far] of [[17, 17], [20, 24]]) g.line([[13 * side, near], [39 * side, far]], INK, 2, { alpha: 0.6 })
     eyes(g, -2, 18, 0.64, pose, { line: face, ...eye })
@@ -372,7 +372,8 @@ function gorillaHead({ fur, ear }: Colors) {
   ]
 }
 
-function gorillaFace(g: Pen, { face, eye }: Colors, pose: CritterPose) {
+function gorillaFace(g: Pen, { face, ear, eye }: Colors, pose: CritterPose) {
+  for (const side of SIDES) g.ellipse(side * 42, -3, 2.4, 5, darker(ear, 0.12), FLAT)
   ahead(g, () => {
     g.blob(mirrored([[0, -19], [17, -24], [29, -14], [25, 4], [29, 22], [19, 38], [0, 42]]), face, FLAT)
     g.ellipse(0, 25, 26, 17, lighter(face, 0.14), FLAT)
@@ -396,8 +397,9 @@ function orangutanHead({ fur, ear }: Colors) {
 }
 
 /** Wide cheek pads stand round the face like a dish. */
-function orangutanFace(g: Pen, { face, eye }: Colors, pose: CritterPose) {
+function orangutanFace(g: Pen, { face, ear, eye }: Colors, pose: CritterPose) {
   const skin = lighter(face, 0.26)
+  for (const side of SIDES) g.ellipse(side * 49.5, -12, 3, 5.5, darker(ear, 0.14), FLAT)
   ahead(g, () => {
     g.blob(mirrored([[0, -24], [23, -31], [42, -6], [34, 24], [0, 36]]), face, FLAT)
     for (const side of SIDES) g.ellipse(side * 10, -8, 11, 13, skin, FLAT)
