@@ -95,7 +95,6 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     neck: { len: 56, w0: 30, w1: 21 },
     head: { r: 23 },
     horns: { type: 'ibex', size: 1.7 },
-    tail: { color: DARK_BROWN },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
 

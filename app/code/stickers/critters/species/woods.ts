@@ -152,10 +152,10 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
   }),
   make(MOUSE, 'mole', 'Mole', {
-    fur: '#5a5468',
+    fur: '#4a4658',
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
-      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#5a5468', foot: 'claw',
+      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#4a4658', foot: 'claw',
       sock: { color: '#ffc2d6', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
       sprawl: true, fore: { foot: 'spade', footColor: '#ffc2d6', sock: null },
     },
