@@ -44,7 +44,7 @@ export function lionPaw(g: Pen, x: number, y: number, size = 1) {
 export function bronzeSpear(g: Pen, x: number, foot: number, tall: number, lean = 0) {
   const head = () => {
     const shadySide = () => g.rect(0, -24, 30, 100, 0, BRONZE, FLAT)
-    shaped(g, 'M-7 66 L-22 40 Q-12 14 0 -18 Q12 14 22 40 L7 66 Z', '#ffdf9c', shadySide, { lw: 5.5 })
+    shaped(g, 'M-7 66 L-22 40 Q-12 14 0 -18 Q12 14 22 40 L7 66 Z', BRONZE_LIGHT, shadySide, { lw: 5.5 })
     g.line([[0, 56], [0, 6]], BRONZE_DARK, 3.5)
     g.rect(-9, 62, 18, 20, 4, BRONZE_DARK, { lw: 4.5 })
   }

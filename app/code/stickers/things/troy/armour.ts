@@ -24,7 +24,7 @@ function helmet(g: Pen, crest: string, tall: number) {
   shaped(g, bronze, BRONZE, () => {
     g.path('M300 190 Q330 300 250 378 Q290 420 340 420 H372 V190 Z', BRONZE_DARK, wash(0.42))
     g.shine(182, 254, 13, 36, 0.6, 0.5)
-    g.line([[152, 406], [204, 380], [258, 378], [284, 404], [332, 410]], BRONZE_LIGHT, 0.86 * lw, { smooth: true })
+    g.path('M146 416 Q204 374 258 376 Q286 412 332 414', null, { lw: 2.5 * lw, ink: BRONZE_LIGHT }) // a bright rim
   })
   const eyeHole = 'M262 306 Q298 268 336 288 V362 H324 L320 326 Q286 334 262 306 Z'
   g.path(eyeHole, HOLLOW, { lw: 5.6 }) // any wider, and a small copy's eye runs into its edge

@@ -158,7 +158,7 @@ export function dustCloud(g: Pen, look: string) {
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
 
   for (const [x, y, r] of [[364, 331, 5.5], [418, 364, 5], [446, 372, 4.5]]) { // grit that is kicked up
-    g.circle(x + 7 * turn, y - 3 * turn, r, DUST_SHADE, { lw: 3.5 })
+    g.circle(x + 7 * turn, y - 3 * turn, r, '#b99a6e', { lw: 3 })
   }
 
   const inside = () => {

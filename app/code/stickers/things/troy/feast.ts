@@ -43,19 +43,19 @@ function bowl(g: Pen, x: number, y: number, half: number, heap: (g: Pen) => void
 function pomegranates(g: Pen) {
   for (const [x, y] of [[96, 212], [132, 212], [114, 196]]) {
     g.circle(x, y, 17, '#d63a4c', { lw: 5 })
-    g.star(x, y - 17, 10, 5, 5, '#c22c46', { lw: 3 })
+    g.star(x, y - 17, 10, 5, 5, '#a8243a', { lw: 3 })
     g.shine(x - 6, y - 5, 5, 3, -0.5, 0.6)
   }
 }
 
 function honeyCakes(g: Pen) {
   const x = 178
-  g.ellipse(x, 244, 42, 9, C.goldLight, { lw: 4.5 })
-  for (const [y, half] of [[232, 36], [216, 32], [200, 27]]) {
+  g.ellipse(x, 236, 46, 8, C.goldLight, { lw: 4.5 })
+  for (const [y, half] of [[226, 34], [210, 31], [194, 27]]) {
     g.ellipse(x, y, half, 11, '#e8a94a', { lw: 4.5 })
     g.line([[x - 0.6 * half, y - 2], [x, y + 4], [x + 0.6 * half, y - 2]], C.goldLight, 4, { smooth: true })
   }
-  g.ellipse(x, 194, 18, 6, '#ffcf5a', FLAT)
+  g.ellipse(x, 188, 18, 6, '#ffcf5a', FLAT)
 }
 
 function wineJar(g: Pen) {

@@ -14,7 +14,7 @@ export function giftCart(g: Pen) {
   goblet(g, 119, 134, 50)
   g.at(-12, 14, () => cauldron(g), { s: 0.94 })
   for (const [x, y] of [[308, 200], [344, 200], [326, 182]]) g.at(x, y, () => goldBar(g), { s: 0.84 })
-  goblet(g, 326, 184, 42)
+  goblet(g, 326, 178, 42)
 
   panel(g, 58, 230, 300, 76, 8, C.wood, () => {
     g.rect(50, 284, 320, 30, 0, C.woodDark, wash(0.4))

@@ -25,7 +25,7 @@ export function fireBowl(g: Pen) {
   shaped(g, 'M116 196 Q122 264 240 266 Q358 264 364 196 Q240 236 116 196 Z', BRONZE, outline => {
     roundShade(g, outline, 46, BRONZE_DARK, 0.45)
     g.shine(150, 226, 8, 18, -0.4, 0.5)
-    meander(g, 150, 232, 180, 14, 7, darker(BRONZE_DARK, 0.2))
+    meander(g, 150, 232, 180, 14, 7, BRONZE_DARK)
   })
   for (const x of [136, 344]) ringHandle(g, x, 176, 20, 8)
 
@@ -77,7 +77,7 @@ function lionArm(g: Pen, x: number) {
   const mane = around(9).map((a): Lump => [...polar(x, 214, 17, a), 9])
   puff(g, mane, C.goldDark, { lw: 4.5 })
   g.circle(x, 214, 16, C.gold, { lw: 3 })
-  g.ellipse(x, 221, 8, 6, C.goldLight, FLAT)
+  g.ellipse(x, 221, 8, 6, C.goldDark, FLAT)
   g.poly([[x - 3, 216], [x + 3, 216], [x, 219]], INK, { lw: 2 })
   g.path('M-5 223 Q-1 225 0 219 Q1 225 5 223', null, { x, lw: 2 })
   for (const eye of [x - 6, x + 6]) g.circle(eye, 210, 2.5, INK, FLAT)

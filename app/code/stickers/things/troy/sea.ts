@@ -27,8 +27,8 @@ const BUSHES = [[60, 350, 0.85], [214, 162, 0.95], [388, 290, 1], [428, 358, 0.8
 
 export function island(g: Pen) {
   oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
-  cut(g, CRAG, '#cdb695', () => {
-    for (const side of SHADY) g.poly(side, '#a58d6c', wash(0.75))
+  cut(g, CRAG, '#d4b78c', () => {
+    for (const side of SHADY) g.poly(side, '#b99a6e', wash(0.8))
     const cracks = `M236 152 L228 220 L248 270 L236 340 M284 210 L262 300 L276 392
       M134 292 L142 320 L132 350 M352 226 L360 262 L346 292`
     g.path(cracks, null, { lw: 4, alpha: 0.3 })

@@ -103,7 +103,8 @@ export function towerShield(g: Pen) {
     g.ctx.setLineDash([7, 10]) // a seam close to the rim
     g.path(towerOutline(35), null, { lw: 3, ink: LEATHER_DARK, alpha: 0.6 })
     g.ctx.setLineDash([])
-    g.rect(231, 0, 18, H, 0, BRONZE, { lw: 4.5 })
+    g.rect(230, 0, 20, H, 0, BRONZE, { lw: 4.5 })
+    g.rect(237, 0, 6, H, 0, C.white, wash(0.4))
   }, { lw: 5.5 })
 
   for (const y of [66, 112, 322, 368]) g.circle(CX, y, 5, BRONZE_LIGHT, { lw: 3 })

@@ -101,8 +101,8 @@ interface RowAtSea extends Row {
 
 /** Seven ships, and one of them leads: the further off the others are, the paler, higher and smaller. */
 const FLEET: RowAtSea[] = [
-  { y: 95, size: 0.2, half: 162, sea: '#b9e6fb', far: 0.3, ships: [[132, 'blue'], [238, 'red'], [344, 'amber']] },
-  { y: 194, size: 0.31, half: 196, sea: '#72c8f2', far: 0.12, ships: [[148, 'amber'], [330, 'blue']] },
+  { y: 95, size: 0.2, half: 162, sea: '#8fd8ff', far: 0.3, ships: [[132, 'blue'], [238, 'red'], [344, 'amber']] },
+  { y: 194, size: 0.31, half: 196, sea: '#5cbff0', far: 0.12, ships: [[148, 'amber'], [330, 'blue']] },
   { y: 384, size: 0.57, half: 228, sea: SEA, ships: [[122, 'red', 0.82], [330, 'amber']] },
 ]
 

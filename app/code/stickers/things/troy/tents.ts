@@ -112,12 +112,12 @@ function openDoor(g: Pen, tent: Tent) {
     g.circle(0, tie - 30, 0.7 * door, '#fff3c0', FLAT)
     g.poly([[-70, HEM], [-44, 384], [44, 384], [70, HEM]], SCARLET, { lw: 4.5 })
     g.line([[-52, 400], [52, 400]], C.gold, 4)
-    g.at(-0.06 * door, 376, () => pillow(g), { s: door / 64, rot: -0.1 })
+    g.at(-0.3 * door, 376, () => pillow(g), { s: door / 64, rot: -0.1 })
   }, { lw: 5.5 })
 
   g.line([[0, top + 18], [0, tie - 44]], INK, 3.5)
   g.ellipse(0, tie - 38, 16, 8, C.clay, { lw: 4 })
-  flame(g, 7, tie - 42, 26, { lean: -3, lw: 3 })
+  flame(g, 6, tie - 42, 26, { lean: 3, lw: 3 })
 
   g.mirror(0, () => {
     g.rect(0.62 * door - 12, tie - 6, 24, 12, 5, LEATHER, { lw: 4 })

@@ -38,7 +38,7 @@ function log(g: Pen) {
 }
 
 function saw(g: Pen) {
-  const teeth = Array.from({ length: 10 }, (_, i): Point[] => [[390 - 12 * i, 308], [384 - 12 * i, 297]])
+  const teeth = Array.from({ length: 10 }, (_, i): Point[] => [[384 - 11.2 * i, 308], [378.4 - 11.2 * i, 297]])
   const blade: Point[] = [[276, 274], [396, 250], [396, 297], ...teeth.flat()]
   cut(g, blade, BRONZE_LIGHT, () => g.rect(270, 288, 130, 24, 0, BRONZE, FLAT), { lw: 5 })
 

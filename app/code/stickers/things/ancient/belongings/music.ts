@@ -72,12 +72,10 @@ export function horn(g: Pen) {
     g.line(sides[1], C.goldDark, 12, { smooth: true, alpha: 0.6 })
     g.line(coil.slice(3), C.goldLight, 4, { smooth: true })
   })
-  // A collar where the bar is bound on, and one where the bell begins.
-  for (const [at, half] of [[0.72, 20], [1.5, 23]]) {
-    g.at(...polar(x, y, r, at * PI), () => g.rect(-half, -9, 2 * half, 18, 7, C.goldDark, { lw: 5 }), { rot: at * PI })
-  }
+  for (const at of [0.74, 1.24]) g.circle(...polar(x, y, r, at * PI), 17, C.goldDark, { lw: 5 }) // collars
 
-  g.path('M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z', C.goldDark, { x: x + r + 4, y: y - 10 }) // mouthpiece
+  const mouthpiece = 'M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z'
+  g.at(x + r + 4, y - 10, () => g.path(mouthpiece, C.goldDark), { rot: 0.22 })
   g.ellipse(382, 122, 19, 58, C.goldDark, { rot: 0.16 })
   g.ellipse(385, 122, 9, 42, HOLLOW, { lw: 0, rot: 0.16 })
 }

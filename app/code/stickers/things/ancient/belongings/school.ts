@@ -31,6 +31,7 @@ function basket(g: Pen) {
 
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, outline => {
     wicker(g, 86.5, 256, 300, 168, 17, 28, C.strawDark)
+    for (let y = 284; y < 418; y += 28) g.line([[110, y], [370, y]], C.strawDark, 4)
     roundShade(g, outline, 44, C.strawDark, 0.35)
   })
 

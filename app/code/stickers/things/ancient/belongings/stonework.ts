@@ -22,9 +22,9 @@ function marbleHead(g: Pen) {
     for (const [x, y, rot] of [[67, -8, -1.8], [59, -39, -2.2], [38, -66, -2.65]]) {
       leaf(g, x, y, 46, rot, MARBLE, { lw: 0.6 * lw, vein: false })
     }
-    // Lowered lids look calm, where blank eyes would stare.
-    g.path('M11 6 Q13 -9 27 -9 Q41 -8 43 7 Q27 13 11 6 Z', MARBLE_SHADE, FLAT)
-    g.path('M11 6 Q27 15 43 7', null, { lw: 0.75 * lw })
+    // Closed eyes smile, where blank ones would stare.
+    g.path('M10 9 Q12 -10 27 -10 Q42 -9 44 9 Q27 -6 10 9 Z', MARBLE_SHADE, FLAT)
+    g.path('M11 8 Q27 -7 43 8', null, { lw: 0.75 * lw })
     g.path('M12 -18 Q28 -29 45 -17', null, { lw: 0.6 * lw, alpha: 0.75 })
   })
   g.path('M-3 4 Q-5 20 -10 29 Q-4 38 9 33', null, { lw: 0.6 * lw, alpha: 0.6 })
