@@ -27,7 +27,7 @@ const GALLOP: Record<'run1' | 'run2', Gait> = {
     flick: 0, lift: 0, turn: 0.2,
   },
   run2: {
-    nearFore: [-0.15, -1.55], farFore: [0.25, -0.1], nearHind: [0.75, 0.3], farHind: [0.5, 0.05],
+    nearFore: [0.5, -0.7], farFore: [0.15, -0.35], nearHind: [0.75, 0.3], farHind: [0.5, 0.05],
     flick: 10, lift: 15, turn: 0.2 + Math.PI / 6,
   },
 }

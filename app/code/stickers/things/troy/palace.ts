@@ -25,7 +25,7 @@ export function fireBowl(g: Pen) {
   shaped(g, 'M116 196 Q122 264 240 266 Q358 264 364 196 Q240 236 116 196 Z', BRONZE, outline => {
     roundShade(g, outline, 46, BRONZE_DARK, 0.45)
     g.shine(150, 226, 8, 18, -0.4, 0.5)
-    meander(g, 150, 232, 180, 14, 7, BRONZE_DARK)
+    meander(g, 150, 232, 180, 14, 7, darker(BRONZE_DARK, 0.2))
   })
   for (const x of [136, 344]) ringHandle(g, x, 176, 20, 8)
 

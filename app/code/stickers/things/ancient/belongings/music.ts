@@ -72,7 +72,11 @@ export function horn(g: Pen) {
     g.line(sides[1], C.goldDark, 12, { smooth: true, alpha: 0.6 })
     g.line(coil.slice(3), C.goldLight, 4, { smooth: true })
   })
-  for (const at of [0.74, 1.24]) g.circle(...polar(x, y, r, at * PI), 17, C.goldDark, { lw: 5 }) // collars
+  for (const at of [0.74, 1.24]) { // collars
+    const [cx, cy] = polar(x, y, r, at * PI)
+    g.circle(cx, cy, 17, C.goldDark, { lw: 5 })
+    g.shine(cx - 5, cy - 6, 5, 3, -0.6, 0.6)
+  }
 
   const mouthpiece = 'M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z'
   g.at(x + r + 4, y - 10, () => g.path(mouthpiece, C.goldDark), { rot: 0.22 })

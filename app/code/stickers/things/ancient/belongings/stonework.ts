@@ -73,13 +73,14 @@ export function statue(g: Pen) {
 /** All the leaves of the victor's wreath, in finer lines: at this size its own would clot into a dark ring. */
 function marbleWreath(g: Pen) {
   g.mirror(0, () => {
-    tube(g, ctx => ctx.arc(0, 0, 30, -1.1, Math.PI / 2), 3, MARBLE_SHADE, 2.5)
     for (let i = 8; i >= 0; i--) {
-      const a = 1.32 - 0.29 * i
+      const a = 1.32 - 0.275 * i
       const [x, y] = polar(0, 0, 30, a)
+      if (i === 8) leaf(g, x, y, 16, a - 1.5, MARBLE, { lw: 2.4, vein: false })
       leaf(g, x, y, 17, a - 0.9, MARBLE, { lw: 2.4, vein: false })
       leaf(g, x, y, 15, a - 2.2, MARBLE, { lw: 2.2, vein: false })
     }
+    g.path(ctx => ctx.arc(0, 0, 30, -0.84, Math.PI / 2), null, { lw: 2.6, ink: MARBLE_SHADE }) // in front, or they hide it
   })
 }
 
