@@ -35,8 +35,10 @@ export function achillesShield(g: Pen) {
 function heavens(g: Pen) {
   const stars = [[-46, 36, 8], [40, 46, 8], [54, -26, 6], [-12, 60, 6], [22, -58, 6], [-58, 2, 5]]
   oval(g, CX, MIDDLE, 80, 80, NIGHT_BLUE, () => {
-    // Against the night, a dark outline would swallow them.
-    for (const [dx, dy, r] of stars) g.star(CX + dx, MIDDLE + dy, r, 0.45 * r, 5, C.white, { lw: 2.5, ink: C.white })
+    // Their outlines lie wholly outside them, or they would be lost in the night.
+    for (const [ink, lw] of [[INK, 7], [C.white, 2.5]] as const) {
+      for (const [dx, dy, r] of stars) g.star(CX + dx, MIDDLE + dy, r, 0.45 * r, 5, C.white, { lw, ink })
+    }
   }, { lw: 5 })
 
   g.star(250, 218, 42, 29, 12, C.gold, { lw: 4 })
