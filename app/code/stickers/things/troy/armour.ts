@@ -47,7 +47,8 @@ function horsehair(g: Pen, color: string, tall: number) {
   const tail = `M${back} 292 H140 Q128 360 104 414 Q${back - 2} 372 ${back} 292 Z`
   joined(g, [fan, tail], color)
 
-  const bristle = (from: Point, to: Point) => g.line([from, to], darker(color, 0.16), 0.57 * g.lw)
+  // In a small copy any thicker ones would run together.
+  const bristle = (from: Point, to: Point) => g.line([from, to], darker(color, 0.16), Math.min(0.57 * g.lw, 5.5))
   const onOval = (rx: number, ry: number, a: number): Point =>
     [DOME_X + rx * Math.cos(a), DOME_Y + ry * Math.sin(a)]
   g.clip(fan, () => {
