@@ -59,8 +59,8 @@ export function statue(g: Pen) {
   g.circle(342, 90, 14, MARBLE, { lw: 5.5 })
 
   g.rect(224, 110, 32, 44, 6, MARBLE_SHADE) // neck
+  for (const x of [212, 268]) g.ellipse(x, 362, 25, 14, MARBLE_SHADE, { lw: 5.5 })
   robe(g)
-  for (const x of [212, 268]) g.path('M-22 0 Q-20 -17 0 -17 Q20 -17 22 0 Z', MARBLE_SHADE, { x, y: 364, lw: 5.5 })
 
   tube(g, 'M196 170 Q176 204 176 232 Q176 252 196 251 L224 246', 21, MARBLE, 6)
   g.at(238, 236, () => marbleScroll(g), { rot: -0.22 })
@@ -85,7 +85,7 @@ function marbleWreath(g: Pen) {
 }
 
 function robe(g: Pen) {
-  shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 362 H160 Q180 264 190 158 Z', MARBLE, () => {
+  shaped(g, 'M190 158 Q240 132 290 158 Q300 264 320 358 H160 Q180 264 190 158 Z', MARBLE, () => {
     g.poly([[282, 130], [340, 130], [340, 380], [296, 380]], MARBLE_SHADE, FLAT)
     for (const [waist, hem] of [[206, 186], [232, 222], [258, 262], [282, 300]]) fold(g, [[waist, 262], [hem, 364]])
     fold(g, [[200, 160], [246, 222], [306, 250]], 0.45, 4.5)
