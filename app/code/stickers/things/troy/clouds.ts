@@ -136,9 +136,9 @@ const BILLOWS: Lump[][] = [
 
 /** For each turn, the puffs that have come loose. */
 const LOOSE_PUFFS: Lump[][] = [
-  [[38, 178, 16], [204, 160, 12], [300, 262, 13]],
-  [[42, 166, 17], [198, 148, 11], [308, 248, 14]],
-  [[34, 190, 14], [210, 172, 15], [294, 272, 11]],
+  [[36, 190, 15], [62, 158, 12], [446, 306, 8]],
+  [[38, 180, 16], [62, 150, 11], [440, 296, 9]],
+  [[26, 198, 13], [58, 158, 15], [452, 316, 8]],
 ]
 
 /** The rolling edge inside some billows: where its curl is, how large, and where that begins. */
@@ -157,15 +157,12 @@ export function dustCloud(g: Pen, look: string) {
   }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
 
-  for (const [x, y, r] of [[364, 331, 5.5], [418, 364, 5], [446, 372, 4.5]]) { // grit that is kicked up
-    g.circle(x + 7 * turn, y - 3 * turn, r, '#b99a6e', { lw: 3 })
-  }
-
   const inside = () => {
     billows(g, rolling)
     for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
   puff(g, rolling.flat(), DUST, { floor: 412, inside })
+  for (const x of [120, 250, 380]) g.circle(x + 8 * turn, 406 - 3 * turn, 7.5, '#b99a6e', { lw: 3.5 }) // pebbles that jump
 }
 
 /** Paints the lumps of each billow over the one behind it, lit from the upper left. */

@@ -47,11 +47,11 @@ export function island(g: Pen) {
   cypress(g, 338, 214, 98)
   cypress(g, 284, 162, 118)
 
-  const surf: Point[] = [[36, 398], [62, 395], [92, 402], [280, 401], [330, 395], [360, 399], [440, 397]]
-  g.line(surf, C.white, 6, { smooth: true })
   const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [58, 395, 9, 6]]
   for (const [x, y, rx, ry] of boulders) g.ellipse(x, y, rx, ry, C.rock, { lw: 5 })
-  g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 412 84 400 Z', SAND, { lw: 5 })
+  g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 408 84 400 Z', SAND, { lw: 5 })
+  const surf: Point[] = [[30, 401], [58, 403], [90, 404], [184, 408], [292, 404], [330, 399], [362, 405], [404, 405], [448, 403]]
+  g.line(surf, C.white, 6, { smooth: true })
 }
 
 function oliveTree(g: Pen, x: number, y: number, s: number) {

@@ -48,7 +48,7 @@ export function horn(g: Pen) {
   const { PI } = Math
   // From the mouthpiece round the player's back and over his shoulder, wider all the way.
   const coil = Array.from({ length: 25 }, (_, i) => polar(x, y, r, PI * (0.06 + (1.52 * i) / 24)))
-  const spine: Point[] = [[x + r + 4, y - 4], ...coil, [292, 108], [338, 112], [376, 120]]
+  const spine: Point[] = [[x + r + 4, y - 4], ...coil, [290, 110], [334, 119], [370, 132]]
   const last = spine.length - 1
   const bore = (i: number) => 7 + 11 * (i / last) + 34 * Math.max(0, (i - last + 3) / 3) ** 2
 
@@ -80,6 +80,6 @@ export function horn(g: Pen) {
 
   const mouthpiece = 'M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z'
   g.at(x + r + 4, y - 10, () => g.path(mouthpiece, C.goldDark), { rot: 0.22 })
-  g.ellipse(382, 122, 19, 58, C.goldDark, { rot: 0.16 })
-  g.ellipse(385, 122, 9, 42, HOLLOW, { lw: 0, rot: 0.16 })
+  g.ellipse(376, 134, 19, 58, C.goldDark, { rot: 0.32 })
+  g.ellipse(379, 135, 9, 42, HOLLOW, { lw: 0, rot: 0.32 })
 }

@@ -25,7 +25,7 @@ export function goldenFleece(g: Pen) {
   }
   wool(g)
   ramsHorns(g)
-  twinkles(g, [[40, 316, 20], [440, 306, 16], [436, 192, 13], [46, 192, 11]])
+  twinkles(g, [[46, 192, 20], [436, 192, 16], [440, 306, 13], [40, 316, 11]])
 }
 
 /** The horns rest on the bough, with the curls that grew between them. */
