@@ -159,6 +159,7 @@ export function dustCloud(g: Pen, look: string) {
 
   const inside = () => {
     billows(g, rolling)
+    g.path('M0 376 q60 -20 120 0 t120 0 t120 0 t120 0 V420 H0 Z', DUST_SHADE, wash(0.6)) // thickest near the ground
     for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
   puff(g, rolling.flat(), DUST, { floor: 412, inside })
