@@ -48,12 +48,12 @@ function saw(g: Pen) {
 
 /** Its blade is stuck in the top log. */
 function adze(g: Pen) {
-  g.limb([[120, 120], [218, 138]], 12, C.wood)
-  g.at(212, 137, () => {
+  g.limb([[144, 119], [226, 152]], 12, C.wood)
+  g.at(222, 151, () => {
     const blade = 'M-11 8 H11 Q14 36 22 58 Q-2 66 -26 56 Q-12 36 -11 8 Z'
     shaped(g, blade, BRONZE_LIGHT, () => g.rect(0, 0, 30, 70, 0, BRONZE, FLAT), { lw: 5 })
     g.rect(-15, -16, 30, 32, 7, C.woodDark, { lw: 5 })
-  }, { rot: 0.18 })
+  }, { rot: 0.4 })
 }
 
 function mallet(g: Pen) {
