@@ -44,7 +44,7 @@ function emperor(g: Pen) {
     g.path('M2 0 C-14 -12 -18 18 0 20', C.goldDark, { lw: 4 }) // ear
   })
   g.line([[268, 166], [279, 166]], INK, 4.5)
-  g.line([[278, 210], [292, 212]], INK, 4)
+  g.line([[279, 213], [292, 210]], INK, 4)
 
   for (const a of [-2.75, -2.2, -1.65, -1.1]) {
     leaf(g, ...polar(240, 168, 54, a), 34, a + 1.1, C.gold, { lw: 3.5, vein: false })

@@ -1,6 +1,6 @@
 // What a Roman child reads, writes and counts with.
 import {
-  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, roundShade, shaped, wicker,
+  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, roundShade, shaped,
 } from '../../kit'
 
 const WAX = '#3d3558'
@@ -30,8 +30,11 @@ function basket(g: Pen) {
   g.mirror(CX, () => g.limb([[124, 270], [88, 282], [92, 326], [134, 326]], 10, C.ropeDark, { lw: 5.5 }))
 
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, outline => {
-    wicker(g, 86.5, 256, 300, 168, 17, 28, C.strawDark)
-    for (let y = 284; y < 418; y += 28) g.line([[110, y], [370, y]], C.strawDark, 4)
+    for (let row = 0; row < 6; row++) {
+      const y = 270 + 28 * row
+      g.line([[110, y + 14], [370, y + 14]], C.strawDark, 4)
+      for (let x = 112 + 17 * (row % 2); x < 370; x += 34) g.line([[x, y - 6], [x, y + 6]], C.strawDark, 10)
+    }
     roundShade(g, outline, 44, C.strawDark, 0.35)
   })
 
