@@ -62,7 +62,8 @@ export function vaseOfTulips(g: Pen) {
       leaf(g, 272, 352, 46, 0.3, DELFT, { lw: 0, vein: false })
       for (const [out, y] of [[84, 316], [92, 360], [70, 380]]) g.circle(CX + out, y, 5, DELFT, FLAT)
     })
-    g.shine(176, 318, 8, 22, 0.4, 0.9)
+    g.ellipse(181, 321, 10, 24, C.snowShade, { lw: 0, rot: 0.4 })
+    g.shine(176, 318, 9, 23, 0.4, 1)
   }, { lw: 6 })
   g.ellipse(CX, 248, 44, 8, DELFT, { lw: 5 })
 }

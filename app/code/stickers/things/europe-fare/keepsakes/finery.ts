@@ -65,12 +65,12 @@ export function laceFan(g: Pen) {
   const at = (angle: number, r: number) => polar(...pivot, r, angle)
   const band: Tracer = ctx => traceBand(ctx, ...pivot, 0.44 * reach, reach - 14, from, to)
   const scallop = (angle: number): Tracer => ctx => ctx.arc(...at(angle, reach - 16), 13, 0, TAU)
-  const scallops = row(from + gap / 4, (to - from) / 31, 31).map(scallop)
+  const scallops = row(from + 0.4 * gap, (to - from - 0.8 * gap) / 30, 31).map(scallop)
 
   for (const angle of ribs) g.limb([at(angle, 14), at(angle, reach / 2)], 9, C.woodPale, { lw: 3.5 })
 
   joined(g, [band, ...scallops], C.white, { lw: 4.5 })
-  g.clip(band, () => {
+  g.clip(ctx => traceBand(ctx, ...pivot, 0.44 * reach, reach - 5, from, to), () => {
     for (const angle of ribs.slice(0, -1)) {
       for (const [out, r] of [[0.54, 4], [0.66, 7], [0.79, 4.5], [0.9, 6]]) {
         g.circle(...at(angle + gap / 2, out * reach), r, '#d9cdf5', FLAT)
@@ -80,8 +80,8 @@ export function laceFan(g: Pen) {
     for (const out of [0.6, 0.72]) g.circle(...pivot, out * reach, null, { lw: 3, ink: C.rose })
     const middle = (from + to) / 2
     posy(g, ...at(middle, 0.66 * reach), 38, C.pink)
-    for (const side of [-1, 1]) {
-      leaf(g, ...at(middle + 0.11 * side, 0.66 * reach), 38, middle + 1.81 * side, C.leaf, { lw: 3, vein: false })
+    for (const [angle, rot] of [[-0.99, -2.9], [-0.75, 0.2]]) {
+      leaf(g, ...at(angle, 0.66 * reach), 38, rot, C.leaf, { lw: 3, vein: false })
     }
   })
 
@@ -119,6 +119,6 @@ export function amberBeads(g: Pen) {
 
 function bead(g: Pen, x: number, y: number, r: number, color: string) {
   g.circle(x, y, r, color, { lw: 4.5 })
-  g.circle(x + 0.15 * r, y + 0.2 * r, 0.55 * r, lighter(color, 0.12), wash(0.8))
+  g.circle(x + 0.15 * r, y + 0.2 * r, 0.55 * r, lighter(color, 0.2), wash(0.8))
   g.shine(x - 0.35 * r, y - 0.4 * r, 0.28 * r, 0.18 * r, -0.6, 0.75)
 }

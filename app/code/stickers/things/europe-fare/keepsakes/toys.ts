@@ -20,7 +20,7 @@ export function snowGlobe(g: Pen) {
     fallingSnow(g)
   })
   g.path(ctx => ctx.arc(CX, 192, 134, 3.5, 4.4), null, { lw: 12, ink: C.white, alpha: 0.75 })
-  g.circle(166, 80, 7, C.white, wash(0.8))
+  g.circle(166, 80, 9, C.white, FLAT)
 
   shaped(g, stand, C.red, outline => {
     roundShade(g, outline, 52, darker(C.red), 1)
@@ -61,13 +61,16 @@ function snowyPine(g: Pen, x: number, foot: number, s: number) {
 /** It falls in front of everything, but past the tower's window, door and golden ball. */
 function fallingSnow(g: Pen) {
   const flakes = [
-    [212, 64], [166, 98], [182, 84], [152, 126], [170, 140], [106, 166], [154, 152], [186, 164], [108, 202], [124, 168],
+    [212, 64], [166, 98], [190, 90], [152, 126], [170, 140], [106, 166], [154, 152], [186, 164], [108, 202], [124, 168],
     [178, 200], [174, 238], [108, 232], [184, 262], [134, 268], [146, 236],
     [288, 60], [276, 82], [322, 84], [302, 108], [352, 112], [316, 136], [374, 142], [296, 162], [372, 182], [298, 188],
     [288, 218], [384, 212], [336, 206], [350, 250], [318, 262],
     [228, 104], [252, 208], [356, 152],
   ]
-  for (const [i, [x, y]] of flakes.entries()) g.circle(x, y, 3.5 + 1.5 * (i % 3), C.white, FLAT)
+  for (const [i, [x, y]] of flakes.entries()) {
+    g.circle(x, y, 4 + 1.3 * (i % 3), C.white, FLAT)
+    g.circle(x, y, 4 + 1.3 * (i % 3), null, { lw: 2, alpha: 0.6 })
+  }
 }
 
 export function nestingDolls(g: Pen) {

@@ -45,8 +45,8 @@ export function travelTrunk(g: Pen) {
 }
 
 function brassCorner(g: Pen) {
-  g.poly([[0, 0], [44, 0], [22, 22], [0, 44]], C.gold, { lw: 4.5 })
-  g.circle(12, 12, 3.5, C.goldDark, FLAT)
+  g.poly([[0, 0], [44, 0], [18, 18], [0, 44]], C.gold, { lw: 4.5 })
+  g.circle(10, 10, 3.5, C.goldDark, FLAT)
 }
 
 function travelLabels(g: Pen) {
@@ -108,7 +108,7 @@ function compass(g: Pen) {
   g.circle(0, 0, 60, C.gold)
   for (const angle of around(20)) g.circle(...polar(0, 0, 53, angle), 2.5, C.goldDark, FLAT)
   g.circle(0, 0, 46, IVORY, { lw: 4.5 })
-  g.star(0, 0, 42, 11, 8, SEA, { lw: 3 })
+  g.star(0, 0, 42, 17, 8, SEA, { lw: 3 })
   g.poly([[0, -40], [10, 0], [-10, 0]], C.red, { lw: 3.5 })
   g.poly([[0, 40], [10, 0], [-10, 0]], C.navy, { lw: 3.5 })
   g.circle(0, 0, 6, C.gold, { lw: 3 })

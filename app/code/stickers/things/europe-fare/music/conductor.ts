@@ -6,7 +6,7 @@ import { along, taper } from './props'
 export function baton(g: Pen) {
   // Small beside it, the tune that it beats flies off its tip.
   note(g, 232, 118, 0.62, C.blue, -0.2)
-  notePair(g, 344, 116, 0.7, C.purple, 0.04)
+  notePair(g, 344, 122, 0.7, C.purple, -0.12)
   note(g, 404, 226, 0.62, C.pink, 0.2)
 
   along(g, 88, 376, 1, -0.92, () => {

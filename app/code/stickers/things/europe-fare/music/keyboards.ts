@@ -64,11 +64,14 @@ export function harpsichord(g: Pen) {
     g.circle(x, 408, 10, C.gold, { lw: 4.5 })
   }
 
-  panel(g, 50, 196, 380, 118, 10, CASE_GREEN, () => g.rect(390, 196, 40, 130, 0, CASE_SHADE, FLAT))
+  panel(g, 50, 196, 380, 118, 10, CASE_GREEN, () => {
+    g.rect(390, 196, 40, 130, 0, CASE_SHADE, FLAT)
+    g.rect(50, 278, 380, 40, 0, CASE_SHADE, FLAT)
+  })
   g.rect(42, 192, 396, 16, 8, C.gold, { lw: 5 })
 
   // The lower keyboard juts out towards whoever plays.
-  g.rect(100, 206, 280, 100, 6, CASE_SHADE, { lw: 5 })
+  g.rect(100, 206, 280, 100, 6, darker(CASE_GREEN, 0.34), { lw: 5 })
   manual(g, 112, 212, 256, 38, 18)
   g.rect(42, 302, 396, 16, 8, C.gold, { lw: 5 })
   manual(g, 96, 256, 288, 48, 19)
@@ -92,7 +95,7 @@ function manual(g: Pen, x: number, y: number, w: number, h: number, keys: number
   const key = w / keys
   g.rect(x, y, w, h, 3, EBONY, { lw: 4 })
   for (const [i, gap] of row(x + key, key, keys - 1).entries()) {
-    g.line([[gap, y + 3], [gap, y + h - 3]], '#9c8cc0', 2.5)
+    g.line([[gap, y + 3], [gap, y + h - 3]], '#7a6a9a', 2.5)
     if (hasSharp(i)) g.rect(gap - 0.3 * key, y, 0.6 * key, 0.56 * h, 1.5, IVORY, { lw: 2.5 })
   }
 }

@@ -3,7 +3,7 @@ import {
   around, C, CX, darker, FLAT, GROUND, leaf, oval, type Pen, type Point, roundShade, shaped, TAU, type Tracer, tube,
   wash,
 } from '../../kit'
-import { EBONY, IVORY, row } from '../props'
+import { EBONY, IVORY, row, seam } from '../props'
 import { tassel } from './props'
 
 const COPPER = '#e07a3a'
@@ -29,7 +29,7 @@ export function tambourine(g: Pen) {
   g.at(222, 192, () => {
     shaped(g, hoop(rx, ry, 42), C.red, () => {
       g.rect(90, 0, 70, 160, 0, darker(C.red), FLAT)
-      g.rect(-150, 80, 300, 4, 0, C.white, wash(0.25))
+      g.ellipse(0, 14, rx, ry, null, { lw: 5, ink: C.white, alpha: 0.4 }) // light round its side
     })
     for (const x of row(-116, 58, 5)) {
       const near = Math.sqrt(1 - (x / rx) ** 2)
@@ -97,9 +97,9 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
 }
 
 export function castanets(g: Pen) {
-  g.limb([[134, 158], [150, 62], [CX, 70]], 9, C.red, { lw: 4.5 })
-  g.limb([[CX, 70], [328, 62], [350, 158]], 9, C.red, { lw: 4.5 })
-  for (const [x, rot] of [[134, 0.14], [350, -0.06]]) g.at(x, 160, () => clackingPair(g), { rot, s: 0.9 })
+  g.limb([[106, 158], [126, 62], [CX, 70]], 9, C.red, { lw: 4.5 })
+  g.limb([[CX, 70], [354, 62], [374, 158]], 9, C.red, { lw: 4.5 })
+  for (const [x, rot] of [[106, -0.18], [374, 0.18]]) g.at(x, 160, () => clackingPair(g), { rot, s: 0.9 })
   tassel(g, 228, 76, C.red, 1.3)
   tassel(g, 254, 76, C.yellow, 1.3)
   g.circle(CX, 70, 15, darker(C.red, 0.15), { lw: 5 })
@@ -120,6 +120,7 @@ function clackingPair(g: Pen) {
       for (const r of [56, 34]) g.circle(0, 100, r, null, { lw: 4.5, ink: CHESTNUT_DARK })
       g.circle(0, 100, 13, C.red, { lw: 4 })
       g.shine(-46, 70, 8, 20, 0.6, 0.6)
+      seam(g, [[-30, 24], [0, 30], [30, 24]], 0.4, 4)
     })
   }, { rot: 0.24 })
   tube(g, 'M-26 -8 Q0 8 26 -8', 10, C.red, 4.5)

@@ -70,7 +70,7 @@ function fir(g: Pen, x: number, s: number) {
 
 export function matterhorn(g: Pen) {
   const rock = '#8f96b8'
-  const ridge: Point[] = [[220, 24], [228, 96], [216, 168], [238, 250], [226, 330], [236, 402], [236, 440]]
+  const ridge: Point[] = [[220, 24], [234, 112], [248, 196], [262, 292], [292, 440]]
   cut(g, [
     [22, 420], [64, 378], [108, 344], [140, 290], [164, 222], [184, 146], [198, 72], [206, 38], [220, 24],
     [234, 44], [248, 92], [274, 116], [292, 172], [332, 220], [352, 276], [398, 328], [432, 380], [458, 420],
@@ -78,22 +78,24 @@ export function matterhorn(g: Pen) {
     // The face in the sun, cut by ribs of rock.
     const ribs = 'M196 150 L172 262 L196 232 L176 360 L214 250 Z M150 292 L112 392 L146 352 L150 400 L170 318 Z'
     g.path(ribs, darker(rock, 0.1), FLAT)
-    g.poly([...ridge, [480, 440], [480, 24]], '#68709a', FLAT)
-    const shaded = 'M262 196 L300 330 L312 268 L356 392 L318 236 Z M252 300 L262 400 L280 350 L300 410 L276 310 Z'
-    g.path(shaded, '#565d88', FLAT)
+    const shaded = 'M268 216 L306 340 L312 268 L366 372 L318 230 Z M284 320 L294 396 L310 360 L328 396 L306 326 Z'
+    g.path(shaded, darker(rock, 0.14), FLAT)
 
     // Snow covers the summit and the foot, and fills three clefts between them.
+    const snow = { lw: 5 }
     g.poly([
-      [180, 0], [176, 196], [188, 168], [196, 206], [210, 148], [218, 186], [226, 150], [230, 0],
-    ], C.snow, FLAT)
+      [150, 0], [150, 236], [176, 196], [194, 226], [214, 178],
+      [236, 216], [256, 170], [276, 204], [300, 172], [300, 0],
+    ], C.snow, snow)
+    g.path('M164 254 L186 242 L194 256 L176 294 L150 346 L160 296 Z', C.snow, snow)
+    g.path('M206 254 L230 240 L238 256 L226 300 L214 362 L208 300 Z', C.snow, snow)
+    g.path('M280 230 L304 238 L310 268 L334 344 L296 292 Z', C.snow, snow)
     g.poly([
-      [220, 0], [228, 96], [217, 164], [232, 192], [244, 146], [262, 212], [268, 158], [300, 196], [300, 0],
-    ], C.snowShade, FLAT)
-    for (const cleft of ['M152 256 L172 242 L178 250 L164 288 L138 346 L148 296 Z', 'M198 250 L218 240 L224 252 L214 296 L204 356 L200 300 Z'])
-      g.path(cleft, C.snow, FLAT)
-    g.path('M276 230 L298 240 L302 268 L330 344 L296 296 Z', C.snowShade, FLAT)
-    g.path('M10 450 V404 L60 384 L92 396 L132 372 L170 400 L206 384 L236 404 V450 Z', C.snow, FLAT)
-    g.path('M236 450 V404 L268 386 L306 404 L348 380 L386 400 L420 384 L470 410 V450 Z', C.snowShade, FLAT)
-    g.line(ridge, INK, 4, { alpha: 0.32 })
+      [10, 450], [10, 408], [58, 376], [100, 398], [150, 364], [200, 394], [250, 370],
+      [300, 398], [350, 368], [400, 396], [440, 380], [470, 408], [470, 450],
+    ], C.snow, snow)
+
+    g.poly([...ridge, [480, 440], [480, 24]], '#3f4a8c', wash(0.26))
+    g.line(ridge, INK, 4, { alpha: 0.4 })
   })
 }

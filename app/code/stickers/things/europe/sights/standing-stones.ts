@@ -69,8 +69,8 @@ export function runeStone(g: Pen) {
     for (const [x, y, r] of [[88, 412, 26], [392, 414, 28], [344, 420, 15]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
-  g.at(CX, 136, () => carvedShip(g), { s: 0.9 })
-  g.path('M176 325 q12 -19 24 0 t24 0 t24 0 t24 0 t24 0', null, { lw: 7, ink: PAINT }) // waves
+  g.at(CX, 142, () => carvedShip(g), { s: 0.87 })
+  g.path('M182 321 q11.5 -18 23 0 t23 0 t23 0 t23 0 t23 0', null, { lw: 7, ink: PAINT }) // waves
   grass(g, [[62, 0.8], [416, 0.7]])
 }
 
@@ -105,11 +105,13 @@ function serpent(g: Pen) {
 
 /** Its masthead is at (0, 0). */
 function carvedShip(g: Pen) {
-  const hull = `M-76 110 C-84 80 -56 78 -54 98 Q-50 126 0 128 Q50 126 54 98 C56 78 84 80 76 110
-    Q66 176 0 178 Q-66 176 -76 110 Z`
+  const hull = 'M-76 108 Q-52 126 0 128 Q52 126 76 108 Q66 176 0 178 Q-66 176 -76 108 Z'
+  const curls = 'M-66 122 C-88 98 -88 54 -70 52 C-54 51 -55 71 -67 70 M66 122 C88 98 88 54 70 52 C54 51 55 71 67 70'
   g.rect(-6, 0, 12, 130, 3, PAINT, { lw: 4 })
-  panel(g, -48, 14, 96, 82, 8, FRESH_CUT, () => {
-    for (const x of [-48, -10, 28]) g.rect(x, 10, 20, 100, 0, PAINT, FLAT)
+  panel(g, -41, 14, 82, 82, 8, FRESH_CUT, () => {
+    for (const x of [-41, -9, 23]) g.rect(x, 10, 18, 100, 0, PAINT, FLAT)
   }, { lw: 5 })
+  g.path(curls, null, { lw: 18 })
   g.path(hull, PAINT, { lw: 5 })
+  g.path(curls, null, { lw: 9, ink: PAINT }) // prow and stern
 }
