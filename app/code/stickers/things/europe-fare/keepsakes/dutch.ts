@@ -1,5 +1,5 @@
 // From the land of tulips: clogs, a blue and white vase, and a windmill to pull along.
-import { around, C, CX, cut, darker, FLAT, INK, leaf, lerp, type Pen, panel, posy, scaled, roundShade, shaped } from '../../kit'
+import { around, C, CX, cut, darker, FLAT, INK, leaf, lerp, lighter, type Pen, panel, posy, scaled, roundShade, shaped } from '../../kit'
 import { DARK_WOOD, seam } from '../props'
 import { DELFT } from './props'
 
@@ -56,14 +56,14 @@ export function vaseOfTulips(g: Pen) {
   g.rect(176, 396, 128, 22, 8, C.white)
   shaped(g, vase, C.white, outline => {
     roundShade(g, outline, 38, C.snowShade, 1)
+    g.ellipse(178, 322, 16, 33, lighter(C.snowShade, 0.35), { lw: 0, rot: 0.4 }) // glaze round its white glint
+    g.shine(176, 318, 8, 22, 0.4, 1)
     for (const y of [262, 290, 392]) g.line([[120, y], [360, y]], DELFT, 5)
     posy(g, CX, 342, 40, DELFT, { petals: 6, heart: C.white })
     g.mirror(CX, () => {
       leaf(g, 272, 352, 46, 0.3, DELFT, { lw: 0, vein: false })
       for (const [out, y] of [[84, 316], [92, 360], [70, 380]]) g.circle(CX + out, y, 5, DELFT, FLAT)
     })
-    g.ellipse(181, 321, 10, 24, C.snowShade, { lw: 0, rot: 0.4 })
-    g.shine(176, 318, 9, 23, 0.4, 1)
   }, { lw: 6 })
   g.ellipse(CX, 248, 44, 8, DELFT, { lw: 5 })
 }

@@ -78,8 +78,9 @@ export function matterhorn(g: Pen) {
     // The face in the sun, cut by ribs of rock.
     const ribs = 'M196 150 L172 262 L196 232 L176 360 L214 250 Z M150 292 L112 392 L146 352 L150 400 L170 318 Z'
     g.path(ribs, darker(rock, 0.1), FLAT)
+    g.poly([...ridge, [480, 440], [480, 24]], darker(rock, 0.12), FLAT)
     const shaded = 'M268 216 L306 340 L312 268 L366 372 L318 230 Z M284 320 L294 396 L310 360 L328 396 L306 326 Z'
-    g.path(shaded, darker(rock, 0.14), FLAT)
+    g.path(shaded, darker(rock, 0.28), FLAT)
 
     // Snow covers the summit and the foot, and fills three clefts between them.
     const snow = { lw: 5 }
@@ -87,9 +88,9 @@ export function matterhorn(g: Pen) {
       [150, 0], [150, 236], [176, 196], [194, 226], [214, 178],
       [236, 216], [256, 170], [276, 204], [300, 172], [300, 0],
     ], C.snow, snow)
-    g.path('M164 254 L186 242 L194 256 L176 294 L150 346 L160 296 Z', C.snow, snow)
-    g.path('M206 254 L230 240 L238 256 L226 300 L214 362 L208 300 Z', C.snow, snow)
-    g.path('M280 230 L304 238 L310 268 L334 344 L296 292 Z', C.snow, snow)
+    g.path('M166 250 L190 240 L184 264 L188 274 L150 350 L158 300 Z', C.snow, snow)
+    g.path('M206 256 L234 244 L230 270 L236 284 L214 366 L206 300 Z', C.snow, snow)
+    g.path('M280 230 L306 240 L306 264 L316 282 L336 348 L300 294 L296 270 Z', C.snow, snow)
     g.poly([
       [10, 450], [10, 408], [58, 376], [100, 398], [150, 364], [200, 394], [250, 370],
       [300, 398], [350, 368], [400, 396], [440, 380], [470, 408], [470, 450],
