@@ -79,7 +79,7 @@ export function laceFan(g: Pen) {
     }
     for (const out of [0.6, 0.72]) g.circle(...pivot, out * reach, null, { lw: 3, ink: C.rose })
     const middle = (from + to) / 2
-    posy(g, ...at(middle, 0.66 * reach), 38, C.pink)
+    posy(g, ...at(middle, 0.66 * reach), 34, C.pink)
     for (const [angle, rot] of [[-0.99, -2.9], [-0.75, 0.2]]) {
       leaf(g, ...at(angle, 0.66 * reach), 38, rot, C.leaf, { lw: 3, vein: false })
     }
