@@ -70,15 +70,16 @@ export function cypress(g: Pen, x: number, y: number, tall: number, half: number
   shaped(g, crown, green, () => {
     g.ellipse(...at(0.8, 0.4), 0.62 * half, 0.44 * tall, darker(green, 0.14), FLAT)
     g.ellipse(...at(-0.4, 0.46), 0.26 * half, 0.22 * tall, lighter(green, 0.12), FLAT)
-    // Five tufts in the light, each on a twig that slants upwards.
-    for (const [out, up] of [[0.04, 0.24], [-0.42, 0.4], [0.14, 0.5], [-0.24, 0.63], [0.04, 0.75]]) {
-      const width = Math.max(3, 0.08 * half)
-      g.path(ctx => {
-        ctx.moveTo(...at(out - 0.24, up))
-        ctx.quadraticCurveTo(...at(out - 0.22, up + 0.06), ...at(out + 0.04, up + 0.11))
-        ctx.quadraticCurveTo(...at(out + 0.24, up + 0.06), ...at(out + 0.22, up))
-      }, null, { lw: width, ink: lighter(green, 0.3) })
-      seam(g, [at(out - 0.1, up - 0.03), at(out, up + 0.015), at(out + 0.08, up + 0.06)], 0.55, width)
+    // Five twigs slant upwards by turns on either side, with light on them.
+    for (let i = 0; i < 5; i++) {
+      const [out, up] = [i % 2 ? -0.3 : 0.2, 0.2 + 0.13 * i]
+      const twig: Tracer = ctx => {
+        ctx.moveTo(...at(out - 0.2, up))
+        ctx.quadraticCurveTo(...at(out + 0.14, up + 0.03), ...at(out + 0.2, up + 0.1))
+      }
+      const lw = Math.max(3.5, 0.07 * half)
+      g.path(twig, null, { x: -0.8 * lw, y: -0.8 * lw, lw, ink: lighter(green, 0.25) })
+      g.path(twig, null, { lw, alpha: 0.4 })
     }
   })
 }
