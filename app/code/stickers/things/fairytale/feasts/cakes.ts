@@ -35,7 +35,7 @@ export function weddingCake(g: Pen) {
   g.rect(178, 394, 124, 26, 10, C.goldDark)
   g.rect(218, 370, 44, 30, 6, C.gold)
   g.ellipse(CX, 368, 186, 18, C.gold)
-  g.shine(140, 364, 40, 4, 0, 0.6)
+  g.shine(142, 376, 40, 3.5, 0.03, 0.75)
 
   tier(g, 282, 300, 80)
   tier(g, 212, 230, 70)

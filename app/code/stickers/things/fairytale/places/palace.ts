@@ -29,7 +29,7 @@ export function drawPalace(g: Pen) {
 }
 
 function archedWindow(g: Pen, x: number, foot: number, w: number, h: number) {
-  arch(g, x, foot, w + 10, h + 6, C.gold, { lw: 4.5 })
+  arch(g, x, foot, w + 14, h + 8, C.gold, { lw: 4.5 })
   const glint = () => g.rect(x - w / 2, foot - h, 0.3 * w, h, 0, C.white, wash(0.45))
   shaped(g, ctx => traceArch(ctx, x, foot, w, h), C.glass, glint, { lw: 4 })
 }
@@ -52,7 +52,7 @@ function greatHall(g: Pen) {
   g.circle(CX, 195, 6, C.pink, FLAT)
   g.rect(140, 214, 200, 16, 7, C.gold, { lw: 5.5 })
 
-  for (const x of [179, 301]) archedWindow(g, x, 278, 17, 33)
+  for (const x of [178, 302]) archedWindow(g, x, 278, 15, 32)
 }
 
 function goldenDoor(g: Pen) {

@@ -33,12 +33,12 @@ export function drawTallTower(g: Pen, look: string) {
   g.rect(164, 120, 152, 12, 6, darker(C.navy, 0.1), { lw: 5 })
   g.circle(CX, 32, 9, C.gold, { lw: 4.5 })
 
-  grassBeside(g, 190, 290)
   if (look === 'plait') hairLetDown(g)
   else {
     for (const x of [207, 259]) g.rect(x, 136, 14, 38, 4, C.red, { lw: 4.5 })
     glow(g, CX, 158, 16, CANDLELIGHT, 0.5)
   }
+  grassBeside(g, 190, 300)
 }
 
 function ivy(g: Pen, stem: readonly Point[]) {

@@ -105,7 +105,7 @@ const LEAVES = [
 ] as const
 
 /** They sprout from the briars, in the open between the roses. */
-const NEW_LEAVES = [[150, 296, -0.5], [262, 300, -0.9], [386, 350, -0.45], [208, 372, 0.1]] as const
+const NEW_LEAVES = [[150, 296, -0.4], [242, 253, 0.6], [420, 353, -2.4], [208, 372, 0.2]] as const
 
 const SUNNY_HEDGE: Lump[] = [[106, 268, 44], [206, 208, 48], [320, 240, 40], [60, 350, 30], [420, 330, 30]]
 
@@ -122,7 +122,7 @@ export function drawThornWall(g: Pen) {
   ], HEDGE, { floor: GROUND, inside })
 
   for (const [i, stem] of BRIARS.entries()) briar(g, stem, THORNS[i])
-  for (const [x, y, rot] of NEW_LEAVES) leaf(g, x, y, 46, rot, C.leafLight, { lw: 4 })
+  for (const [x, y, rot] of NEW_LEAVES) leaf(g, x, y, 46, rot, C.leaf, { lw: 4 })
   for (const [x, y, s, color] of ROSES) {
     for (const rot of [-2.7, 0.5]) leaf(g, x, y, 130 * s, rot, C.leafDark, { lw: 4 })
     roseHead(g, x, y, s, color)

@@ -67,7 +67,7 @@ export function enchantedRose(g: Pen, look: string) {
 
   g.limb([[CX, 282], [233, 240], [246, 204], [CX, 166]], 9, C.leafDark)
   leaf(g, 236, 246, 64, Math.PI + 0.5)
-  leaf(g, 240, 240, 62, -0.35)
+  leaf(g, 243, 231, 66, -0.27)
   g.mirror(CX, () => leaf(g, CX, 180, 46, 0.6, C.leafDark, { vein: false }))
   g.at(CX, 120, () => openRose(g))
 

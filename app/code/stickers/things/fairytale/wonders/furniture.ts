@@ -74,7 +74,7 @@ function brokenChair(g: Pen, x: number, w: number, h: number, cushion: string) {
       [left - 10, seat - 4], [x - 4, dip - 8], [x + 1, dip], [x - 6, dip + 4], [x - 2, dip + thick - 6],
       [left - 10, seat + thick - 4],
     ], C.wood, { lw: 5 })
-    g.path('M-3.5 9 L0 -10 L3.5 9 Z', C.woodLight, { x: x - 0.16 * w, y: dip - 0.2 * h, rot: -0.5, lw: 3.5 })
+    g.path('M-6 11 L0 -15 L6 11 Z', C.woodLight, { x: x - 0.16 * w, y: dip - 0.21 * h, rot: -0.5, lw: 3.5 })
   })
 }
 
@@ -100,6 +100,7 @@ function bearBed(g: Pen, color: string) {
   const hem = 'q-9 14 -18 0 '.repeat(4)
   shaped(g, `M-34 -104 Q-20 -156 16 -188 Q60 -202 100 -178 L56 -98 V-42 H38 ${hem}Z`, color, () => {
     g.path('M-40 -96 Q20 -116 62 -96 V0 H-40 Z', darker(color, 0.1), FLAT) // the side that hangs down
+    g.rect(-40, -51, 102, 7, 0, darker(color, 0.3), FLAT)
     for (const [x, y] of [[68, -172], [44, -152], [20, -127], [5, -82], [24, -60]]) {
       g.ellipse(x, y, 11, y < -100 ? 9 : 11, lighter(color, 0.34), FLAT)
     }

@@ -54,6 +54,7 @@ export function spindle(g: Pen) {
       for (let y = -79; y <= 64; y += 13) {
         g.path(`M-60 ${y - 16} Q0 ${y + 18} 60 ${y - 4}`, null, { lw: 4, ink: '#c9a873' })
       }
+      g.shine(-21, 4, 6, 42, 0.25, 0.7)
     })
 
     // The whorl is a thick little disc, seen from below: the shaft comes out of its hole.

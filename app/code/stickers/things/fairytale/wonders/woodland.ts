@@ -14,7 +14,7 @@ export function goodiesBasket(g: Pen) {
   }, { rot: 0.24 })
   flower(g, 150, [112, 152], C.pink, C.gold)
   flower(g, 164, [160, 124], C.yellow, C.orange)
-  flower(g, 176, [204, 158], C.blue, C.gold)
+  flower(g, 176, [206, 150], C.blue, C.gold)
 
   const basket = 'M80 282 H400 C398 360 380 414 330 414 H150 C100 414 82 360 80 282 Z'
   shaped(g, basket, C.woodLight, () => wicker(g, 62, 290, 360, 132, 36, 22))
