@@ -13,10 +13,10 @@ const OPENING = 'M108 420 A132 140 0 0 1 372 420 Z'
 export function drawTrollBridge(g: Pen) {
   shaped(g, BODY, STONE, () => {
     stonework(g, 26, 200, 430, 220, 8, STONE, {
-      bold: { color: darker(STONE, 0.22), blocks: [22, 26, 29, 34, 36, 41] },
+      bold: { color: darker(STONE, 0.26), blocks: [22, 26, 29, 34, 36, 41] },
     })
     g.poly([[330, 200], [480, 300], [480, 440], [372, 440]], INK, wash(0.1))
-    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: lighter(STONE, 0.08) })
+    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: darker(STONE, 0.15) })
     for (let k = 1; k <= 11; k++) {
       const angle = Math.PI + (k * Math.PI) / 12
       const out = (rx: number, ry: number): Point => [CX + rx * Math.cos(angle), GROUND + ry * Math.sin(angle)]
