@@ -36,7 +36,7 @@ export function drawTrollBridge(g: Pen) {
   const crown = sweep([26, 330], [CX, 120], [454, 330], 12)
   g.limb(crown.map(([x, y]) => [x, y - 14]), 24, lighter(STONE, 0.08))
   for (const [x, y] of crown.filter((_, i) => i % 2)) g.line([[x, y - 24], [x, y - 6]], INK, 3.5, { alpha: 0.35 })
-  for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
+  for (const x of [52, 432]) tuft(g, x, 323, 0.7)
 }
 
 /** He stands in the stream and peers out at whoever comes over the bridge: more nosy than fierce. */

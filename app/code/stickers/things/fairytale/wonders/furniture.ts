@@ -144,13 +144,13 @@ export function peaMattresses(g: Pen) {
   plank(g, 46, 372, 294, 26, C.wood, { radius: 8 })
   sparkle(g, 78, 352, 12, C.white)
 
-  // The ladder leans on the top mattress.
+  // The ladder leans on the topmost mattresses.
   for (let i = 0; i < 8; i++) {
     const up = 0.08 + 0.118 * i
-    const y = 414 - 336 * up
-    g.limb([[386 - 104 * up, y], [440 - 104 * up, y]], 7, C.woodLight, { lw: 4.5 })
+    const y = 414 - 344 * up
+    g.limb([[384 - 62 * up, y], [440 - 62 * up, y]], 7, C.woodLight, { lw: 4.5 })
   }
-  for (const x of [386, 440]) g.limb([[x, 414], [x - 104, 78]], 10, C.wood)
+  for (const x of [384, 440]) g.limb([[x, 414], [x - 62, 70]], 10, C.wood)
 }
 
 /** The patterns of the mattresses, from the top-left corner of one that is w wide. */
