@@ -46,6 +46,13 @@ export function drawBeanstalk(g: Pen) {
 }
 
 export function drawGiantsCastle(g: Pen) {
+  // Jack's beanstalk, whose top peeps over the edge of the cloud.
+  tube(g, 'M51 214 Q59 178 39 176', 4, STALK, 3)
+  curl(g, 39, 178, 1, 0.8, STALK)
+  g.limb([[62, 384], [44, 350], [62, 306], [38, 260], [52, 208]], 17, STALK)
+  leaf(g, 50, 332, 42, -2.7)
+  leaf(g, 44, 256, 40, -0.9, C.leafDark)
+
   g.rect(112, 36, 8, 60, 3, C.woodDark, { lw: 4.5 })
   g.poly([[122, 38], [168, 52], [122, 66]], C.red, { lw: 5 })
   squareTower(g, 78, [2, 5, 9, 14])
@@ -59,13 +66,6 @@ export function drawGiantsCastle(g: Pen) {
     for (const y of [252, 302]) g.rect(180, y, 120, 14, 0, '#5b6677', { lw: 4.5 })
   }, g.lw, 380)
   tube(g, ctx => ctx.arc(266, 286, 15, 0, TAU), 6, C.metalDark, 3.5)
-
-  // Jack's beanstalk, whose top peeps over the edge of the cloud.
-  tube(g, 'M58 214 Q66 178 46 176', 4, STALK, 3)
-  curl(g, 46, 178, 1, 0.8, STALK)
-  g.limb([[70, 384], [54, 350], [78, 306], [48, 260], [60, 208]], 17, STALK)
-  leaf(g, 62, 334, 46, -2.7)
-  leaf(g, 54, 250, 46, -0.5, C.leafDark)
 
   puff(g, [
     [58, 386, 38], [118, 372, 46], [188, 384, 44], [258, 374, 50], [330, 384, 44], [396, 376, 44], [440, 398, 22],
