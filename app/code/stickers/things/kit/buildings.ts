@@ -142,7 +142,7 @@ export function turret(
   const top = foot - h
   const apex = top - roof
   if (flag) {
-    g.rect(x - 3, apex - 28, 6, 40, 2, C.woodDark, { lw: 0.65 * lw })
+    g.rect(x - 3.5, apex - 28, 7, 40, 2, C.woodDark, { lw: 0.5 * lw })
     g.poly([[x + 5, apex - 26], [x + 36, apex - 16], [x + 5, apex - 6]], flag, { lw: 0.75 * lw })
   }
 

@@ -95,7 +95,7 @@ function bearBed(g: Pen, color: string) {
   const pillow = 'M-92 -118 C-100 -134 -76 -184 -58 -190 C-38 -196 4 -194 4 -178 C4 -154 -24 -116 -44 -110 Q-86 -102 -92 -118 Z'
   g.path(pillow, C.white)
   creases(g, 'M-70 -138 Q-50 -134 -32 -152', 0.25, 4)
-  plank(g, -114, -74, 176, 32, C.wood, { grain: false })
+  plank(g, -114, -74, 176, 32)
 
   const hem = 'q-9 14 -18 0 '.repeat(4)
   shaped(g, `M-34 -104 Q-20 -156 16 -188 Q60 -202 100 -178 L56 -98 V-42 H38 ${hem}Z`, color, () => {
