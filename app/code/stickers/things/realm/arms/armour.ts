@@ -1,5 +1,5 @@
 // Empty armour: two helmets, a whole suit on its stand, and a gauntlet.
-import { C, CX, cut, darker, FLAT, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
+import { C, CX, cut, FLAT, HOLLOW, INK, knob, oval, type Pen, panel, plank, shadow, shaped, wash } from '../../kit'
 import { BANNER_RED, ballShade, gleam, seam } from '../props'
 
 /** Faces left. */
@@ -57,8 +57,8 @@ export function suitOfArmour(g: Pen) {
   // From the feet up, each plate overlaps the one below it.
   g.mirror(CX, () => leg(g))
   g.mirror(CX, () => arm(g))
-  cut(g, [[178, 246], [302, 246], [320, 318], [264, 330], [216, 330], [160, 318]], C.metal, () => {
-    g.path('M150 274 Q240 286 330 274 M150 298 Q240 310 330 298', null, { lw: 4.5, alpha: 0.5 })
+  cut(g, [[178, 246], [302, 246], [318, 300], [264, 310], [216, 310], [162, 300]], C.metal, () => {
+    g.path('M150 269 Q240 279 330 269 M150 286 Q240 296 330 286', null, { lw: 4.5, alpha: 0.5 })
     shadow(g, 274, 240, 60, 90)
   })
   g.mirror(CX, () => fist(g))
@@ -70,10 +70,7 @@ export function suitOfArmour(g: Pen) {
   })
   g.rect(178, 242, 124, 20, 8, C.gold, { lw: 5 })
   g.rect(206, 126, 68, 30, 9, C.metal) // neck
-  g.mirror(CX, () => {
-    g.ellipse(330, 186, 34, 24, darker(C.metal, 0.08), { rot: 0.7 })
-    g.ellipse(318, 164, 46, 31, C.metal, { rot: 0.42 })
-  })
+  g.mirror(CX, () => g.ellipse(318, 164, 46, 31, C.metal, { rot: 0.42 }))
   for (const x of [148, 308]) g.shine(x, 152, 15, 6, x < CX ? -0.45 : 0.2, 0.8)
 
   g.circle(CX, 84, 54, C.metal)
@@ -87,7 +84,7 @@ export function suitOfArmour(g: Pen) {
 function leg(g: Pen) {
   g.path('M266 346 H308 Q316 372 306 396 H266 Z', C.metal)
   g.path('M264 290 H316 Q320 328 308 350 H266 Z', C.metal)
-  g.circle(288, 348, 20, C.metalLight)
+  g.circle(288, 352, 18, C.metalLight)
   g.path('M264 380 H308 Q344 384 352 406 H264 Z', C.metalLight)
 }
 
@@ -99,9 +96,10 @@ function fist(g: Pen) {
 }
 
 function arm(g: Pen) {
-  g.limb([[324, 180], [340, 228]], 32, C.metal)
+  g.limb([[324, 180], [340, 232]], 34, C.metal)
+  g.path('M319 211 Q336 218 350 207', null, { lw: 4.5, alpha: 0.5 })
   g.poly([[326, 236], [360, 240], [356, 298], [312, 296]], C.metal)
-  g.circle(343, 236, 21, C.metalLight)
+  g.circle(343, 242, 18, C.metalLight)
 }
 
 export function gauntlet(g: Pen) {

@@ -57,14 +57,14 @@ export function batteringRam(g: Pen) {
   for (const x of [112, 342]) plank(g, x, 110, 26, 244, C.woodDark, { radius: 4, grain: false })
   plank(g, 92, 124, 296, 22, C.wood, { radius: 6 }) // the beam that bears the log
 
-  const slings = [168, 304]
+  const slings = [176, 304]
   for (const x of slings) {
     g.limb([[x, 112], [x, 200]], 14, C.rope, { lw: 5 })
     for (let y = 118; y < 190; y += 16) g.line([[x - 5, y + 4], [x + 5, y - 4]], C.ropeDark, 4)
   }
   panel(g, 26, 196, 360, 96, 12, C.trunk, () => {
     g.rect(20, 258, 400, 40, 0, C.trunkDark, FLAT)
-    for (const [x, y, long] of [[62, 220, 60], [196, 234, 76], [70, 246, 50]]) seam(g, [x, y], [x + long, y], 0.3, 4)
+    for (const [x, y, long] of [[62, 220, 66], [204, 234, 72], [70, 246, 56]]) seam(g, [x, y], [x + long, y], 0.3, 4)
   })
   g.ellipse(32, 244, 18, 48, C.woodPale)
   g.ellipse(32, 244, 8, 24, null, { lw: 4, alpha: 0.5 })

@@ -28,9 +28,11 @@ function spikedBall(g: Pen, x: number, y: number, r: number, long: number) {
   for (const rot of around(8, 0.39)) g.at(x, y, spike, { rot })
   oval(g, x, y, r, r, IRON, () => ballShade(g, x, y, r, 0.2))
 
-  // Three spikes point at us. They stand askew, or they would make a face.
-  const near = `M${0.2 * r} ${-0.18 * r} L${0.66 * r} 0 L${0.2 * r} ${0.18 * r} Q${0.06 * r} 0 ${0.2 * r} ${-0.18 * r}`
-  for (const rot of around(3, 0.9)) g.path(near, C.metalLight, { x, y, rot, lw: 0.6 * g.lw })
+  // Three more point towards us, on their round feet. Two above one would make a face.
+  const near = `M${0.12 * r} ${-0.16 * r} A${0.19 * r} ${0.19 * r} 0 1 0 ${0.12 * r} ${0.16 * r} L${0.42 * r} 0 Z`
+  for (const [dx, dy] of [[0.02, -0.36], [-0.34, 0.14], [0.32, 0.22]]) {
+    g.path(near, C.metalLight, { x: x + dx * r, y: y + dy * r, rot: Math.atan2(dy, dx), lw: 0.6 * g.lw })
+  }
 }
 
 export function lance(g: Pen) {

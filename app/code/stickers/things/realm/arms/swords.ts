@@ -24,9 +24,9 @@ function blade(g: Pen, len: number, wide: number, opts: BladeOptions = {}) {
 }
 
 /** Its cords lie at the heights `cords`, clear of guard and pommel. */
-function grip(g: Pen, len: number, color: string, cords: readonly number[], wide = 26) {
+function grip(g: Pen, len: number, color: string, cords: readonly number[], wide = 26, alpha = 0.5) {
   g.rect(-wide / 2, 0, wide, len, 7, color)
-  for (const y of cords) seam(g, [1 - wide / 2, y + 3], [wide / 2 - 1, y - 3], 0.5)
+  for (const y of cords) seam(g, [1 - wide / 2, y + 3], [wide / 2 - 1, y - 3], alpha)
 }
 
 /** A golden guard whose ends curl towards the blade, `reach` to either side. */
@@ -80,6 +80,7 @@ export function greatSword(g: Pen) {
       L23 -282 L27 -126 Q52 -124 68 -142 C62 -98 34 -92 23 -84 V0 Z`
     shaped(g, steel, C.metalLight, () => {
       g.rect(0, -380, 80, 400, 0, C.metal, FLAT)
+      g.mirror(0, () => g.rect(27, -160, 60, 100, 0, C.metal, { lw: 5 })) // the hooks
       g.line([[-14, -138], [-12, -262]], C.white, 8, { alpha: 0.85 })
     })
     g.line([[0, -96], [0, -236]], C.metalDark, 4)
@@ -123,7 +124,7 @@ export function daggerAndSheath(g: Pen) {
   slanted(g, 128, 268, RIGHT, () => {
     grip(g, 62, C.navy, [29, 38.5, 48], 28)
     knob(g, 0, 80, 22)
-    blade(g, 286, 62, { point: 150, taper: 0.76 })
+    blade(g, 286, 70, { point: 226, taper: 0.74 })
     curledGuard(g, 70, 19, 14)
     g.rect(-25, -16, 50, 36, 10, C.gold)
     g.circle(0, 2, 8.5, C.green, { lw: 4 })
@@ -133,7 +134,7 @@ export function daggerAndSheath(g: Pen) {
 export function rapier(g: Pen) {
   slanted(g, 142, 318, RIGHT, () => {
     tube(g, 'M46 0 C84 40 66 104 4 98', 9, C.gold, 5.5) // knuckle bow
-    grip(g, 82, C.night, [47, 55, 63, 71], 22)
+    grip(g, 82, C.night, [47, 55, 63, 71], 22, 0.9)
     knob(g, 0, 98, 18)
     blade(g, 400, 22, { point: 60, groove: null })
 
