@@ -84,8 +84,8 @@ export function suitOfArmour(g: Pen) {
 function leg(g: Pen) {
   g.path('M266 346 H308 Q316 372 306 396 H266 Z', C.metal)
   g.path('M264 290 H316 Q320 328 308 350 H266 Z', C.metal)
-  g.circle(288, 352, 18, C.metalLight)
-  g.path('M264 380 H308 Q344 384 352 406 H264 Z', C.metalLight)
+  g.circle(288, 347, 17, C.metalLight)
+  g.path('M264 384 H308 Q344 387 352 406 H264 Z', C.metalLight)
 }
 
 /** It rests on the hip. */
