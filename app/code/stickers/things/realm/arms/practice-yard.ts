@@ -66,7 +66,7 @@ function straw(g: Pen, x: number, y: number, rot: number, long: number) {
 /** They lean on its upper rail, and the lower one keeps them from falling out. */
 export function weaponsRack(g: Pen) {
   plank(g, 30, 402, 420, 18, C.woodDark, { radius: 7 }) // the shelf they stand on
-  plank(g, 18, 148, 444, 28, C.woodDark, { radius: 8 })
+  plank(g, 18, 148, 444, 28, C.woodDark, { radius: 8, grain: false })
 
   const fine = { lw: 5.5 }
   scaled(g, 60, 238, 0.7, p => uprightSpear(p, -150, 232), fine)
