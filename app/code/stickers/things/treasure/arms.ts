@@ -13,7 +13,7 @@ export function swordInStone(g: Pen) {
     g.poly([[372, 296], [296, 324], [326, 372], [306, 440], [470, 440], [470, 296]], C.rockDark, FLAT)
     g.path('M88 330 L172 330 L296 324 L372 296 M296 324 L326 372 L306 430', null, { lw: 4.5, alpha: 0.35 })
   })
-  g.path('M148 350 L168 378 L154 402 M368 350 L382 374', null, { lw: 4.5, alpha: 0.5 })
+  g.path('M148 350 L168 378 L154 402 M282 346 L268 374', null, { lw: 4.5, alpha: 0.5 })
 
   const slot = 294
   const downIntoSlot = (ctx: Ctx) => {

@@ -1,6 +1,6 @@
 // What explorers take along: a telescope, a map, a rope, a fishing rod, an umbrella and a rucksack for it all.
 import {
-  around, C, CX, darker, FLAT, INK, lerp, lighter, oval, panel, type Pen, type Point, shaped, spaced,
+  around, C, CX, darker, FLAT, INK, lerp, lighter, oval, panel, type Pen, type Point, shaped, spaced, TAU,
   traceCurve, tube,
 } from '../kit'
 
@@ -110,7 +110,8 @@ export function fishingRod(g: Pen) {
 
   g.limb([[140, 322], [414, 48]], 10, C.navy)
   for (const part of [0.34, 0.62, 0.88]) {
-    g.circle(lerp(140, 414, part) + 9, lerp(322, 48, part) + 9, 6.5, C.metalLight, { lw: 3.5 })
+    const [x, y] = [lerp(140, 414, part) + 12, lerp(322, 48, part) + 12]
+    tube(g, ctx => ctx.arc(x, y, 7.5, 0, TAU), 4, C.metalLight, 3)
   }
   g.limb([[62, 400], [130, 332]], 20, C.woodLight)
   g.limb([[112, 350], [146, 316]], 20, C.woodDark, { cap: 'butt' })

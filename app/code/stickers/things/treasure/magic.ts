@@ -69,8 +69,8 @@ export function cauldron(g: Pen, look: string) {
 
 function boilOver(g: Pen, froth: string) {
   const runs = (lw: number) => {
-    g.limb([[175, 194], [174, 272]], 22, BREW, { lw })
-    g.limb([[316, 194], [320, 248]], 18, BREW, { lw })
+    g.limb([[175, 202], [174, 272]], 22, BREW, { lw })
+    g.limb([[316.6, 202], [320, 248]], 18, BREW, { lw })
   }
   const foam: Lump[] = [[172, 186, 26], [216, 166, 32], [268, 168, 30], [312, 188, 24], [242, 190, 36]]
   const inside = () => {
@@ -95,7 +95,7 @@ function risingBubbles(g: Pen, bubbles: readonly Lump[], color: string, lw: numb
 export function spellBook(g: Pen) {
   g.at(234, 212, () => {
     g.rect(-116, -150, 258, 326, 12, darker(COVER, 0.14))
-    g.rect(-110, -146, 244, 314, 6, C.cream, { lw: 5 })
+    g.rect(-110, -146, 240, 310, 6, C.cream, { lw: 5 })
     g.path('M122 -130 V150 M-90 158 H120', null, { lw: 2.6, alpha: 0.3 })
     g.poly([[-30, 160], [-30, 196], [-17, 184], [-4, 196], [-4, 160]], C.red, { lw: 5 }) // bookmark
 

@@ -18,13 +18,13 @@ export function paintPot(g: Pen) {
 
   g.ellipse(CX, 216, 126, 30, C.metalLight)
   g.ellipse(CX, 218, 106, 20, C.blue, { lw: 5 })
-  g.shine(186, 215, 24, 4, 0, 0.5)
 
   const drips = 'M156 230 Q163 234 163 246 V296 a12 12 0 0 0 24 0 V258 a7.5 7.5 0 0 1 15 0 V268 a10 10 0 0 0 20 0 '
     + 'V250 Q222 238 234 238'
   // They are open at the top, where they leave the paint in the pot.
   g.path(`${drips} V226 H156 Z`, C.blue, FLAT)
   g.path(drips, null, { lw: 5 })
+  g.shine(178, 223, 22, 3.5, 0.08, 0.5)
 
   for (const x of [120, 360]) g.circle(x, 230, 8, C.metalLight, { lw: 4 })
   g.at(264, 182, () => paintBrush(g), { rot: -0.16 })

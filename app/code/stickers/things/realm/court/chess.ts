@@ -50,9 +50,9 @@ function king(g: Pen) {
   base(g, CX, 124, IVORY)
   head(g, CX, 128, 206, 26)
   g.rect(CX - 46, 200, 92, 20, 9, IVORY)
-  knob(g, CX, 68, 20)
   g.poly([[194, 130], [188, 92], [216, 110], [CX, 84], [264, 110], [292, 92], [286, 130]], IVORY)
   g.rect(CX - 50, 120, 100, 18, 8, IVORY)
+  knob(g, CX, 68, 20)
 }
 
 function queen(g: Pen, x: number) {

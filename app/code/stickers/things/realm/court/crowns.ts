@@ -118,7 +118,7 @@ export function emperorsCrown(g: Pen) {
 
   const band = 'M80 306 Q240 346 400 306 L390 374 Q240 412 90 374 Z'
   shaped(g, band, C.gold, () => {
-    g.path('M70 366 Q240 404 410 366 V420 H70 Z', C.goldDark, wash(0.55))
+    g.path('M70 356 Q240 396 410 356 V420 H70 Z', C.goldDark, wash(0.55))
     goldShade(g, 346, 0.4)
   })
   jewel(g, CX, 366, 24, C.red)

@@ -113,5 +113,5 @@ function quill(g: Pen) {
     g.rect(0, -310, 50, 250, 0, '#dfe6f3', FLAT)
     for (let y = -94; y > -280; y -= 28) g.line([[-46, y - 34], [0, y], [46, y - 30]], INK, 3, { alpha: 0.22 })
   }, { lw: 6 })
-  g.line([[0, -72], [0, -276]], INK, 4, { alpha: 0.7 })
+  g.line([[0, -72], [0, -276], [3, -299]], INK, 4, { alpha: 0.7, smooth: true })
 }

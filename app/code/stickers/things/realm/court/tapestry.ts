@@ -1,5 +1,5 @@
 // The woven unicorn in its meadow of a thousand flowers.
-import { around, C, CX, darker, joined, knob, type Pen, panel, polar, shaped } from '../../kit'
+import { around, C, type Ctx, CX, darker, joined, knob, type Pen, panel, polar, shaped, TAU } from '../../kit'
 import { seam } from '../props'
 import { dot, fringe } from './props'
 
@@ -16,10 +16,14 @@ export function unicornTapestry(g: Pen) {
   panel(g, 98, 62, 284, 312, 0, '#c2304a', () => {
     for (const [i, [x, y]] of FLOWERS.entries()) {
       for (const angle of around(5)) dot(g, ...polar(x, y, 6, angle), 4.5, PETALS[i % 4])
-      dot(g, x, y, 3, C.gold)
+      g.circle(x, y, 3.5, C.gold, { lw: 1.5, ink: C.goldDark })
     }
     g.ellipse(CX, 382, 200, 60, C.leafDark, { lw: 5 })
-    for (const [x, y] of [[132, 354], [174, 346], [266, 354], [356, 358]]) g.circle(x, y, 6, C.white, { lw: 3 })
+    for (const [x, y] of [[132, 354], [174, 346], [288, 358], [356, 358]]) {
+      const petals = around(6).map(angle => (ctx: Ctx) => ctx.arc(...polar(x, y, 4.5, angle), 3.2, 0, TAU))
+      joined(g, [...petals, ctx => ctx.arc(x, y, 4, 0, TAU)], C.white, { lw: 2.5 })
+      dot(g, x, y, 2.5, C.gold)
+    }
     unicorn(g)
   }, { lw: 5 })
 
