@@ -47,7 +47,7 @@ export function crystalBall(g: Pen) {
 
 export function cauldron(g: Pen, look: string) {
   const bubbling = look === 'bubbling'
-  const froth = lighter(BREW, 0.12)
+  const froth = lighter(BREW, 0.26)
 
   g.mirror(CX, () => {
     g.poly([[306, 384], [356, 374], [366, 420], [336, 420]], darker(BLACK_IRON, 0.08))

@@ -1,5 +1,5 @@
 // The woven unicorn in its meadow of a thousand flowers.
-import { around, C, type Ctx, CX, darker, joined, knob, type Pen, panel, polar, shaped, TAU } from '../../kit'
+import { around, C, type Ctx, CX, darker, INK, joined, knob, type Pen, panel, polar, shaped, TAU, wash } from '../../kit'
 import { seam } from '../props'
 import { dot, fringe } from './props'
 
@@ -57,6 +57,7 @@ function unicorn(g: Pen) {
     'M182 240 L148 252 Q132 258 138 276 L146 302 H161 L158 274 L214 272 Z',
     'M296 244 Q302 276 322 292 L320 330 H337 L341 288 Q328 268 336 236 Z',
   ], COAT, edge)
+  g.path('M192 273 Q250 246 314 256 Q310 272 300 273 Z', INK, wash(0.08)) // its belly's shade
   hoof(154, 307)
   hoof(329, 335)
 
