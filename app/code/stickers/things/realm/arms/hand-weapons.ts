@@ -79,7 +79,7 @@ export function mace(g: Pen) {
 }
 
 export function flail(g: Pen) {
-  chain(g, sweep([226, 152], [330, 40], [352, 250]))
+  chain(g, sweep([226, 152], [330, 56], [352, 238]))
   slanted(g, 72, 396, 0.565, () => {
     g.limb([[0, 0], [0, -265]], 20, C.wood)
     binding(g, -88, -18, 23)

@@ -40,7 +40,7 @@ export function quarteredShield(g: Pen) {
     g.line([[0, -200], [0, 240]], INK, 5)
     g.line([[-200, 0], [200, 0]], INK, 5)
   })
-  smallBadge(g, 168, 136, 0.5, BADGES.lily)
+  smallBadge(g, 168, 136, 0.46, BADGES.lily)
   smallBadge(g, 298, 268, 0.46, BADGES.lily)
 }
 

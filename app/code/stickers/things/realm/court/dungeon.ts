@@ -124,5 +124,6 @@ export function stocks(g: Pen) {
     for (let x = 34; x < 452; x += 34) g.line([[lerp(CX, x, 0.75), 20], [x, 108]], C.wood, 4.5)
     g.line([[28, 84], [CX, 20], [452, 84]], C.woodPale, 14)
     shadow(g, 28, 92, 424, 20, 0.16)
+    seam(g, [28, 92], [452, 92], 0.4)
   })
 }

@@ -44,7 +44,7 @@ export function coatOfArms(g: Pen) {
   const mantle = `M240 84 C190 96 110 104 66 168 C96 214 88 300 48 384 H432 C392 300 384 214 414 168
     C370 104 290 96 240 84 Z`
   shaped(g, mantle, VELVET, () => {
-    g.mirror(CX, () => g.path('M196 96 Q120 130 92 172 M76 190 Q96 290 72 384', null, { lw: 3.5, alpha: 0.3 }))
+    g.mirror(CX, () => g.path('M196 96 Q120 130 92 172 M98 190 Q120 270 90 384', null, { lw: 3.5, alpha: 0.3 }))
     g.mirror(CX, () => g.path('M48 384 C88 300 96 214 66 168', null, { lw: 25, ink: C.gold }))
     shadow(g, 350, 80, 120, 310)
   })
