@@ -40,7 +40,7 @@ function hippedRoof(g: Pen, corners: readonly Point[], color: string, groove: nu
 function sandstone(g: Pen, x: number, y: number, w: number, seed: number) {
   const tall = GROUND - y
   panel(g, x, y, w, tall, 0, SAND, () => {
-    stonework(g, x, y, w, tall, seed, SAND)
+    stonework(g, x, y, w, tall, seed, SAND, { shade: darker(SAND, 0.15) })
     shadow(g, x + w - 39, y, 39, tall, 0.08)
   })
 }
@@ -99,7 +99,7 @@ export function inn(g: Pen) {
   })
   for (const x of [160, 232, 304, 375]) leaded(g, x, 188, 46, 54, LAMPLIGHT)
 
-  sandstone(g, 152, 272, 278, 61)
+  sandstone(g, 152, 272, 278, 86)
   g.rect(134, 262, 314, 18, 5, TIMBER)
   for (const x of [172, 262]) leaded(g, x, 304, 64, 54, LAMPLIGHT)
   boardDoor(g, 380, 66, 110, [369, 391])
@@ -110,9 +110,9 @@ export function inn(g: Pen) {
 }
 
 function innSign(g: Pen) {
-  for (const x of [56, 110]) g.line([[x, 204], [x, 226]], INK, 4.5)
-  g.limb([[146, 174], [122, 196], [84, 202]], 6, IRON, { lw: 4.5 }) // brace
-  g.limb([[146, 204], [44, 204]], 7, IRON, { lw: 4.5 })
+  g.limb([[148, 248], [142, 212], [116, 196]], 6, IRON, { lw: 4.5 }) // brace
+  for (const x of [56, 110]) g.line([[x, 192], [x, 226]], INK, 4.5)
+  g.limb([[146, 192], [44, 192]], 7, IRON, { lw: 4.5 })
   g.rect(38, 226, 90, 80, 12, C.gold)
   g.rect(48, 236, 70, 60, 8, C.navy, { lw: 4 })
   smallBadge(g, 83, 270, 0.24, BADGES.crown)
@@ -135,7 +135,7 @@ function barrel(g: Pen, x: number, foot: number, w: number, h: number) {
 }
 
 export function watermill(g: Pen) {
-  sandstone(g, 204, 206, 234, 71)
+  sandstone(g, 204, 206, 234, 287)
   hippedRoof(g, [[188, 212], [238, 104], [404, 104], [454, 212]], ROOF, 0.15, [[404, 96], [470, 220], [384, 220]])
   leaded(g, 312, 238, 54, 56)
   boardDoor(g, 390, 58, 96, [390])
@@ -153,8 +153,8 @@ export function watermill(g: Pen) {
 
 function millWheel(g: Pen) {
   sticks(g, around(8, 0.2).map((angle): Point[] => [[0, 0], polar(0, 0, 96, angle)]), C.wood, 9, 4.5)
-  tube(g, ctx => ctx.arc(0, 0, 98, 0, TAU), 16, C.wood)
-  for (const rot of around(16)) g.at(0, 0, () => g.rect(94, -8, 34, 16, 4, C.woodLight, { lw: 5 }), { rot })
+  for (const rot of around(16)) g.at(0, 0, () => g.rect(94, -11, 36, 22, 4, C.woodLight, { lw: 5 }), { rot })
+  tube(g, ctx => ctx.arc(0, 0, 94, 0, TAU), 14, C.wood)
   g.circle(0, 0, 24, C.woodDark)
   g.circle(0, 0, 9, IRON, { lw: 4 })
 }

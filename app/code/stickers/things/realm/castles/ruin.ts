@@ -2,7 +2,7 @@
 import {
   arch, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, lighter, type Pen, type Point, puff, shadow, stonework, tuft, wash,
 } from '../../kit'
-import { plinth, STONE } from './stonework'
+import { plinth, STONE, STONES } from './stonework'
 
 const IVY = '#3fae4a'
 
@@ -12,7 +12,7 @@ export function ruinedTower(g: Pen) {
     [248, 174], [270, 160], [284, 212], [306, 198], [322, 248], [344, 240],
   ]
   cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], STONE, () => {
-    stonework(g, 136, 92, 208, 302, 41, STONE)
+    stonework(g, 136, 92, 208, 302, 799, STONE, STONES)
     for (const x of [276, 312]) shadow(g, x, 90, 80, GROUND, 0.09)
     g.rect(156, 0, 16, GROUND, 0, C.white, wash(0.3))
     // The wall is as thick as its break is wide.
@@ -25,10 +25,10 @@ export function ruinedTower(g: Pen) {
   g.path('M212 330 h30 v16 h14 v18 h-36 v-16 h-8 Z', HOLLOW, { lw: 5 }) // missing stones
   arch(g, 226, 268, 40, 66, HOLLOW, { lw: 5.5 })
 
-  fallenBlock(g, 100, 370, 30, 22, -0.2)
+  fallenBlock(g, 100, 370, 30, 22, 0.3)
   fallenBlock(g, 90, 400, 50, 34, -0.12)
   fallenBlock(g, 364, 370, 30, 24, 0.3)
-  fallenBlock(g, 406, 380, 34, 26, 0.5)
+  fallenBlock(g, 410, 377, 34, 26, -0.4)
   fallenBlock(g, 380, 402, 56, 32, 0.08)
 
   ivy(g, [

@@ -103,11 +103,11 @@ export function royalStand(g: Pen) {
   knob(g, middle, 26, 11)
 
   stairs(g)
-  panel(g, 32, 308, 322, 60, 0, VELVET, () => shadow(g, 270, 308, 90, 70, 0.1))
+  panel(g, 32, 302, 322, 70, 0, VELVET, () => shadow(g, 270, 302, 90, 80, 0.1))
   valance(g, 32, 354, 360, 10, C.gold, [C.gold], 27)
-  g.rect(24, 298, 338, 18, 7, C.woodLight)
-  smallBadge(g, middle, 342, 0.23, BADGES.crown)
-  for (const x of [86, 300]) smallBadge(g, x, 340, 0.21, BADGES.lily)
+  g.rect(24, 292, 338, 18, 7, C.woodLight)
+  smallBadge(g, middle, 339, 0.21, BADGES.crown)
+  for (const x of [86, 300]) smallBadge(g, x, 336, 0.2, BADGES.lily)
 }
 
 /** A carpeted flight with a handrail, up to the floor of the stand from its right. */

@@ -40,7 +40,7 @@ export function grandCastle(g: Pen) {
 
 export function loneTower(g: Pen) {
   pennant(g, CX, 20, 40, C.yellow, 1.1)
-  roundTower(g, CX, 160, 148, 54, { roof: ROOF_BLUE, eave: 22, seed: 9 })
+  roundTower(g, CX, 160, 148, 54, { roof: ROOF_BLUE, eave: 22, seed: 193 })
 
   const shadedEnd = () => g.rect(273, 186, 50, 20, 0, STONE_SHADE, FLAT)
   panel(g, 158, 186, 164, 20, 6, lighter(STONE, 0.05), shadedEnd, { lw: 5.5 }) // the band under the eaves

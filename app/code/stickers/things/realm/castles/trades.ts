@@ -43,8 +43,9 @@ export function marketStall(g: Pen) {
 }
 
 function onions(g: Pen) {
-  for (const [x, y] of [[334, 226], [366, 228], [350, 232]]) {
-    g.line([[350, 188], [x, y - 12]], INK, 3.5)
+  g.line([[345, 186], [345, 204]], INK, 4.5)
+  for (const [x, y] of [[345, 221], [328, 228], [362, 229]]) {
+    g.line([[345, 202], [x, y - 12]], INK, 3.5)
     g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
   }
 }
@@ -104,7 +105,7 @@ export function forge(g: Pen) {
 }
 
 function hearth(g: Pen) {
-  masonry(g, 52, 248, 180, 51, { shade: false, plinth: false })
+  masonry(g, 52, 248, 180, 58, { shade: false, plinth: false })
   shaped(g, ctx => traceArch(ctx, 142, 380, 110, 96), HOLLOW, () => {
     g.circle(142, 360, 70, '#ff8a1f', { lw: 0, alpha: 0.45 })
     flame(g, 142, 376, 74)

@@ -14,10 +14,10 @@ const WALL_TOP = 206
 const SILL = 326
 
 /** Where the left chain leaves the wall. */
-const CHAIN_HOLE = 164
+const CHAIN_HOLE = 154
 
 export function wall(g: Pen) {
-  masonry(g, 28, WALL_TOP, 424, 3, { shade: false })
+  masonry(g, 28, WALL_TOP, 424, 469, { shade: false })
   for (const x of [134, 346]) slit(g, x, 270, 54)
   parapet(g, 28, WALL_TOP, 424, joiningTeeth(28, 424, 5))
   banner(g, CX, 258, 66, 78, C.red, BADGES.lion, 0.27)
@@ -43,7 +43,7 @@ export function gatehouse(g: Pen, look: string) {
 }
 
 export function drawbridge(g: Pen, look: string) {
-  masonry(g, 40, WALL_TOP, 400, 31, { shade: false, foot: SILL, plinth: false })
+  masonry(g, 40, WALL_TOP, 400, 181, { shade: false, foot: SILL, plinth: false })
   parapet(g, 40, WALL_TOP, 400, joiningTeeth(40, 400, 5))
   gateSurround(g, SILL, 124, 88)
   arch(g, CX, SILL, 98, 76, HOLLOW)
@@ -65,7 +65,7 @@ function moatAndBanks(g: Pen) {
       g.rect(0, 368, 480, 40, 0, '#3fb0f0', wash(0.6))
       g.path(outline, null, { lw: 14, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[66, 360], [372, 356], [424, 364]]) {
+    for (const [x, y] of [[50, 356], [104, 364], [404, 360]]) {
       g.path('M-16 0 Q-8 -7 0 0 Q8 7 16 0', null, { x, y, lw: 4.5, ink: C.white })
     }
   })
@@ -85,7 +85,7 @@ function loweredBridge(g: Pen) {
 }
 
 function raisedBridge(g: Pen) {
-  g.mirror(CX, () => chain(g, [[CHAIN_HOLE, 254], [190, 254]]))
+  g.mirror(CX, () => chain(g, [[CHAIN_HOLE, 254], [184, 254]]))
   panel(g, 176, 234, 128, SILL - 234, 8, C.wood, () => {
     for (const x of [201, 227, 253, 279]) seam(g, [x, 236], [x, SILL], 0.35, 3.5)
   })

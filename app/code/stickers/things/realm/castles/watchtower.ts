@@ -14,8 +14,8 @@ export function watchtower(g: Pen) {
   }
   g.mirror(CX, () => g.poly([[109, GROUND], [159, 170], [189, 170], [139, GROUND]], C.wood))
 
-  for (let y = 396; y >= 200; y -= 28) g.limb([[222, y], [258, y]], 6, C.woodLight, { lw: 4 })
   for (const x of [222, 258]) g.limb([[x, GROUND - 6], [x, 170]], 8, C.woodLight, { lw: 4.5 })
+  for (let y = 396; y >= 200; y -= 28) g.limb([[222, y], [258, y]], 6, C.woodLight, { lw: 4 })
 
   for (const x of [150, 330]) g.rect(x - 8, 88, 16, 80, 4, C.woodDark, { lw: 5 })
   for (const [i, color] of [C.woodLight, C.wood, C.woodLight].entries()) {
