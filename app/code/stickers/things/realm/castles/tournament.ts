@@ -96,7 +96,7 @@ export function royalStand(g: Pen) {
 
   const apex: Point = [middle, 32]
   cut(g, [[14, 114], apex, [372, 114]], C.white, () => {
-    gores(g, apex, 14, 372, 122, 29.8, C.blue)
+    gores(g, apex, 14, 372, 122, 29.9, C.blue)
     shadySlope(g, [[middle, 24], [392, 132], [228, 132]], 0.1)
   })
   valance(g, 14, 372, 108, 16, C.yellow, [C.blue, C.white], 30)

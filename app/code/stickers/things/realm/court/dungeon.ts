@@ -76,12 +76,12 @@ export function cage(g: Pen) {
 
 export function ballAndChain(g: Pen) {
   ring(g, 278, 284, 15, 8, IRON, 6)
-  chain(g, sweep([146, 346], [226, 410], [268, 296]), IRON)
 
   const cuff = (ctx: Ctx) => ctx.ellipse(88, 366, 56, 38, -0.2, 0.75, TAU - 0.3)
   tube(g, cuff, 17, IRON, 6.5)
   g.circle(34, 376, 11, C.metal, { lw: 4.5 }) // hinge
-  g.circle(138, 344, 9, C.metal, { lw: 4 })
+  g.circle(129, 338, 9, C.metal, { lw: 4 })
+  chain(g, sweep([151, 353], [216, 412], [268, 296]), IRON)
 
   oval(g, 366, 334, 86, 86, '#4a5060', () => {
     ballShade(g, 366, 334, 86, 0.24)
