@@ -59,27 +59,20 @@ function treasureIsland(g: Pen) {
 }
 
 export function rope(g: Pen) {
+  // The free end comes out from under the coil.
+  twistedRope(g, [[366, 346], [374, 370], [396, 388], [430, 396]], 19)
+  g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed
+  g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
+
   // The turns lie loosely, with the ground between them: piled up neatly, they look like a basket.
-  const turn = (x: number, y: number, rx: number, ry: number, lean: number, angles: readonly number[]) =>
-    angles.map((a): Point => {
-      const [across, down] = [rx * Math.cos(a), ry * Math.sin(a)]
+  const turns = [[198, 330, 166, 72, 0.04], [214, 300, 150, 62, -0.1], [206, 270, 134, 54, 0.06]]
+  for (const [x, y, rx, ry, lean] of turns) {
+    const ring = [...around(36), -Math.PI / 2].map((angle): Point => {
+      const [across, down] = [rx * Math.cos(angle), ry * Math.sin(angle)]
       return [x + across - lean * down, y + down + lean * across]
     })
-  const round = [...around(16), -Math.PI / 2]
-  // Each turn shows 28 twists.
-  twistedRope(g, turn(206, 330, 172, 72, 0.04, round), 28.5)
-  twistedRope(g, turn(222, 300, 152, 62, -0.1, round), 25)
-
-  g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed end
-  const topTurn = turn(212, 270, 134, 54, 0.06, around(16, 0.15).slice(0, 14))
-  const topAndEnd: Point[] = [...topTurn, [350, 272], [364, 332], [388, 384], [426, 396]]
-  twistedRope(g, topAndEnd, 22)
-  // The free end once more, where it lies over the beginning of its own turn.
-  g.clip(ctx => ctx.rect(322, 0, 158, 440), () => {
-    strand(g, topAndEnd.slice(-8))
-    twists(g, topAndEnd, 22, 4)
-  })
-  g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
+    twistedRope(g, ring, rx / 6) // 28 twists
+  }
 }
 
 function twistedRope(g: Pen, points: readonly Point[], gap: number) {
