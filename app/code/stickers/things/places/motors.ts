@@ -84,7 +84,8 @@ export function trainEngine(g: Pen) {
   g.poly([[304, 340], [356, 340], [330, 389]], DARK) // holds the front wheel
   g.rect(40, 322, 380, 22, 8, C.red)
 
-  for (const x of [112, 212]) wheel(g, x, 373, 44, { rim: C.red, spokes: 8 })
+  // Turned so that the rod hides no more than one spoke of each.
+  for (const [x, turn] of [[112, -0.12], [212, 0.12]]) wheel(g, x, 373, 44, { rim: C.red, spokes: 8, turn })
   wheel(g, 330, 389, 28, { rim: C.red, spokes: 6 })
   g.limb([[112, 385], [212, 385]], 8, C.metal, { lw: 4.5 })
   for (const x of [112, 212]) g.circle(x, 385, 4, DARK, { lw: 2 })

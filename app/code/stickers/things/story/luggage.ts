@@ -53,13 +53,14 @@ function hungCloak(g: Pen, dark: string) {
   g.mirror(CX, () => {
     shaped(g, half, CAPE, () => {
       g.path('M416 392 Q396 416 366 402 Q342 420 316 408 Q300 412 290 406 Q296 240 246 130', null, { lw: 26, ink: C.gold })
-      g.path('M300 138 Q324 270 338 376 M330 146 Q352 270 380 372', null, { lw: 7, ink: dark })
+      g.path('M300 138 Q324 270 338 376', null, { lw: 7, ink: lighter(CAPE, 0.14) })
+      g.path('M330 146 Q352 270 380 372', null, { lw: 7, ink: dark })
     })
   })
 
   // A high collar.
   g.path('M184 112 Q164 62 196 26 Q240 46 284 26 Q316 62 296 112 Q240 140 184 112 Z', inside)
-  g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', lighter(CAPE, 0.07)))
+  g.mirror(CX, () => g.path('M240 136 Q286 122 292 98 Q304 62 284 26 Q340 44 338 106 Q306 140 252 148 Z', dark))
   clasp(g, 142)
 }
 

@@ -109,10 +109,10 @@ export function pebble(g: Pen) {
   const outline: Point[] = [
     [142, 252], [172, 200], [246, 178], [318, 200], [344, 250], [304, 294], [224, 304], [164, 290],
   ]
-  rounded(g, outline, C.rock, shape => {
+  rounded(g, outline, C.rock, () => {
     g.path('M196 160 C236 210 242 260 214 320', null, { lw: 22, ink: C.rockLight }) // a vein of quartz
     g.path('M240 160 C278 210 284 260 262 320', null, { lw: 9, ink: C.rockLight })
-    roundShade(g, shape, 26, C.rockDark, 1)
+    g.path('M150 272 Q250 300 300 262 Q326 236 316 180 H360 V320 H150 Z', C.rockDark, FLAT)
     g.circle(300, 230, 5, C.rockDark, FLAT)
     g.circle(182, 262, 4, C.rockDark, FLAT)
   })
