@@ -60,12 +60,12 @@ function treasureIsland(g: Pen) {
 
 export function rope(g: Pen) {
   // The free end comes out from under the coil.
-  twistedRope(g, [[366, 346], [374, 370], [396, 388], [430, 396]], 19)
+  twistedRope(g, [[347, 367], [376, 382], [402, 394], [430, 396]], 17)
   g.path('M432 386 L460 372 L452 388 L466 396 L450 402 L456 416 L430 406 Z', C.woodPale, { lw: 4.5 }) // frayed
   g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
 
   // The turns lie loosely, with the ground between them: piled up neatly, they look like a basket.
-  const turns = [[198, 330, 166, 72, 0.04], [214, 300, 150, 62, -0.1], [206, 270, 134, 54, 0.06]]
+  const turns = [[198, 330, 166, 72, 0.04], [214, 301, 150, 61, -0.09], [206, 270, 134, 54, 0.06]]
   for (const [x, y, rx, ry, lean] of turns) {
     const ring = [...around(36), -Math.PI / 2].map((angle): Point => {
       const [across, down] = [rx * Math.cos(angle), ry * Math.sin(angle)]
@@ -76,16 +76,8 @@ export function rope(g: Pen) {
 }
 
 function twistedRope(g: Pen, points: readonly Point[], gap: number) {
-  strand(g, points)
-  twists(g, points, gap)
-}
-
-function strand(g: Pen, points: readonly Point[]) {
   tube(g, ctx => traceCurve(ctx, points), 22, C.rope, 6)
-}
-
-function twists(g: Pen, points: readonly Point[], gap: number, first = 0) {
-  for (const [x, y, rot] of spaced(points, gap).slice(first)) {
+  for (const [x, y, rot] of spaced(points, gap)) {
     g.at(x, y, () => g.line([[-6, 9], [6, -9]], C.ropeDark, 4), { rot })
   }
 }
