@@ -113,8 +113,8 @@ export function pebble(g: Pen) {
     g.path('M196 160 C236 210 242 260 214 320', null, { lw: 22, ink: C.rockLight }) // a vein of quartz
     g.path('M240 160 C278 210 284 260 262 320', null, { lw: 9, ink: C.rockLight })
     g.path('M150 272 Q250 300 300 262 Q326 236 316 180 H360 V320 H150 Z', C.rockDark, FLAT)
-    g.circle(300, 230, 5, C.rockDark, FLAT)
-    g.circle(182, 262, 4, C.rockDark, FLAT)
+    g.circle(288, 234, 5, C.rockDark, FLAT)
+    g.circle(256, 254, 4, C.rockDark, FLAT)
   })
   g.shine(204, 212, 26, 11, -0.5, 0.7)
 }
