@@ -17,7 +17,7 @@ export function mouseHole(g: Pen, look: string) {
       posy(g, x + (i < 7 ? 0 : 31), y, 11, C.white, { lw: 0, heart: C.gold })
     }
     g.rect(20, 266, 440, 180, 0, C.cream, { lw: 6 })
-    for (const y of [287, 299]) g.rect(20, y, 440, 4, 0, '#e0c9a0', FLAT)
+    for (const [y, alpha] of [[291, 0.3], [303, 0.18]]) g.line([[44, y], [436, y]], INK, 3.5, { alpha })
     g.rect(20, 402, 440, 20, 0, '#f0dfbc', FLAT)
   })
 
