@@ -76,20 +76,7 @@ export function spindle(g: Pen) {
 /** In goes straw, and out comes gold. */
 export function strawToGold(g: Pen) {
   const hub: Point = [212, 168]
-  for (const [foot, tip] of [[44, 12], [52, 36], [60, 60]]) g.limb([[foot, 300], [tip, 246]], 6, C.straw, { lw: 4.5 })
-  const heap: Point[] = [[14, 420], [22, 340], [48, 292], [84, 280], [120, 300], [146, 350], [156, 420]]
-  shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
-    g.ellipse(86, 424, 90, 30, C.strawDark, wash(0.45))
-    const r = seeded(23)
-    for (let i = 0; i < 26; i++) {
-      const x = 26 + 120 * r()
-      const top = 292 + 100 * r()
-      const lean = 0.16 * (x - 84) + 8 * (r() - 0.5)
-      g.line([[x, top], [x + lean, top + 30]], i % 4 ? C.strawDark : '#fff0a8', 6)
-    }
-  })
-
-  g.limb([[176, 330], [150, 412]], 14, C.woodDark)
+  g.limb([[176, 330], [154, 400]], 14, C.woodDark)
   g.limb([[288, 330], [314, 400]], 14, C.woodDark)
   g.circle(...hub, 140, C.woodDark)
   g.circle(...hub, 116, C.cream, { lw: 5 })
@@ -98,11 +85,28 @@ export function strawToGold(g: Pen) {
   g.circle(...hub, 20, C.gold)
   g.limb([[128, 342], [318, 322]], 24, C.wood)
 
-  // Straw rises from the heap, runs over the wheel as gold, and is wound up on the reels.
-  g.limb([[92, 300], [70, 232], [84, 176]], 12, C.straw, { lw: 5 })
-  tube(g, 'M84 178 A128 128 0 0 1 330 118 Q352 170 372 236', 8, C.gold, 4.5)
+  strawHeap(g)
+  // The thread runs from the heap over the wheel, and is wound up on the reels.
+  tube(g, 'M137 295 L101 232 A128 128 0 1 1 330 118 Q352 170 372 236', 8, C.gold, 4.5)
   for (const [x, y] of [[332, 418], [422, 418], [378, 330]]) goldReel(g, x, y)
   twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11], [36, 150, 12, C.goldLight], [64, 62, 11, C.goldLight]])
+}
+
+function strawHeap(g: Pen) {
+  for (const [foot, tip, top] of [[44, 20, 240], [58, 58, 232], [70, 89, 247]]) {
+    g.limb([[foot, 304], [tip, top]], 6, C.straw, { lw: 4.5 })
+  }
+  const heap: Point[] = [[14, 420], [20, 342], [46, 296], [92, 278], [138, 296], [162, 346], [170, 420]]
+  shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
+    g.ellipse(92, 424, 94, 30, C.strawDark, wash(0.45))
+    const r = seeded(23)
+    for (let i = 0; i < 26; i++) {
+      const x = 24 + 138 * r()
+      const top = 288 + 112 * r()
+      const lean = 0.16 * (x - 90) + 8 * (r() - 0.5)
+      g.line([[x, top], [x + lean, top + 18]], i % 4 ? C.strawDark : '#fff0a8', 4)
+    }
+  })
 }
 
 /** (x, y) is the middle of its base. */
