@@ -34,9 +34,10 @@ function shutDoor(g: Pen) {
   g.rect(136, 50, 208, 370, 2, DOOR_PAINT, { lw: 5 })
   for (const x of [159, 251]) {
     for (const [top, tall] of [[74, 118], [220, 164]]) {
-      panel(g, x, top, 70, tall, 6, lighter(DOOR_PAINT, 0.1), () => { // sunk, so lit from below
-        g.path(`M${x} ${top + tall} V${top} H${x + 70} V${top + 11} H${x + 11} V${top + tall} Z`, darker(DOOR_PAINT, 0.08), FLAT)
-        g.rect(x + 11, top + tall - 9, 70, 9, 0, lighter(DOOR_PAINT, 0.24), FLAT)
+      panel(g, x, top, 70, tall, 6, lighter(DOOR_PAINT, 0.1), () => { // raised, so lit from above
+        const [right, foot] = [x + 70, top + tall]
+        g.path(`M${x} ${foot} V${top} H${right} L${right - 10} ${top + 10} H${x + 10} V${foot - 10} Z`, lighter(DOOR_PAINT, 0.24), FLAT)
+        g.path(`M${x} ${foot} H${right} V${top} L${right - 10} ${top + 10} V${foot - 10} H${x + 10} Z`, darker(DOOR_PAINT, 0.08), FLAT)
       }, { lw: 4.5 })
     }
   }
