@@ -140,7 +140,7 @@ function cheek(g: Pen, x: number, y: number, r: number, strength: number) {
 
 /** Its outline fades to the right, where it swells out of the face. */
 function puffedCheek(g: Pen, x: number, y: number, r: number, strength: number) {
-  g.circle(x, y, r, CLOUD, { lw: 5, ink: '#b3c6e2' })
+  g.circle(x, y, r, CLOUD, { lw: 5, ink: '#c3d5ee' })
   cheek(g, x, y, 0.75 * r, strength)
   g.path(ctx => ctx.arc(x, y, r, 0.3 * Math.PI, 1.45 * Math.PI), null, { lw: 5 })
 }
