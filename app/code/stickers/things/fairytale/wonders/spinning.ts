@@ -73,6 +73,11 @@ export function spindle(g: Pen) {
   twinkles(g, [[418, 52, 24], [424, 112, 13], [318, 32, 13]])
 }
 
+/** Twenty-six loose straws, in rows as wide as their heap, so that none lies on another. */
+const HEAPED = [[4, 58, 20, 291], [5, 45, 22, 313], [5, 36, 26, 337], [6, 30, 23.5, 361], [6, 29, 24, 386]].flatMap(
+  ([count, left, apart, y]) => Array.from({ length: count }, (_, i): Point => [left + apart * i, y]),
+)
+
 /** In goes straw, and out comes gold. */
 export function strawToGold(g: Pen) {
   const hub: Point = [212, 168]
@@ -100,11 +105,10 @@ function strawHeap(g: Pen) {
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
     g.ellipse(92, 424, 94, 30, C.strawDark, wash(0.45))
     const r = seeded(23)
-    for (let i = 0; i < 26; i++) {
-      const x = 24 + 138 * r()
-      const top = 288 + 112 * r()
-      const lean = 0.16 * (x - 90) + 8 * (r() - 0.5)
-      g.line([[x, top], [x + lean, top + 18]], i % 4 ? C.strawDark : '#fff0a8', 4)
+    for (const [i, [x, y]] of HEAPED.entries()) {
+      const [left, top] = [x + 8 * (r() - 0.5), y + 8 * (r() - 0.5)]
+      const lean = 0.16 * (left - 94) + 8 * (r() - 0.5)
+      g.line([[left, top], [left + lean, top + 17]], i % 4 ? C.strawDark : '#fff0a8', 4.5)
     }
   })
 }
