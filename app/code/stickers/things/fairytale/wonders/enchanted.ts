@@ -137,10 +137,10 @@ export function tinderbox(g: Pen) {
 
 /** We look down into it, on a nest of tinder that has just caught. Its lid stands open behind. */
 function openTin(g: Pen) {
-  const tin = darker(C.clay, 0.04)
-  cut(g, [[30, 274], [18, 92], [238, 92], [226, 274]], darker(tin, 0.14))
+  const tin = C.clay
+  cut(g, [[30, 274], [18, 92], [238, 92], [226, 274]], darker(tin, 0.12))
   cut(g, [[44, 264], [34, 107], [222, 107], [212, 264]], C.gold, null, { lw: 4.5 })
-  cut(g, [[56, 270], [47, 120], [209, 120], [200, 270]], '#a82c48', () => {
+  cut(g, [[56, 270], [47, 120], [209, 120], [200, 270]], '#c2364a', () => {
     glow(g, 128, 220, 96, CANDLELIGHT, 0.4)
     g.star(128, 143, 15, 6.5, 5, C.gold, { lw: 3.5 })
   }, { lw: 4 })
