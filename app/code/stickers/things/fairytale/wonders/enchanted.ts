@@ -137,8 +137,7 @@ export function tinderbox(g: Pen) {
 
 /** We look down into it, on a nest of tinder that has just caught. Its lid stands open behind. */
 function openTin(g: Pen) {
-  const tin = C.clay
-  cut(g, [[30, 274], [18, 92], [238, 92], [226, 274]], darker(tin, 0.12))
+  cut(g, [[30, 274], [18, 92], [238, 92], [226, 274]], darker(C.clay, 0.12))
   cut(g, [[44, 264], [34, 107], [222, 107], [212, 264]], C.gold, null, { lw: 4.5 })
   cut(g, [[56, 270], [47, 120], [209, 120], [200, 270]], '#c2364a', () => {
     glow(g, 128, 220, 96, CANDLELIGHT, 0.4)
@@ -151,7 +150,7 @@ function openTin(g: Pen) {
   g.path('M58 304 L80 286 M176 286 L198 304 M90 300 L104 288 M152 288 L166 300', null, { lw: 5, ink: C.strawDark })
   flame(g, 128, 298, 126, { lean: 8 })
 
-  panel(g, 8, 312, 240, 104, [4, 4, 16, 16], tin, () => {
+  panel(g, 8, 312, 240, 104, [4, 4, 16, 16], C.clay, () => {
     g.rect(0, 392, 262, 30, 0, C.clayDark, wash(0.5))
     g.rect(0, 328, 262, 14, 0, C.gold, { lw: 4 })
     g.rect(24, 354, 11, 34, 5.5, C.white, wash(0.3))

@@ -74,7 +74,7 @@ export function spindle(g: Pen) {
 }
 
 /** Twenty-six loose straws, in rows as wide as their heap, so that none lies on another. */
-const HEAPED = [[4, 58, 20, 291], [5, 45, 22, 313], [5, 36, 26, 337], [6, 30, 23.5, 361], [6, 29, 24, 386]].flatMap(
+const LOOSE_STRAWS = [[4, 58, 20, 291], [5, 45, 22, 313], [5, 36, 26, 337], [6, 30, 23.5, 361], [6, 29, 24, 386]].flatMap(
   ([count, left, apart, y]) => Array.from({ length: count }, (_, i): Point => [left + apart * i, y]),
 )
 
@@ -105,7 +105,7 @@ function strawHeap(g: Pen) {
   shaped(g, ctx => traceMound(ctx, heap), C.straw, () => {
     g.ellipse(92, 424, 94, 30, C.strawDark, wash(0.45))
     const r = seeded(23)
-    for (const [i, [x, y]] of HEAPED.entries()) {
+    for (const [i, [x, y]] of LOOSE_STRAWS.entries()) {
       const [left, top] = [x + 8 * (r() - 0.5), y + 8 * (r() - 0.5)]
       const lean = 0.16 * (left - 94) + 8 * (r() - 0.5)
       g.line([[left, top], [left + lean, top + 17]], i % 4 ? C.strawDark : '#fff0a8', 4.5)
