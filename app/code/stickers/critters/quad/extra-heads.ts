@@ -7,6 +7,7 @@ import {
 } from '../kit'
 import { drawCollar } from './gear'
 import { headOn } from './head'
+import { drawMark } from './marks'
 import { neckLength, neckSlope, onNeck } from './necks'
 import type { ExtraHead, Quad } from './settings'
 import { carriage, chinBelow, type Neck, type QuadSkeleton, reachOut } from './skeleton'
@@ -47,6 +48,12 @@ const mirrored = ({ N0: [x] }: Neck, shapes: readonly CritterShape[]): CritterSh
 
 const looksBack = (sk: QuadSkeleton, { backwards }: ExtraHead) => !!backwards && !sk.resting
 
+/** Draws what belongs to a neck, turned round where that leans backwards. */
+function facing(g: Pen, sk: QuadSkeleton, extra: ExtraHead, { N0: [x] }: Neck, draw: () => void) {
+  if (looksBack(sk, extra)) g.at(2 * x, 0, draw, { sx: -1 })
+  else draw()
+}
+
 /** The middle of an extra head on the sheet. */
 export function headAt(sk: QuadSkeleton, spec: Quad, extra: ExtraHead, pose: CritterPose): Point {
   const { HC: [x, y], N0 } = extraNeck(sk, spec, extra, pose)
@@ -56,6 +63,12 @@ export function headAt(sk: QuadSkeleton, spec: Quad, extra: ExtraHead, pose: Cri
 /** Covers the hairline that is left where a neck and the body were cut along one edge. */
 const closeSeam = (g: Pen, neck: readonly CritterShape[], torso: CritterShape, color: string) =>
   inside(g, neck, () => g.path(torso.trace, null, { lw: 2.5, ink: color }))
+
+/** The spots of the flank climb every neck, all in one pattern. */
+export function neckSpots(g: Pen, sk: QuadSkeleton, spec: Quad, neck: Neck, shapes: readonly CritterShape[]) {
+  const spots = spec.marks?.filter(({ type }) => type === 'spots') ?? []
+  inside(g, shapes, () => spots.forEach(mark => void drawMark(g, { ...sk, ...neck }, mark, false, null)))
+}
 
 /** Necks fork like the fingers of a hand: no line parts those behind the body from its shoulders. */
 export function openRoots(
@@ -75,6 +88,9 @@ export function openRoots(
       inside(g, [palm], () => {
         outside(g, [torso], () => paintMerged(g, neck, FLAT))
         closeSeam(g, neck, torso, color)
+        outside(g, [torso], () =>
+          facing(g, sk, extra, place, () => neckSpots(g, sk, spec, place, shapes)),
+        )
       })
     }
 }
@@ -102,10 +118,10 @@ export function drawExtraHead(
     // One on the near side grows out of the shoulder without a line.
     outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
     if (extra.front) closeSeam(g, throat, torso, color)
+    outside(g, extra.front ? [torso] : [], () => neckSpots(g, sk, spec, neck, throat))
     for (const gear of spec.extras ?? [])
       if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, throat)
     head.finish()
   }
-  if (looksBack(sk, extra)) g.at(2 * neck.N0[0], 0, draw, { sx: -1 })
-  else draw()
+  facing(g, sk, extra, neck, draw)
 }

@@ -7,7 +7,7 @@ import {
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
-import { drawExtraHead, headAt, openRoots } from './extra-heads'
+import { drawExtraHead, headAt, neckSpots, openRoots } from './extra-heads'
 import { isDown } from './gaits'
 import { drawBasket, drawCloth, drawCollar, drawGirth, drawReins, drawSaddle } from './gear'
 import { curls, fleece, horseMane, neckFleece, shagLines, shagLocks, shortMane } from './hair'
@@ -221,7 +221,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
   const { color = spec.fur, sock, rings } = spec.legs
   const matching = color === (spec.body.color ?? spec.fur) ? legs.filter(leg => !leg.foot.hand) : []
-  // One marked neck would stand out from the others.
+  // One neck with a pale throat would stand out from the others.
   const trunk = [torso, ...(spec.heads ? [] : neck), ...(tail?.shapes ?? [])]
   const thighs = matching.filter(leg => !(rings && leg.stepping)).map(leg => thigh(leg, sk))
   const behindLegs = matching.length > 0 && hidesBelly(spec, sk)
@@ -235,6 +235,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }
+  if (spec.heads) outside(g, [torso], () => neckSpots(g, sk, spec, sk, neck))
   if (!spec.wool && !spec.shag) shadow(g, animal, matching)
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
   if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)

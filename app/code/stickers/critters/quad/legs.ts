@@ -150,7 +150,7 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
 
 export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
   const { rf, foot, near } = leg
-  const { foot: type, footColor, footLen, claws, pom, color = spec.fur } = legsOf(spec, leg)
+  const { foot: type, footColor, footLen, claws, pom, sock, color = spec.fur } = legsOf(spec, leg)
   if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
     const thumb = lock([-0.5 * rf, -0.45 * rf], 0.5 * rf, 1.5 * rf, -2.1, CREAM)
     g.at(...foot.at, () => paintMerged(g, [thumb], { lw: 3 }))
@@ -161,7 +161,7 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
   g.at(...foot.at, () => {
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
     if (type === 'hoof' && pom) feather(g, (pom.size ?? 1) * rf, darker(pom.color ?? color, near ? 0 : 0.1))
-    if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf)
+    if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
     if (type === 'pad') toenails(g, rf, horn)
     if (type === 'spade' && footColor) {
       const [skin, sleeve] = near ? [footColor, color] : [darker(footColor, 0.1), farShade(color, 0.13)]
@@ -187,9 +187,9 @@ function feather(g: Pen, r: number, color: string) {
   growing(g, locks, oval(0, -1.9 * r, 1.5 * r, 1.05 * r))
 }
 
-function toes(g: Pen, rf: number) {
+function toes(g: Pen, rf: number, ink: string) {
   for (const x of [-1.02, -0.5])
-    g.line([[x * rf, 0.5 * rf], [(x - 0.04) * rf, 0.92 * rf]], INK, 2.6, { alpha: 0.5 })
+    g.line([[x * rf, 0.5 * rf], [(x - 0.04) * rf, 0.92 * rf]], ink, 2.6, { alpha: 0.5 })
 }
 
 function toenails(g: Pen, rf: number, color: string) {
