@@ -142,6 +142,17 @@ describe('the picture', () => {
     expect([onShoulder({}), onShoulder({ heads: [{ ang: 95 }] })]).toEqual([INK, beast.fur])
   })
 
+  test('spots climb every neck', () => {
+    const beast: QuadSettings = mix(LIZARD, {
+      neck: { ang: 8, len: 150 },
+      marks: [{ type: 'spots', color: MARKED }],
+    })
+    const [one, two, three] = [[], [{ ang: 60 }], [{ ang: 60 }, { ang: 60, backwards: true }]].map(heads =>
+      area(picture('', beast, heads.length ? { heads } : {})),
+    )
+    expect(Math.min(two - one, three - two)).toBeGreaterThan(300)
+  })
+
   test.each(['bull', 'buffalo', 'moose'] as const)('the horns of a %s spread to both sides', type => {
     const {
       HC: [middle],
