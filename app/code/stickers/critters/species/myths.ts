@@ -69,9 +69,9 @@ export const MYTH: readonly CritterSpec[] = [
     neck: { len: 180, ang: 61, w0: 22, w1: 14, blend: true },
     head: { r: 20, muzzle: { len: 30, drop: 10, r0: 0.9, r1: 0.62 }, teeth: true, eye: { size: 0.95 } },
     heads: [
-      { ang: 42, len: 164, at: [10, 0], bend: -0.1, backwards: true },
-      { ang: 94, len: 200, bend: 0.1, eyes: 'angry', mouth: 'frown' },
-      { ang: 32, len: 180, bend: -0.1, mouth: 'grin' },
+      { ang: 42, len: 164, at: [10, 0], bend: 0.1, backwards: true },
+      { ang: 91, len: 196, bend: -0.1, eyes: 'angry', mouth: 'frown' },
+      { ang: 27, len: 184, bend: 0.1, mouth: 'grin' },
       { ang: 0, len: 142, bend: -0.12, eyes: 'happy', front: true },
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
