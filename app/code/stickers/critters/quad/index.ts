@@ -183,9 +183,14 @@ function nearLegs(legs: QuadLeg[], sk: QuadSkeleton): CritterShape[] {
   return limbs.length !== 2 ? limbs : [{ trace: ctx => limbs.forEach(({ trace }) => void trace(ctx)) }]
 }
 
-function shadow(g: Pen, { sk, torso, tail }: Animal, legs: QuadLeg[]) {
+/** Where the heads of a hydra meet: none has a pale throat, and the nearest neck lies over any shade. */
+const sharedChest = ({ heads }: Quad, { S, rs }: QuadSkeleton): CritterShape[] =>
+  heads ? [oval(...plus(S, [-1.1, -0.5], rs), 1.42 * rs, 1.42 * rs)] : []
+
+function shadow(g: Pen, { spec, sk, torso, tail }: Animal, legs: QuadLeg[]) {
   shadeBody(g, torso, [
     ...placed([torso], 0, -0.2 * sk.r), ...nearLegs(legs, sk), ...(tail?.shapes.slice(1) ?? []),
+    ...sharedChest(spec, sk),
   ])
 }
 
@@ -202,8 +207,7 @@ const hidesBelly = (spec: Quad, { legH, rh }: QuadSkeleton) =>
 
 function beforeBelly({ spec, sk, tail }: Animal, legs: QuadLeg[]): CritterShape[] {
   const { S, H, rs, rh, gait } = sk
-  // The heads of a hydra share one chest, and none has a pale throat.
-  const chest = spec.heads ? [oval(...plus(S, [-1.1, -0.5], rs), 1.3 * rs, 1.3 * rs)] : []
+  const chest = sharedChest(spec, sk)
   if (!isDown(gait)) {
     if (spec.legs.haunch && legs.length) return [hoppersThigh(sk)]
     return [...chest, ...nearLegs(legs, sk)]

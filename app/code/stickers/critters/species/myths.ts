@@ -53,7 +53,7 @@ export const MYTH: readonly CritterSpec[] = [
     neck: { len: 148, ang: 46, w0: 28, w1: 18 },
     head: { r: 25, muzzle: { len: 46 } },
     heads: [
-      { ang: 86, len: 184, bend: 0.1, eyes: 'angry', mouth: 'frown' },
+      { ang: 88, len: 192, bend: 0.1, eyes: 'angry', mouth: 'frown' },
       { ang: 4, len: 122, bend: -0.1, mouth: 'grin', front: true },
     ],
     horns: { color: '#f6ecd0', size: 0.7 },
