@@ -172,9 +172,9 @@ export const REALM: readonly CritterSpec[] = [
       r: 26, long: 1.1, muzzle: { len: 32, r1: 0.62 },
       marks: [{ type: 'cap', color: '#ffd23f', size: 0.5 }, { type: 'patch', color: '#ffd23f', size: 0.95 }],
     },
-    tail: { len: 150, fat: 0.7, rise: 14, rings: { color: '#ffd23f', dash: [10, 24] } },
+    tail: { len: 150, fat: 0.7, rings: { color: '#ffd23f', dash: [10, 24] } },
     // Two of the six lie under its legs.
-    marks: [{ type: 'patches', color: '#ffd23f', n: 6, seed: 32, size: 0.6 }],
+    marks: [{ type: 'patches', color: '#ffd23f', n: 6, seed: 268, size: 0.62 }],
   }),
   make(GOAT, 'chamois', 'Chamois', {
     fur: '#9a6a3a',
