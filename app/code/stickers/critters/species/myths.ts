@@ -92,7 +92,7 @@ export const MYTH: readonly CritterSpec[] = [
     // Asleep, each chin lies on the neck before it.
     heads: [
       { ang: 66, len: 126, at: [16, 0], backwards: true, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
-      { ang: 8, len: 126, rest: [1.3, -1.6], mouth: 'grin', front: true },
+      { ang: -16, len: 123, rest: [1.3, -1.6], mouth: 'grin', front: true },
     ],
     ears: { type: 'point', size: 0.8 },
     tail: { type: 'whip', size: 1.2 },
