@@ -130,7 +130,7 @@ export const REALM: readonly CritterSpec[] = [
     wing: { color: '#8a5a34' },
     tail: { len: 68, ang: -42, color: '#c8642a' },
     legs: { color: '#e09a8a' },
-    marks: [{ type: 'breast', color: CREAM }, { type: 'belly', color: CREAM, size: 0.4 }],
+    marks: [{ type: 'breast', color: '#d6bb8e' }, { type: 'belly', color: CREAM, size: 0.4 }],
   }),
   make(SONGBIRD, 'swallow', 'Swallow', {
     fur: '#2f4a9a',
