@@ -1,5 +1,5 @@
 // What squirrels and birds eat: an acorn, a heap of nuts and a heap of seeds.
-import { C, CX, INK, leaf, oval, type Pen, shaped, tilted, wash } from '../kit'
+import { C, CX, FLAT, INK, leaf, type Pen, shaped, tilted, wash } from '../kit'
 
 /** Faint lines both ways across a band `tall` high from `top`, centred on x: `count` each way, `gap` apart. */
 function crossHatch(
@@ -31,17 +31,24 @@ export function acorn(g: Pen) {
 }
 
 export function nuts(g: Pen) {
-  oval(g, 340, 254, 82, 80, '#a6602b', () => { // hazelnut
-    g.path('M372 160 C412 250 352 322 262 312 V360 H440 V160 Z', '#8a4c1f', wash(0.6))
-    g.path('M250 214 Q296 244 340 224 Q384 244 430 214 V150 H250 Z', '#e8c690', { lw: 4.5 })
-    for (const x of [306, 340, 374]) g.line([[x, 184], [x, 208]], '#c79f66', 4)
-  })
-  g.poly([[328, 180], [340, 158], [352, 180]], '#e8c690', { lw: 5 })
-  g.shine(296, 260, 10, 20, 0.3, 0.4)
-
+  g.at(340, 254, () => hazelnut(g))
   g.at(160, 250, () => walnut(g), { rot: -0.16 })
   g.at(112, 376, () => almond(g), { rot: -0.22 })
   g.at(304, 372, () => peanut(g), { rot: -0.08 })
+}
+
+/** Its pale, flat top is where it sat in its husk. */
+function hazelnut(g: Pen) {
+  const outline = 'M0 -80 C46 -80 83 -50 83 -6 C83 36 44 66 0 88 C-44 66 -83 36 -83 -6 C-83 -50 -46 -80 0 -80 Z'
+  shaped(g, outline, '#a6602b', () => {
+    g.path('M32 -94 C72 -4 12 68 -78 58 V106 H100 V-94 Z', '#8a4c1f', wash(0.6))
+    g.path('M-36 -28 Q-56 4 -40 36 M0 -24 V44 M36 -28 Q56 4 40 36', null, { lw: 4, ink: '#7a4219', alpha: 0.5 })
+    g.ellipse(0, -62, 64, 26, '#e8c690', { lw: 4.5 })
+    for (const [x, y] of [[-36, -56], [-18, -62], [-12, -48], [12, -66], [16, -50], [38, -56]]) {
+      g.ellipse(x, y, 5, 2.5, '#c79f66', FLAT)
+    }
+  })
+  g.shine(-64, -6, 7, 18, 0.2, 0.4)
 }
 
 /** Shut, with the seam between its halves towards us. */
@@ -55,6 +62,7 @@ function walnut(g: Pen) {
     g.path(furrow, null, { lw: 6, ink: '#8a5726' })
   }))
   g.path('M0 -104 Q11 -92 11 -70 V70 Q11 90 0 98 Q-11 90 -11 70 V-70 Q-11 -92 0 -104 Z', '#e3b67c', { lw: 5.5 })
+  g.line([[0, -90], [0, 86]], INK, 4.5, { alpha: 0.55 })
   g.shine(-70, -34, 8, 18, 0.6, 0.5)
 }
 
@@ -90,7 +98,7 @@ export function seeds(g: Pen) {
     [134, 334, -0.5, TAN], [206, 332, 0.7, PALE], [276, 332, -0.8, STRIPED], [346, 334, 0.5, TAN],
     [178, 284, 0.9, STRIPED], [240, 284, -0.3, PALE], [304, 284, -1, TAN],
   ]
-  g.path('M96 396 L176 268 H304 L384 396 Z', HEAP_SHADE) // between the seeds it is dark
+  g.path('M120 372 L176 268 H304 L360 372 Z', HEAP_SHADE) // between the seeds it is dark
   for (const [x, y, rot, color] of heap) g.at(x, y, () => seed(g, color), { rot, s: 1.2 })
 
   // The one on top sprouts.

@@ -49,10 +49,10 @@ export function iceCream(g: Pen) {
   })
 
   const strawberry: Lump[] = [
-    [CX, 202, 80], [182, 252, 21], [214, 264, 21], [248, 266, 21], [282, 260, 21], [308, 244, 17],
+    [CX, 202, 80], [182, 252, 21], [212, 266, 21], [249, 271, 21], [282, 260, 21], [308, 244, 17],
   ]
   puff(g, strawberry, C.rose, { inside: () => g.circle(286, 236, 62, '#f070ad', wash(0.5)) })
-  const drip = 'M250 286 Q258 288 257 304 A7 7 0 0 0 271 304 Q269 290 272 277'
+  const drip = 'M251 292 Q257 292 257 304 A7 7 0 0 0 271 304 Q269 290 272 277'
   g.path(`${drip} L266 269 L254 276 Z`, SHADED_SCOOP, FLAT) // opens the scoop's outline
   g.path(drip, null, { lw: 4.5 })
   g.shine(186, 204, 9, 18, 0.2, 0.5)

@@ -12,7 +12,7 @@ export function drum(g: Pen) {
   })
 
   shaped(g, band(skin, bottom), C.red, outline => {
-    roundShade(g, outline, 64, darker(C.red, 0.1), 1)
+    roundShade(g, outline, 86, darker(C.red, 0.1), 1)
     g.line(cord, INK, 10)
     g.line(cord, C.white, 4.5)
   })
