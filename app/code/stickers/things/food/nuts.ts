@@ -93,7 +93,7 @@ const HEAP_SHADE = '#4a3423'
 
 export function seeds(g: Pen) {
   const heap: [x: number, y: number, rot: number, color: string][] = [
-    [96, 384, 1.3, PALE], [168, 382, -1.2, STRIPED], [240, 386, 1.5, TAN],
+    [96, 384, 1.3, PALE], [170, 385, -1.2, STRIPED], [240, 386, 1.5, TAN],
     [312, 384, -1.4, PALE], [384, 382, 1.25, STRIPED],
     [134, 334, -0.5, TAN], [206, 332, 0.7, PALE], [276, 332, -0.8, STRIPED], [346, 334, 0.5, TAN],
     [178, 284, 0.9, STRIPED], [240, 284, -0.3, PALE], [304, 284, -1, TAN],
