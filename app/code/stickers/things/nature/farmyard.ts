@@ -1,7 +1,7 @@
 // Round a farm: a picket fence, a field gate and a well.
 import {
   C, CX, cut, darker, FLAT, GROUND, grassBeside, HOLLOW, INK, oval, type Pen, type Point, plank, shadow, shaped, strip,
-  tuft,
+  TAU, tuft,
 } from '../kit'
 import { FAINTER, IRON } from './props'
 
@@ -84,16 +84,20 @@ export function well(g: Pen) {
   g.at(0, -32, () => windingGear(g))
 }
 
+/** Where a course's stones meet, in half stones: each has five whole ones, and a half at its end or its start. */
+const JOINTS = [[0, 2, 4, 6, 8, 10, 11], [0, 1, 3, 5, 7, 9, 11]]
+
 /** It bends round the well like the foot of the wall, and its stones narrow towards the sides. */
 function courseOfStones(g: Pen, course: number) {
   const colors = [C.stone, C.rockLight, C.rock, C.rockLight]
-  const around = (turn: number, y: number): Point => [CX + 134 * Math.sin(turn), 268 + 26 * course + y + 22 * Math.cos(turn) ** 2]
-  for (let i = 0; i < 7; i++) {
-    const from = ((i - 3.5 + (course % 2) / 2) * Math.PI) / 6
-    const [left, right] = [Math.max(from, -Math.PI / 2) + 0.06, Math.min(from + Math.PI / 6, Math.PI / 2) - 0.06]
-    if (right <= left) continue
-    const [color, middle] = [colors[(6 * course + i) % 4], (left + right) / 2]
-    g.poly([...[left, middle, right].map(turn => around(turn, 7)), ...[right, middle, left].map(turn => around(turn, 19))], color, { lw: 10, ink: color })
+  const joints = JOINTS[course % 2].map(halves => 155 * Math.sin((halves / 11 - 0.5) * (TAU / 3)))
+  const onWall = (out: number, y: number): Point => [CX + out, 268 + 26 * course + y + 22 * (1 - (out / 134) ** 2)]
+  for (let i = 0; i < 6; i++) {
+    const [left, right] = [joints[i] + 7.5, joints[i + 1] - 7.5]
+    const across = [left, (left + right) / 2, right]
+    const color = colors[(6 * course + i) % 4]
+    const outline = [...across.map(out => onWall(out, 7)), ...across.reverse().map(out => onWall(out, 19))]
+    g.poly(outline, color, { lw: 10, ink: color })
   }
 }
 

@@ -66,7 +66,7 @@ export function appleTree(g: Pen) {
   ]
   const inside = () => {
     g.ellipse(CX, 282, 176, 50, C.leafDark, wash(0.5))
-    sunnyLeaves(g, [[176, 84, 36], [112, 160, 30], [270, 68, 22]], 0.65)
+    sunnyLeaves(g, [[168, 78, 33], [108, 160, 28], [196, 142, 21]], 0.65)
     leafMarks(g, 14, [[238, 108], [172, 172], [308, 178], [236, 236], [376, 158]])
   }
   puff(g, crown, C.leaf, { inside })

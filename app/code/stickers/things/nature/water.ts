@@ -59,22 +59,22 @@ export function steppingStones(g: Pen) {
     C270 408 210 408 156 402 C134 400 122 411 94 410 C46 407 18 386 12 340 Z`
   const stream = `M134 240 C136 282 78 292 60 326 C46 358 78 384 72 440 H408 C402 390 434 368 422 330
     C408 296 346 284 348 240 Z`
+  const stones: [x: number, y: number, rx: number, color: string][] = [
+    [200, 318, 35, C.rockLight], [364, 322, 33, C.rock], [116, 348, 38, C.rock], [284, 352, 38, SANDSTONE],
+  ]
   shaped(g, meadow, C.leaf, () => {
     shaped(g, stream, C.water, outline => {
       g.path('M20 376 Q140 396 240 384 Q340 396 460 376 V440 H20 Z', DEEP_WATER, wash(0.6))
+      for (const [x, y, rx] of stones) g.ellipse(x, y + 20, rx + 14, 21, C.waterLight, FLAT) // ripples
       g.path(outline, null, { lw: 20, ink: C.leafDark })
     }, FLAT)
-    for (const [x, y] of [[266, 288], [298, 306], [200, 380], [342, 386]]) {
-      g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
+    for (const [x, y] of [[266, 288], [298, 306], [200, 380], [366, 388]]) {
+      g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.waterLight })
     }
   })
   for (const [x, y, size] of [[64, 294, 1.1], [420, 296, 1], [44, 376, 0.8], [440, 380, 0.9]]) tuft(g, x, y, size)
 
-  const stones: [x: number, y: number, rx: number, color: string][] = [
-    [200, 318, 35, C.rockLight], [364, 322, 33, C.rock], [116, 348, 38, C.rock], [284, 352, 38, SANDSTONE],
-  ]
   for (const [i, [x, y, rx, color]] of stones.entries()) {
-    g.ellipse(x, y + 17, rx + 12, 17, C.white, wash(0.75)) // foam
     const across = i % 2 ? -rx : rx
     const slab = (dy: number) => WORN_STONE.map(([u, v]): Point => [x + u * across, y + dy + 17 * v])
     rounded(g, [...slab(0).slice(0, 5), ...slab(15).slice(4), slab(15)[0]], darker(color, 0.16), () => {
