@@ -163,6 +163,9 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     if (type === 'hoof' && pom) feather(g, (pom.size ?? 1) * rf, darker(pom.color ?? color, near ? 0 : 0.1))
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
     if (type === 'pad') toenails(g, rf, horn)
+    // A rabbit's long hind foot is a paw, too.
+    if (type === 'long' && spec.legs.fore?.foot === 'paw' && rf > 6.5)
+      g.at(0.75 * rf - (footLen ?? 30) * k, 0, () => toes(g, rf, lineOn(color)))
     if (type === 'spade' && footColor) {
       const [skin, sleeve] = near ? [footColor, color] : [darker(footColor, 0.1), farShade(color, 0.13)]
       // The palm is turned outwards, so the arm never crosses it.
