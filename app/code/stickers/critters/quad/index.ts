@@ -153,7 +153,14 @@ function body(g: Pen, animal: Animal, head: Head) {
   const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
   // On a pale chest an elbow of the coat's colour would end without an edge.
   const onChest = sk.resting && spec.marks?.some(({ type }) => type === 'chest')
+  const { sock } = spec.legs
+  const onSock = spec.marks?.some(({ color }) => color && color === sock?.color)
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
+    // It runs into a mark of its colour, without a hairline of the coat between them.
+    if (onSock && near.leg.stepping)
+      outside(g, placed([torso], 0, -1.5), () =>
+        paintMerged(g, near.shapes.filter(({ color }) => color === sock?.color), FLAT),
+      )
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
     else if (spec.legs.sprawl) {
       sprawlingLeg(g, near.leg, near.shapes, torso)

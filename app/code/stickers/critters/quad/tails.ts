@@ -91,8 +91,8 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     radius: t => 7 + 15 * hump(t ** 0.9), strands: true, fluffy: true,
   },
   pom: {
-    points: [[0, 0], [10, -16], [16, -34]],
-    radius: t => 3.6 + 9.5 * hump((t - 0.55) / 0.5), still: true,
+    points: [[0, 0], [15, -18], [25, -44]],
+    radius: t => 4.4 + 9.5 * hump((t - 0.55) / 0.5), still: true,
   },
   point: { points: [[0, 0], [20, 4], [40, 12]], radius: [9, 2] },
   coil: {

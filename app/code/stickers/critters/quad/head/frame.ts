@@ -1,7 +1,7 @@
 // The measures of a four-legged head. It is drawn about the centre of its skull, with the nose to the left.
 import { clamp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
-import { plus, rad, span, turn } from '../../kit'
+import { isDark, plus, rad, span, turn } from '../../kit'
 import type { Quad } from '../settings'
 
 export interface HeadFrame {
@@ -41,6 +41,8 @@ export function headFrame({ head, fur: coat }: Quad, k: number): HeadFrame {
   const long = Math.max(muzzle.len * k, head.beak || head.trunk ? 0 : rx + (0.14 - muzzle.r1) * R)
   const [base, tip] = [plus([0, 0], u, 0.2 * R), plus([0, 0], u, long)]
   const fur = head.color || coat
+  // A pale face leaves the nose end in the fur, a dark one is all round the mouth.
+  const mask = head.marks?.find(({ type, color }) => type === 'face' && color && isDark(color))
   return {
     k,
     ks: clamp(R / 34, 0.72, 1.15),
@@ -59,7 +61,7 @@ export function headFrame({ head, fur: coat }: Quad, k: number): HeadFrame {
     eyeSize: (eye?.size || 1) * clamp(R / 31, 0.86, 1.3),
     fur,
     snout: muzzle.color || fur,
-    lips: muzzle.tip || muzzle.color || fur,
+    lips: muzzle.tip || mask?.color || muzzle.color || fur,
   }
 }
 
