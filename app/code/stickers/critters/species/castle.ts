@@ -159,7 +159,7 @@ export const REALM: readonly CritterSpec[] = [
     body: { len: 120, front: 24, back: 26, arch: 12 },
     legs: { len: 22, w: 11 },
     neck: { len: 50, ang: 40, w0: 20, w1: 18 },
-    head: { r: 20, muzzle: { len: 20 } },
+    head: { r: 20, muzzle: { len: 20 }, eye: { at: [-0.06, -0.36] } },
     ears: { size: 1.1, at: 34 },
     tail: { type: 'point', size: 1.3, tip: { color: BLACK, from: 0.55 } },
   }),

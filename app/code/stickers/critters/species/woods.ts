@@ -223,7 +223,10 @@ export const WOODS: readonly CritterSpec[] = [
     body: { len: 128, front: 21, back: 24, arch: 20, sag: -12 },
     legs: { len: 22, w: 11 },
     neck: { len: 56, ang: 50, w0: 19, w1: 17 },
-    head: { r: 21, muzzle: { len: 23, r1: 0.34 }, marks: [{ type: 'cheek', color: WHITE, size: 0.5 }] },
+    head: {
+      r: 21, muzzle: { len: 23, r1: 0.34 }, eye: { at: [-0.14, -0.32] },
+      marks: [{ type: 'cheek', color: WHITE, size: 0.5 }],
+    },
     ears: { size: 0.8, at: 36 },
     tail: { size: 1.5, fat: 0.7, tip: { color: BLACK, from: 0.6 } },
     marks: [{ type: 'chest', color: WHITE }, { type: 'belly', color: WHITE, depth: 0.46 }],
