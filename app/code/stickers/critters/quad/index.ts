@@ -156,7 +156,7 @@ function body(g: Pen, animal: Animal, head: Head) {
   const { sock } = spec.legs
   const onSock = spec.marks?.some(({ color }) => color && color === sock?.color)
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
-    // It runs into a mark of its colour, without a hairline of the coat between them.
+    // A sock runs into a mark of its colour without a hairline of the coat between them.
     if (onSock && near.leg.stepping)
       outside(g, placed([torso], 0, -1.5), () =>
         paintMerged(g, near.shapes.filter(({ color }) => color === sock?.color), FLAT),
