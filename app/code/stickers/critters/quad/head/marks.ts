@@ -39,7 +39,7 @@ export const HEAD_MARKS: Record<FaceMarkType, (g: Pen, H: HeadFrame, mark: FaceM
 
   hood(g, { R, rx, fur, eyeAt, eyeSize }, { color = darker(fur, 0.2), size }) {
     // Its edge goes round the eye rather than through it.
-    if (hoodsEye(size)) g.ellipse(...plus(eyeAt, [6, -3], eyeSize), 20 * eyeSize, 21 * eyeSize, color, FLAT)
+    if (hoodsEye(size)) g.ellipse(...plus(eyeAt, [6, -6], eyeSize), 20 * eyeSize, 25 * eyeSize, color, FLAT)
     g.ellipse(0.9 * rx, 0, rx * (size || 1.1), 1.3 * R, color, FLAT)
   },
 
