@@ -169,7 +169,7 @@ function paving(g: Pen, sk: QuadSkeleton, { seed = 3, step = 30, color = '#b5651
 function folds(g: Pen, sk: QuadSkeleton, { color = INK }: Mark<'folds'>) {
   const { r, k } = sk
   sk.frame(g, () => {
-    const creases = [[0.08, -0.12, -0.7, 0.5], [0.34, 0.16, -1.3, 0.7], [0.7, -0.16, -1.3, 0.5]]
+    const creases = [[0.08, -0.12, -0.15, 0.6], [0.34, 0.16, -1.3, 0.7], [0.7, -0.16, -1.3, 0.5]]
     for (const [t, bow, from, to] of creases) {
       const x = alongBody(sk, t)
       flick(g, [[x, from * r], [x + bow * r, 0.5 * (from + to) * r], [x, to * r]], 5 * k, color, 0.5)

@@ -200,7 +200,6 @@ export const PLAINS: readonly CritterSpec[] = [
     head: { r: 32, muzzle: { len: 48, tip: '#322b38' } },
     ears: { at: 76, lean: 16 },
     horns: { type: 'buffalo', size: 1.35, color: '#d9d2c0' },
-    tail: { tip: { color: INKY } },
   }),
   make(DEER, 'antelope', 'Antelope', {
     fur: '#c8894a',
