@@ -45,11 +45,11 @@ const alongBody = ({ len, rs, whole }: QuadSkeleton, t: number) => -len / 2 - rs
 function belly(
   g: Pen,
   sk: QuadSkeleton,
-  { depth = 0.42, shift = 0, color = WHITE }: Mark<'belly'>,
+  { depth = 0.42, shift = 0, color = WHITE, tail: runsOn = true }: Mark<'belly'>,
   behindLegs: boolean,
   tail: ThickTail | null,
 ) {
-  if (tail) return underside(g, sk, tail, 1 - 2 * depth, color)
+  if (tail) return underside(g, sk, runsOn ? tail : null, 1 - 2 * depth, color)
   const { r, len } = sk
   const y = r * (2.3 - 2 * depth)
   // Behind the legs it runs from a point at the elbow to one under the thigh.
@@ -57,16 +57,19 @@ function belly(
   sk.frame(g, () => g.ellipse(shift + x, y, long, 1.3 * r, color, FLAT))
 }
 
-/** A reptile is pale from its throat to the tip of its tail. The edge runs `high` radii below the middle. */
-function underside(g: Pen, sk: QuadSkeleton, tail: ThickTail, high: number, color: string) {
+/** Pale from the throat to the tip of the tail, if that is. The edge runs `high` radii below the middle. */
+function underside(g: Pen, sk: QuadSkeleton, tail: ThickTail | null, high: number, color: string) {
   const { S, H, rs, rh, axis } = sk
   const below = (centre: Point, r: number, x: number, y: number) => plus(centre, turn([x, y], axis), r)
   const throat = (t: number, out: number) => onNeck(sk, t, -out * neckRadius(sk, t))
   const edge: Point[] = [
     throat(0.3, 1), throat(0.62, 0.5 + 0.4 * high), below(S, rs, -0.62, 0.1 + 0.6 * high), below(S, rs, 0.1, high),
-    below(H, rh, -0.2, high), underTail(tail, 0.3, 0.2 + 0.7 * high), underTail(tail, 0.9, 1),
+    below(H, rh, -0.2, high),
+    ...(tail ? [underTail(tail, 0.3, 0.2 + 0.7 * high), underTail(tail, 0.9, 1)] : [below(H, rh, 0.4, 1)]),
   ]
-  const outside: Point[] = [underTail(tail, 0.9, 9), below(H, rh, 0, 3), below(S, rs, -1, 3), throat(0.3, 4)]
+  const outside: Point[] = [
+    ...(tail ? [underTail(tail, 0.9, 9)] : []), below(H, rh, 0, 3), below(S, rs, -1, 3), throat(0.3, 4),
+  ]
   g.path(blob([...edge, ...outside], color, 0.8).trace, color, FLAT)
 }
 

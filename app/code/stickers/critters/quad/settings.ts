@@ -339,7 +339,8 @@ interface QuadTail {
 // ---------------------------------------------------------------- coats and backs
 
 export type CoatMark = { color?: string } & (
-  | { type: 'belly'; depth?: number; shift?: number }
+  /** A thick tail is pale below as well, unless `tail` is false. */
+  | { type: 'belly'; depth?: number; shift?: number; tail?: boolean }
   | { type: 'chest'; size?: number; neck?: boolean }
   | { type: 'saddle'; depth?: number; from?: number; to?: number }
   | { type: 'backline'; width?: number; offset?: number }

@@ -275,7 +275,7 @@ export const PLAINS: readonly CritterSpec[] = [
     },
     ears: { type: 'round', size: 0.9, color: '#5a4336', at: 50 },
     tail: { type: 'thick', len: 90, fat: 0.36, rise: -60 },
-    marks: [{ type: 'belly', color: CREAM, depth: 0.4 }],
+    marks: [{ type: 'belly', color: CREAM, depth: 0.4, tail: false }],
   },
   make(PIG, 'warthog', 'Warthog', {
     fur: '#8f8a96',
