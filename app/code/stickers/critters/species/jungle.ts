@@ -105,7 +105,7 @@ export const JUNGLE: readonly CritterSpec[] = [
   {
     id: 'anteater', name: 'Anteater', fur: '#7a7484', sit: 'lie', at: [-16],
     body: { len: 116, front: 46, back: 40, arch: 12 },
-    legs: { front: 54, hind: 62, w: 20, thigh: 1.5, foot: 'claw', sock: { color: WHITE, from: 0.1 } },
+    legs: { front: 54, hind: 62, w: 20, thigh: 1.5, foot: 'claw', sock: { color: WHITE, from: 0.06 } },
     neck: { len: 66, ang: 2, w0: 32, w1: 18, blend: true },
     head: { r: 19, muzzle: { len: 82, drop: 24, r0: 0.9, r1: 0.34, mouth: 0.2 }, nose: 'dot', noseSize: 0.8 },
     ears: { type: 'round', size: 1.1 },
