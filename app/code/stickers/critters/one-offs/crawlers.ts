@@ -21,7 +21,8 @@ const PATTERNS: Record<NonNullable<Snake['pattern']>, Pattern> = {
     bands(g, spine, 44, mark, [14, 28])
   },
   diamonds: (g, spine, mark) =>
-    allAlong(g, smoothPoints(spine), 30, () => g.poly([[-14, 4], [0, -9], [14, 4], [0, 17]], mark, FLAT)),
+    // One under the chin would be cut to a splinter.
+    allAlong(g, smoothPoints(spine).slice(0, -3), 30, () => g.poly([[-14, 4], [0, -9], [14, 4], [0, 17]], mark, FLAT)),
   spots: (g, spine, mark) => allAlong(g, smoothPoints(spine), 24, () => g.circle(0, 3, 7, mark, FLAT)),
   none() {},
 }
