@@ -148,7 +148,10 @@ function body(g: Pen, animal: Animal, head: Head) {
   openRoots(g, sk, spec, animal.pose, neckColor, torso)
   coat(g, animal, joined.map(({ leg }) => leg))
   const flank = { ...torso, color: rumpColor(spec) }
-  if (spec.legs.haunch && !isDown(sk.gait)) hoppersHaunch(g, spec, sk, flank)
+  if (spec.legs.haunch && !isDown(sk.gait)) {
+    hoppersHaunch(g, spec, sk, flank)
+    for (const { leg } of joined) if (sk.biped && !leg.front) patternAcross(g, animal, leg)
+  }
   // Arms lie over the lap.
   const hand = ({ leg }: NearLeg) => Number(leg.foot.hand ?? false)
   // On a pale chest an elbow of the coat's colour would end without an edge.
@@ -164,7 +167,7 @@ function body(g: Pen, animal: Animal, head: Head) {
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
     else if (spec.legs.sprawl) {
       sprawlingLeg(g, near.leg, near.shapes, torso)
-      spotsAcross(g, animal, near.leg)
+      patternAcross(g, animal, near.leg)
     }
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, flank)
     // Where a dark leg meets a dark mark, a hairline of the coat would show between them.
@@ -174,10 +177,10 @@ function body(g: Pen, animal: Animal, head: Head) {
   }
 }
 
-/** The spots of the flank run on over a leg that was painted on top of it. */
-function spotsAcross(g: Pen, { spec, sk, tail }: Animal, leg: QuadLeg) {
-  const spots = (spec.marks ?? []).filter(({ type }) => BUSY.includes(type))
-  inside(g, [thigh(leg, sk)], () => spots.forEach(mark => void drawMark(g, sk, mark, false, tail)))
+/** The spots and stripes of the flank run on over a leg that was painted on top of it. */
+function patternAcross(g: Pen, { spec, sk, tail }: Animal, leg: QuadLeg) {
+  const pattern = (spec.marks ?? []).filter(({ type }) => RUNNING_ON.includes(type))
+  inside(g, [thigh(leg, sk)], () => pattern.forEach(mark => void drawMark(g, sk, mark, false, tail)))
 }
 
 /** The body's colour, unless a band runs over the hips. */
@@ -202,6 +205,7 @@ function shadow(g: Pen, { spec, sk, torso, tail }: Animal, legs: QuadLeg[]) {
 }
 
 const BUSY: readonly CoatMark['type'][] = ['spots', 'rosettes', 'paving', 'zebra']
+const RUNNING_ON: readonly CoatMark['type'][] = [...BUSY, 'stripes', 'saddle']
 
 /** Long hair hides it, a busy coat tangles it, and a leg of another colour begins where it leaves the body. */
 const showsThigh = ({ fur, body, legs, shag, wool, marks = [] }: Quad) =>
