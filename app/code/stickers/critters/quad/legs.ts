@@ -160,7 +160,12 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
 
   g.at(...foot.at, () => {
     if (type === 'hoof') hoof(g, rf, near ? horn : darker(horn, 0.08))
-    if (type === 'hoof' && pom) feather(g, (pom.size ?? 1) * rf, darker(pom.color ?? color, near ? 0 : 0.1))
+    if (type === 'hoof' && pom) {
+      const shin = heading(foot.at, leg.parts.at(-1)!.points.at(-2)!) - foot.rot
+      // Lying on the ground, it is pressed flat.
+      const size = (pom.size ?? 1) * (gait === 'lie' ? 0.76 : 1)
+      feather(g, rf, size, darker(pom.color ?? color, near ? 0 : 0.1), shin)
+    }
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
     if (type === 'pad') toenails(g, rf, horn)
     // A rabbit's long hind foot is a paw, too.
@@ -182,12 +187,16 @@ function hoof(g: Pen, rf: number, color: string) {
   paintMerged(g, [PADS.hoof(rf, color, 0)], { lw: 3 })
 }
 
-/** A heavy horse's: it hangs over the hoof in locks, where a ball would be a rolled-down sock. */
-function feather(g: Pen, r: number, color: string) {
-  const locks = [-0.85, 0, 0.85].map(x =>
-    lock([0.7 * x * r, -0.8 * r], 0.6 * r, (1.35 + 0.4 * x) * r, 1.6 - 0.5 * x, color, -0.1),
+/**
+ * A heavy horse's: it flares over the hoof in locks, where a ball would be a rolled-down sock. It grows from a
+ * shin that is `rf` wide to either side and rises at `angle`.
+ */
+function feather(g: Pen, rf: number, size: number, color: string, angle: number) {
+  const r = size * rf
+  const locks = [-1, 1, 0].map(x =>
+    lock([0.75 * x * r, -1.2 * r], 0.75 * r, (1.75 + 0.15 * x) * r, 1.6 - 0.62 * x, color, -0.1),
   )
-  growing(g, locks, oval(0, -1.9 * r, 1.5 * r, 1.05 * r))
+  growing(g, locks, capsule(turn([1.6 * rf, 0], angle), 1.05 * rf, turn([5 * rf, 0], angle), 1.05 * rf))
 }
 
 function toes(g: Pen, rf: number, ink: string) {
