@@ -10,7 +10,6 @@ import { flick, lock } from './lines'
 import type { Back, Quad, Shell } from './settings'
 import { onBack, type QuadSkeleton } from './skeleton'
 import { onTail, type ThickTail } from './tails'
-import { type Flap, wingEnd } from './wings'
 
 type Spines = NonNullable<Quad['spines']>
 
@@ -53,13 +52,13 @@ const onLine = (line: readonly Point[], t: number) => line[Math.round(t * (line.
 
 /** Left of `clear` a wing lies on the back. */
 type BackPainter = (
-  g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string, clear: number,
+  g: Pen, sk: QuadSkeleton, line: readonly Point[], back: Back, color: string,
 ) => void
 
 export const BACKS: Record<NonNullable<Back['type']>, BackPainter> = { plates, spikes, sail, ridge, frill }
 
 /** Painted before the body, whose outline then covers their feet. */
-export function drawBack(g: Pen, sk: QuadSkeleton, spec: Quad, tail: ThickTail | null, flap: Flap) {
+export function drawBack(g: Pen, sk: QuadSkeleton, spec: Quad, tail: ThickTail | null) {
   const { back, shell, wings, fur } = spec
   if (!back?.type) return
   const edge = shell ? shellTop(sk, shell) : spine(sk, back.tail === false ? null : tail, !!spec.tail.spikes)
@@ -67,7 +66,7 @@ export function drawBack(g: Pen, sk: QuadSkeleton, spec: Quad, tail: ThickTail |
   if (wings) edge.splice(0, 2, mid(edge[1], edge[2], 0.3))
   // They stand on the outline, which would swallow the small ones.
   const line = evenPoints(edge, 8).map(point => plus(point, [0, -0.6 * g.lw]))
-  BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16), wings && flap === 'down' ? wingEnd(wings, sk) : 0)
+  BACKS[back.type](g, sk, line, back, back.color ?? darker(fur, 0.16))
 }
 
 /** The places and sizes of a row that is tallest in its middle. */
@@ -99,12 +98,12 @@ function plates(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back,
   for (const place of places) paintMerged(g, [leaf(place, color)], { lw: 5 })
 }
 
-function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string, clear: number) {
+function spikes(g: Pen, { k }: QuadSkeleton, line: readonly Point[], back: Back, color: string) {
   const places = row(line, back.n ?? 12, (back.size ?? 13) * k, back.even)
-  // One that stands in the next would only be a notch in that, and of one behind a wing only a black tip would show.
+  // One that stands in the next would only be a notch in that.
   const apart = places.filter(({ x, y, tall }, i) => {
     const next = places[i + 1]
-    return x > clear && (!next || span([x, y], [next.x, next.y]) > 0.5 * tall)
+    return !next || span([x, y], [next.x, next.y]) > 0.5 * tall
   })
   const shapes = apart.map(({ x, y, tall }) =>
     poly([[x - tall / 2, y + 5], [x + 0.1 * tall, y - tall], [x + tall / 2, y + 5]], color),

@@ -22,7 +22,7 @@ import { neckShapes } from './necks'
 import type { CoatMark, Horns, Quad, QuadSettings } from './settings'
 import { type QuadSkeleton, skeleton } from './skeleton'
 import { drawTail, type ThickTail, tailSpikes, thickTail, thickTailRings } from './tails'
-import { drawWing, type Flap } from './wings'
+import { drawWing } from './wings'
 
 export const BASE: Quad = {
   fur: '#c98d52',
@@ -77,7 +77,7 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   const flap = look === 'fly2' ? 'down' : 'up'
 
   drawWing(g, spec, sk, 'far', flap)
-  behindTheBody(g, animal, flap)
+  behindTheBody(g, animal)
   if (head.blends) head.back()
   body(g, animal, head)
   if (head.blends) head.clear()
@@ -91,7 +91,7 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   if (pose.zzz) snore(g, animal)
 }
 
-function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal, flap: Flap) {
+function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)
@@ -102,7 +102,7 @@ function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Anima
 
   drawTail(g, sk, spec, pose)
   if (tail) tailSpikes(g, sk, spec, tail)
-  drawBack(g, sk, spec, tail, flap)
+  drawBack(g, sk, spec, tail)
   if (spec.spines) drawSpines(g, sk, spec.spines)
   if (spec.mane?.type === 'short') shortMane(g, sk, spec)
 

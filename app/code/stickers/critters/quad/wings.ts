@@ -15,6 +15,9 @@ interface Wing {
   /** Finger bones or the edges of feathers, and how strongly they show. */
   lines: string
   alpha: number
+  /** How far down the flank it hangs, beating down: a dragon's leaves the spikes on its back clear. */
+  hangs: number
+  shortened: number
 }
 
 const WINGS: Record<'feather' | 'bat', Wing> = {
@@ -26,6 +29,8 @@ const WINGS: Record<'feather' | 'bat', Wing> = {
     lines: `M66 -91 Q50 -80 34 -75 M76 -57 Q58 -50 42 -47 M67 -23 Q52 -20 36 -21
       M24 -92 Q37 -82 26 -70 Q46 -62 34 -46 Q48 -34 30 -24 Q40 -8 22 -4`,
     alpha: 0.3,
+    hangs: -6,
+    shortened: 0.72,
   },
   bat: {
     outline: `M-8 10 Q4 -30 -8 -72 L-12 -88 L2 -82 Q34 -120 74 -130 Q62 -100 102 -88 Q76 -64 104 -40
@@ -34,6 +39,8 @@ const WINGS: Record<'feather' | 'bat', Wing> = {
     tint: color => darker(color, 0.18),
     lines: 'M7 -72 Q54 -98 98 -88 M7 -72 Q62 -66 100 -41 M7 -72 Q48 -44 72 -5',
     alpha: 0.4,
+    hangs: 14,
+    shortened: 0.66,
   },
 }
 
@@ -41,10 +48,6 @@ type WingSettings = NonNullable<Quad['wings']>
 
 const rootOf = ({ back = 0 }: WingSettings, { S, H, rs }: QuadSkeleton, near: boolean) =>
   plus(mid(S, H, back), near ? [0.3 * rs, -0.62 * rs] : [-0.1 * rs, -0.55 * rs - 4])
-
-/** How far to the right the near wing lies on the back when it beats down. */
-export const wingEnd = (wings: WingSettings, sk: QuadSkeleton) =>
-  rootOf(wings, sk, true)[0] + 78 * (wings.size ?? 1) * sk.k
 
 export function drawWing(
   g: Pen,
@@ -55,13 +58,16 @@ export function drawWing(
 ) {
   if (!wings) return
   const { type = 'feather', color = '#ffffff', size = 1 } = wings
-  const { outline, front, tint, lines, alpha } = WINGS[type]
+  const { outline, front, tint, lines, alpha, hangs, shortened } = WINGS[type]
   const [near, s] = [side === 'near', size * sk.k]
   const [x, y] = rootOf(wings, sk, near)
 
   // Beating down, it hangs over the flank and is seen shortened. The near one leans back, clear of the horns.
   const place = new DOMMatrix([s, 0, 0, s, x, y])
-  if (flap === 'down') place.translateSelf(0, -6).scaleSelf(1, -0.72)
+  if (flap === 'down') {
+    const steep = Math.max(0, (sk.axis * 180) / Math.PI - 15)
+    place.translateSelf(0, hangs).rotateSelf(steep).scaleSelf(1, -shortened)
+  }
   place.rotateSelf(near ? 13 : 0)
   const onSheet = (d: string) => {
     const path = new Path2D()
