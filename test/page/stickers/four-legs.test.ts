@@ -232,14 +232,13 @@ describe('the picture', () => {
     expect(area(picture('sit', HORSE, hooves))).toBeGreaterThan(0.5 * area(picture('', HORSE, hooves)))
   })
 
-  test('no spike peeps out above a wing that beats down', () => {
-    const winged = { wings: { type: 'bat' as const, size: 1.25 } }
-    const frontHalf = (settings: QuadSettings) => {
-      const canvas = picture('fly2', LIZARD, winged, settings)
-      const { S, H } = bones('fly2', LIZARD, winged)
-      return canvas.getContext('2d')!.getImageData(0, 0, mid(S, H)[0], SHEET_H).data
-    }
-    const spiky: QuadSettings = { back: { type: 'spikes', size: 17 } }
-    expect(frontHalf(spiky)).toEqual(frontHalf({}))
-  })
+  test.each(['dragon-red', 'dragon-baby', 'castle-dragon', 'wyvern'])(
+    "%s's wings leave the spikes on its back clear as they beat down",
+    id => {
+      const dragon = critterById(id) as QuadSettings
+      const spikes = (change: QuadSettings) =>
+        area(picture('fly2', dragon, { back: { color: MARKED } }, change))
+      expect(spikes({})).toBe(spikes({ wings: { size: 0.01 } }))
+    },
+  )
 })
