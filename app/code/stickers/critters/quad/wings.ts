@@ -15,8 +15,9 @@ interface Wing {
   /** Finger bones or the edges of feathers, and how strongly they show. */
   lines: string
   alpha: number
-  /** How far down the flank it hangs, beating down: a dragon's leaves the spikes on its back clear. */
+  /** Beating down, how far down the flank it hangs: a dragon's leaves the spikes on its back clear. */
   hangs: number
+  /** How tall the near one looks then. */
   shortened: number
 }
 
@@ -39,8 +40,8 @@ const WINGS: Record<'feather' | 'bat', Wing> = {
     tint: color => darker(color, 0.18),
     lines: 'M7 -72 Q54 -98 98 -88 M7 -72 Q62 -66 100 -41 M7 -72 Q48 -44 72 -5',
     alpha: 0.4,
-    hangs: 14,
-    shortened: 0.66,
+    hangs: 12,
+    shortened: 0.6,
   },
 }
 
@@ -62,11 +63,12 @@ export function drawWing(
   const [near, s] = [side === 'near', size * sk.k]
   const [x, y] = rootOf(wings, sk, near)
 
-  // Beating down, it hangs over the flank and is seen shortened. The near one leans back, clear of the horns.
+  // Beating down, it hangs over the flank and along a steep back, and the far one shows below the belly. The near
+  // one leans back, clear of the horns.
   const place = new DOMMatrix([s, 0, 0, s, x, y])
   if (flap === 'down') {
     const steep = Math.max(0, (sk.axis * 180) / Math.PI - 15)
-    place.translateSelf(0, hangs).rotateSelf(steep).scaleSelf(1, -shortened)
+    place.translateSelf(0, hangs).rotateSelf(steep).scaleSelf(1, near ? -shortened : -0.72)
   }
   place.rotateSelf(near ? 13 : 0)
   const onSheet = (d: string) => {
