@@ -143,12 +143,13 @@ export function drawBellyFins(g: Pen, { fish, k, belly }: FishFrame) {
     const edge: Point[] = [[front * s, -8], ...tips.map(tip => plus([0, 0], tip, s)), [rear * s, -8]]
     return s && blob(edge.map(point => plus(belly(along), point)), finColor(fish), 0.85)
   }
-  const pair = [
-    fin(0.42, 26 * k * fish.fins.pelvic, -0.3, [[0.5, 0.9], [1.1, 0.5]], 0.6),
-    fin(0.72, 22 * k * fish.fins.anal, -0.5, [[0.3, 0.9], [1.1, 0.3]], 0.7),
-  ]
-  paintMerged(g, pair)
-  hem(g, pair, fish.fins.hem)
+  // Each is outlined by itself: an angelfish's are so long that the front one lies over the rear one.
+  const rear = fin(0.72, 22 * k * fish.fins.anal, -0.5, [[0.3, 0.9], [1.1, 0.3]], 0.7)
+  const front = fin(0.42, 26 * k * fish.fins.pelvic, -0.3, [[0.5, 0.9], [1.1, 0.5]], 0.6)
+  for (const one of [rear, front]) {
+    paintMerged(g, [one])
+    hem(g, [one], fish.fins.hem)
+  }
 }
 
 const SIDE_FIN: readonly Point[] = [[-0.2, -0.24], [0.6, -0.1], [1.2, 0.34], [0.6, 0.56], [-0.1, 0.2]]
