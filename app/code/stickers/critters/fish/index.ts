@@ -42,7 +42,9 @@ export function drawFish(g: Pen, spec: FishSettings, look: string) {
   g.at(...centre, () => drawSwimmer(g, frame), { rot })
 
   const excited = pose.mouth === 'talk' || pose.mouth === 'grin' || pose.eyes === 'wide'
-  if (pose.mouth === 'talk' && fish.bubbles !== false) drawBubbles(g, onSheet([-len / 2, 0]), k)
+  // They rise clear of the lamp that an angler fish carries before its nose.
+  const ahead = fish.lure ? 36 * k : 0
+  if (pose.mouth === 'talk' && fish.bubbles !== false) drawBubbles(g, onSheet([-len / 2 - ahead, 0]), k)
   if (fish.spout && excited) drawSpout(g, onSheet(frame.back(0.5 + (fish.spout.at ?? -0.22))), k)
   if (pose.zzz) drawZzz(g, centre[0] - 0.34 * len, centre[1] - 0.5 * deep - 50)
 }

@@ -82,7 +82,8 @@ export function jellyfish(g: Pen, spec: OddSettings<'jellyfish'>, pose: CritterP
     paintMerged(g, [stroke(tentacle, 8, color)], { lw: 5 })
   }
 
-  const frillyArm = taper([[12, 12], [24, 62], [6, 108]], [13, 5], lighter(fur, 0.22))
+  const frills = (t: number) => 14 - 9 * t + 3 * Math.sin(11 * Math.PI * t)
+  const frillyArm = taper([[15, 12], [28, 62], [13, 116]], frills, lighter(fur, 0.22), { steps: 20 })
   g.mirror(0, () => paintMerged(g, [frillyArm], { lw: 5 }))
 
   const [w, h] = [88 + 5 * m.step, 88 - 5 * m.step]

@@ -164,7 +164,7 @@ export const WATER: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: '#ffe9a0', from: 0.3 }],
   }),
   make(FISH, 'anglerfish', 'Angler fish', {
-    fur: '#5a4a6a', mouth: 'fangs', bubbles: false,
+    fur: '#5a4a6a', mouth: 'fangs',
     body: { len: 190, deep: 150, shape: 'round' },
     tail: { type: 'fan', len: 44, deep: 60 },
     dorsal: { type: 'spiky', at: 0.42, to: 0.86, high: 32 },
