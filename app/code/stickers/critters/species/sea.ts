@@ -200,7 +200,7 @@ export const WATER: readonly CritterSpec[] = [
     fins: { pectoral: 1.9, ang: 0.8, at: [0.35, 0.55], pelvic: 0, anal: 0.7 },
     eye: { at: [0.15, -0.1], size: 0.75 }, mouthAt: [0.01, 0.16],
     marks: [
-      { type: 'spots', color: '#e9f3fa', step: 21, size: [3, 5], from: 0.22 },
+      { type: 'spots', color: '#e9f3fa', step: 19, size: [2.8, 4.8], from: 0.34 },
       { type: 'belly', color: WHITE, from: 0.36 },
     ],
   }),
