@@ -118,11 +118,14 @@ const HEART: readonly Point[] = [
 function owlFace(g: Pen, stance: Stance, { color, rim }: NonNullable<BirdHead['facing']>) {
   const { bird: { beak, head }, pose, R } = stance
   const gape = BEAK_OPEN[pose.mouth] / 100
+  const size = 0.85 * eyeSize(stance)
   const bill: Point[] = [[0, -0.02], [0.15, 0.16], [0, 0.48 - 0.3 * gape], [-0.15, 0.16]]
 
   g.at(-0.1 * R, 0, () => {
     g.blob(stretched(HEART, R, R), color, { lw: 4.5, ink: rim })
-    drawFace(g, 0, -0.08 * R, 0.42 * R, 0.85 * eyeSize(stance), pose, { eye: head.eye, mouth: false })
+    // Closer together than most cheeks, or they hang over the head's outline.
+    if (pose.blush) for (const side of [-1, 1]) drawBlush(g, 0.62 * side * R, 15 * size - 0.08 * R, size)
+    drawFace(g, 0, -0.08 * R, 0.42 * R, size, pose, { eye: head.eye, mouth: false, blush: false })
     if (gape) g.ellipse(0, 0.4 * R, 0.15 * R, (0.1 + 0.4 * gape) * R, MOUTH, FLAT)
     g.blob(stretched(bill, R, R), beak.color ?? color, { lw: 3.5, tension: 0.5 })
   })

@@ -72,8 +72,12 @@ function body(g: Pen, { fur = DARK, moth }: Butterfly, pose: CritterPose) {
   }
   g.at(0, nod, () => g.mirror(0, rightFeeler))
 
-  paintMerged(g, [capsule([0, -30], fat, [0, 62], 0.6 * fat, fur), oval(0, nod - 66, 40, 37, fur)])
-  if (moth) for (const y of [-14, 10, 32]) g.line([[-0.8 * fat, y], [0.8 * fat, y]], lighter(fur, 0.16), 6)
+  const rear = capsule([0, -30], fat, [0, 62], 0.6 * fat, fur)
+  paintMerged(g, [rear, oval(0, nod - 66, 40, 37, fur)])
+  if (moth)
+    inside(g, [rear], () => {
+      for (const y of [-14, 10, 32]) g.line([[-fat, y], [fat, y]], lighter(fur, 0.24), 7)
+    })
 
   const line = isDark(fur) ? WHITE : undefined
   const eye = { white: line, line }

@@ -1,7 +1,7 @@
 // Bugs with clear wings: bees, flies and fireflies from the side, and dragonflies from above.
 import { darker, type Pen } from '../../kit'
 import {
-  type BodyMoves, bands, type CritterPose, drawZzz, FLAT, inside, oval, paintMerged, poly, stoop, taper,
+  type BodyMoves, bands, type CritterPose, drawZzz, FLAT, gapes, inside, oval, paintMerged, poly, stoop, taper,
 } from '../kit'
 import { clearWing, DARK, eyesAhead, feelers, HEADING, leg, SIDES, sideFace, vein } from './parts'
 import type { BugSettings } from './settings'
@@ -28,9 +28,10 @@ export function flyer(g: Pen, spec: BugSettings<'flyer'>, pose: CritterPose, { s
     })
 
     // A fly's coloured eye is half of its head.
-    if (eye) g.ellipse(-94, nod - 6, 24, 25, eye, { lw: 4 })
+    if (eye) g.ellipse(-94, nod - 7, 22, 22, eye, { lw: 4 })
+    const chin = eye && !gapes(pose) ? 21 : 15 // clear of that eye
     g.at(-86, 4 + nod, () =>
-      sideFace(g, pose, head, { eye: [-6, -6, 1.05], cheek: [10, 12, 0.9], mouth: [-22, 15, 0.7], white: eye }),
+      sideFace(g, pose, head, { eye: [-6, -6, 1.05], cheek: [10, 12, 0.9], mouth: [-22, chin, 0.7], white: eye }),
     )
     if (asleep) drawZzz(g, -76, -86)
   })

@@ -66,7 +66,7 @@ export const BUGS: readonly CritterSpec[] = [
     fur: '#e09a3c', stripe: '#3d3a4e', head: '#3d3a4e', fuzzy: true,
   }),
   bug('caterpillar', 'centipede', 'Centipede', {
-    fur: '#e0762a', stripe: '#c8602a', head: '#c8532e', n: 11, r: 17, gap: 25, legs: true, arch: 0, wave: 5,
+    fur: '#e0762a', stripe: '#c8602a', head: '#c8532e', n: 11, r: 17, gap: 25, legs: true, arch: 0, wave: 9,
   }),
   { id: 'snail-garden', name: 'Garden snail', plan: 'odd', body: 'snail', fur: '#d9c9a0', shell: '#ffd23f' },
   { id: 'worm', name: 'Worm', plan: 'odd', body: 'worm' },

@@ -202,7 +202,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     head: { long: 1.1, facing: { color: SNOW, rim: FROST }, eye: { size: 1.05 }, marks: [] },
     wing: { color: '#e3e3ee' },
     tail: { color: '#e3e3ee' },
-    marks: [{ type: 'speckles', color: '#5a5868', step: 18, seed: 3 }],
+    marks: [{ type: 'speckles', color: '#5a5868', step: 18, seed: 18 }],
   }),
   make(EAGLE, 'eagle', 'Eagle', { head: { long: 1.15, brow: true }, beak: { root: 0.98 } }),
 
