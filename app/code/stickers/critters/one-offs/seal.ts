@@ -57,7 +57,7 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   paintMerged(g, [skull], FLAT) // the belly stops short of the face
 
   const flipper = () => piece(g, blob(FRONT_FLIPPER, dark, 0.8))
-  if (m.asleep) g.at(-60, -30, flipper, { rot: -1.9 })
+  if (m.asleep) g.at(-60, -42, flipper, { rot: -1.75 })
   else g.at(...plus(chest, [-4, 16 * k]), flipper, { rot: 0.22 * m.step, s: eared ? 1.3 : 1 })
 
   if (gapes(pose)) sideMouth(g, ...on(tusks ? -20 : -34, 28), 1.1 * k, pose.mouth)

@@ -160,7 +160,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
 
   make(PENGUIN, 'penguin', 'Emperor penguin', {
     head: { marks: [{ type: 'cheek', color: '#ffc21f', size: 1.1 }] },
-    beak: { deep: 0.7, lower: '#ff8a3d' },
+    beak: { deep: 0.8, lower: '#ff8a3d' },
   }),
   make(PENGUIN, 'penguin-little', 'Little penguin', {
     fur: '#4a6a9a',
