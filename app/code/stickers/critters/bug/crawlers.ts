@@ -3,14 +3,14 @@ import type { Point } from '../../../core/points'
 import { darker, lighter, type Pen } from '../../kit'
 import {
   type BodyMoves, type CritterPose, canBlush, drawBlush, drawFace, drawZzz, FLAT, GROUND, isDark,
-  mid, oval, paintMerged, paleRim, placed, plus, stoop, taper, turn,
+  mid, oval, paintMerged, plus, stoop, taper, turn,
 } from '../kit'
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
 
 /** They arch, with knees above the hips. The middle leg swings against the other two. */
 const ANT_LEGS: readonly LegPlan[] = [
-  [[-6, -86], [-27, -100], -56, -1], [[10, -86], [12, -102], 4, 1], [[28, -86], [54, -102], 82, -1],
+  [[-6, -86], [-27, -100], -56, -1], [[10, -86], [12, -102], 4, 1], [[24, -84], [52, -90], 84, -1],
 ]
 
 export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPose, move: BodyMoves) {
@@ -21,21 +21,17 @@ export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPos
     g.at(shift, -hop, () => legRow(g, ANT_LEGS, color, 7, swing * phase, jump ? 0.4 * hop : hop))
 
   legs(far, 22, -1)
-  const abdomen = oval(92, -100 - hop, 50, 38, fur, -0.24)
-  const chest = [oval(44, -96 - hop, 12, 11, fur), oval(6, -100 - hop, 36, 25, fur)]
-  paintMerged(g, [abdomen])
-  g.shine(84, -116 - hop, 20, 9, -0.4, 0.16)
-  paintMerged(g, chest)
-  paleRim(g, chest, [abdomen])
+  paintMerged(g, [oval(106, -102 - hop, 50, 38, fur, -0.24)])
+  g.shine(98, -118 - hop, 20, 9, -0.4, 0.16)
+  // The waist sits high on the chest, clear of the hind leg.
+  paintMerged(g, [oval(50, -108 - hop, 13, 12, fur), oval(6, -100 - hop, 36, 25, fur)])
   legs(fur, 0, 1)
 
   const high = 112 + hop - 24 * stoop(pose)
   g.at(-66, -high, () => {
     for (const [x, color] of [[-12, far], [10, fur]] as const)
       feeler(g, [[x, -28], [x - 4, -80 - 3 * step], [x - 40 + x / 2, -66 - x / 2 + 4 * step]], color, 5)
-    const head = [oval(0, 0, 38, 35, fur)]
-    paintMerged(g, head)
-    paleRim(g, head, placed(chest, 66, high))
+    paintMerged(g, [oval(0, 0, 38, 35, fur)])
     sideFace(g, pose, fur, { eye: [-8, -6, 1.2], cheek: [8, 14, 1], mouth: [-28, 16, 0.8] })
     if (asleep) drawZzz(g, 20, -90)
   })

@@ -32,7 +32,7 @@ export function hopper(g: Pen, spec: BugSettings<'hopper'>, pose: CritterPose, m
   const nod = 18 * stoop(pose)
 
   g.at(0, -lift, () => {
-    hindLeg(dark, 22)
+    hindLeg(dark, 32)
     smallLegs(dark, 20, -10 * step)
     for (const [x, droop] of [[-90, -12], [-106, 10]]) {
       const y = -190 + 6 * step
@@ -80,7 +80,7 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
   legs(dark, 22, -12 * step)
   arm(dark, [-16, -14], 24) // its spines show beside the near one's
 
-  paintMerged(g, [taper([[6, -112], [80, -92], [158, -62]], [21, 8], belly)])
+  paintMerged(g, [taper([[6, -106], [80, -83], [156, -52]], [21, 9], belly)])
   paintMerged(g, [blob([[-4, -136], [70, -122], [172, -70], [80, -84], [2, -108]], fur, 0.8)])
   vein(g, [20, -122], [130, -90], fur)
   paintMerged(g, [capsule([8, -116], 16, plus(head, [14, 20]), 11, fur)])
@@ -116,7 +116,7 @@ export function stick(g: Pen, spec: BugSettings<'stick'>, pose: CritterPose, mov
     }
     const girth = (t: number) => 9 + 3 * Math.sin(Math.PI * t) - 4 * t
     const twig = taper([[-140, -4], [-40, 2], [70, -2], [176, 6]], girth, fur)
-    paintMerged(g, [twig, oval(-64, -1, 13, 13, fur), oval(42, -2, 13, 13, fur), oval(...head, 31, 22, fur)])
+    paintMerged(g, [twig, oval(-64, -1, 13, 13, fur), oval(12, -2, 13, 13, fur), oval(...head, 31, 22, fur)])
     inside(g, [twig], () => bands(g, [[-100, 0], [180, 0]], 40, 'rgba(27,16,53,0.24)', [3, 27]))
     g.ellipse(134, -17, 17, 9, LEAF, { rot: -0.7, lw: 4.5 })
   })
