@@ -84,7 +84,7 @@ export const PENGUIN: BirdSettings = {
   beak: { type: 'cone', len: 26, deep: 0.44, color: '#4a4658' },
   wing: { size: 0.74 },
   tail: { type: 'stub', len: 22, ang: -60 },
-  legs: { len: 6, w: 7, color: '#ffa41f', foot: 'web', toe: 20, at: -0.02 },
+  legs: { len: 6, w: 7, color: '#ffa41f', foot: 'web', toe: 20, at: -0.02, gap: 26 },
   marks: [{ type: 'front', color: WHITE }],
 }
 
