@@ -55,7 +55,7 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
   const { step, hop, asleep } = move
   const { fur = '#2fa8d6', chest = darker(fur, 0.08), eye = '#9be22d', dot = darker(fur, 0.1) } = spec
   // How far each pair leans towards the tail from straight out.
-  const [fore, hind] = asleep ? [0.5, 0.85] : [-0.2 - 0.16 * step, 0.26 + 0.16 * step]
+  const [fore, hind] = asleep ? [-0.36, 0.5] : [-0.2 - 0.16 * step, 0.26 + 0.16 * step]
   const wing = (len: number) => {
     clearWing(g, len / 2, len / 2, 19, 0.86)
     vein(g, [8, 0], [len - 12, 0])
@@ -76,5 +76,5 @@ export function dragonfly(g: Pen, spec: BugSettings<'dragonfly'>, pose: CritterP
     paintMerged(g, [oval(-70, 0, 22, 26, fur)])
     eyesAhead(g, -80, { gap: 21, r: 20, color: eye, lid: fur }, pose)
   }, { rot: HEADING })
-  if (asleep) drawZzz(g, 20, -160)
+  if (asleep) drawZzz(g, -34, -168)
 }
