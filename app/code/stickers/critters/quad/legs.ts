@@ -131,7 +131,7 @@ export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: Critter
 /** What lies behind the line of a hopper's haunch. */
 export const hoppersThigh = ({ H, rh }: QuadSkeleton) => oval(...plus(H, [0.16, 0.3], rh), 0.88 * rh, 0.78 * rh)
 
-/** It runs down to the foot: ending on the belly, it would be a fold of the coat. */
+/** It runs down towards the foot, as far as the belly's edge: from there the leg has an outline of its own. */
 export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: CritterShape) {
   const { H, rh, legs, biped } = sk
   const near = legs.find(leg => leg.near && !leg.front)
@@ -143,7 +143,8 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
 
   const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
   const ankle = near ? [plus(near.foot.at, [-1.4, -0.9], near.rf)] : []
-  flick(g, [...curve.map(point => plus(H, point, rh)), ...ankle], 5, lineOn(torso.color ?? spec.fur))
+  const line = [...curve.map(point => plus(H, point, rh)), ...ankle]
+  inside(g, [torso], () => flick(g, line, 5, lineOn(torso.color ?? spec.fur)))
 }
 
 // ---------------------------------------------------------------- feet
