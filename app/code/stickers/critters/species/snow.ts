@@ -93,7 +93,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     body: { front: 45 },
     legs: { len: 68, sock: { color: DARK_BROWN, from: 0.1 } },
     neck: { len: 56, w0: 30, w1: 21 },
-    head: { r: 23 },
+    head: { r: 23, eye: { at: [-0.42, 0.02] } }, // below the thick horns
     horns: { type: 'ibex', size: 1.7 },
     marks: [{ type: 'belly', color: CREAM, depth: 0.3 }],
   }),
