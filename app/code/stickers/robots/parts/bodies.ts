@@ -17,6 +17,9 @@ const CHECKS_FROM = 0.83
 /** How far down the lower one of two bands begins. */
 const HEM = 0.87
 
+/** And on low hips, which have their row on it. */
+const LOW_HEM = 0.765
+
 /** How far down a giant's stripes begin: below its row of small things. */
 const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
 
@@ -42,9 +45,8 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   bands(g, B, C, { shape, chest }, _, neckline) {
     const { x, top, h } = B
     band(g, x, ...upperBand(B, neckline), C.accent2, 3.6)
-    // The lower one is a hem: a gap under it would be a second black line. Low hips have their row on it,
-    // and its edge clear of that.
-    const hem = shape === 'segmented' && chest.row !== 'none' ? 0.765 : HEM
+    // The lower one is a hem: a gap under it would be a second black line.
+    const hem = shape === 'segmented' && chest.row !== 'none' ? LOW_HEM : HEM
     band(g, x, top + Math.min(hem * h, h - 10.5), h, C.accent2, 3.6)
   },
   twoTone: (g, { x, top, h }, C) => band(g, x, top + 0.66 * h, h, C.body2),
@@ -159,17 +161,21 @@ const VENT_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number,
   seam: h => [0, SEAM_HEM * h - 4],
 }
 
+function ventRoom({ shape, deco }: Body, h: number): readonly [from: number, to: number] | undefined {
+  // They fill a pelvis, or what a hem's line leaves of it.
+  if (shape === 'segmented') return [(deco === 'bands' ? LOW_HEM : 0.7) * h + 5.5, h - 5.5]
+  return VENT_ROOM[deco]?.(h)
+}
+
 /** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
 function rowPlace(body: Body, { top, h }: BodyBox): [y: number, scale: number] {
   const { shape, deco, chest: { row } } = body
   const y = top + BODY_INFO[shape].row[0] * h
-  if (row === 'vents' && shape !== 'segmented') {
-    const room = VENT_ROOM[deco]?.(h)
-    if (room) {
-      const [from, to] = [Math.max(top + room[0], y - VENTS), top + room[1]]
-      const s = Math.min(1, (to - from) / (2 * VENTS))
-      return [clamp(y, from + s * VENTS, to - s * VENTS), s]
-    }
+  const room = row === 'vents' && ventRoom(body, h)
+  if (room) {
+    const [from, to] = [Math.max(top + room[0], y - VENTS), top + room[1]]
+    const s = Math.min(1, (to - from) / (2 * VENTS))
+    return [clamp(y, from + s * VENTS, to - s * VENTS), s]
   }
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
   return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
@@ -188,10 +194,14 @@ function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose,
   g.at(B.x, y, () => ROWS[row](g, (B.w * BODY_INFO[body.shape].row[1]) / s, C, !P.off), { s })
 }
 
-type Bodied = Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> & { scheme?: Scheme; body: Body }
+interface Bodied extends Pick<RobotSpec, 'seed' | 'colors' | 'extras' | 'sticker' | 'job'> {
+  body: Body
+  arms?: { width: number } | null
+  scheme?: Scheme
+}
 
 /** Two on each side: inside the arms, and clear of all that is worn or painted over the body. */
-function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: number, ink: string) {
+function rivets(g: Pen, { body, extras, job, arms }: Bodied, B: BodyBox, neckline: number, ink: string) {
   const { x, top, w, h } = B
   const { shape, deco, chest } = body
   const { shoulder: [wide, drop], hip } = BODY_INFO[shape]
@@ -209,21 +219,30 @@ function rivets(g: Pen, { body, extras, job }: Bodied, B: BodyBox, neckline: num
     deco === 'collar' ? collarHeight(B, neckline) + 6 : 0,
   )
   let out = (wear === 'apron' ? 0.72 : wide - 0.3) * w
+  // A thick arm's shoulder reaches further in.
+  const joint = 0.68 * (arms?.width ?? 0) + 4.5
+  const level = upper - Math.min(drop * h, 32) - 2
+  if (Math.abs(level) < joint) out = Math.min(out, wide * w - Math.sqrt(joint ** 2 - level ** 2))
   if (chest.main !== 'none') {
     const [middle, half] = chestPlace(body, B, neckline)
     const aside = Math.sqrt(Math.max(0, (1.25 * half) ** 2 - (middle - top - upper) ** 2))
     if (flares && out > aside - 4) out = Math.max(out, aside)
     else if (out < aside) upper = middle - top + half + 6
   }
+  // Clear of the line between two colours.
+  if (deco === 'twoTone' && Math.abs(upper - 0.66 * h) < 6.5) upper = 0.66 * h + 6.5
 
   // Above a belt, a giant's stripes or trousers.
   let [lowerOut, lower] = [(hip - 0.22) * w, Math.min(0.9 * h, h - 7.5)]
   if (wear === 'belt') lower = 0.7 * h - 8
   else if (deco === 'hazard') lower = stripesFrom(body) * h - 8
   else if (wear === 'dungarees') [lowerOut, lower] = [out, 0.5 * h]
+  else if (deco === 'bands' && shape !== 'segmented')
+    [lowerOut, lower] = [shape === 'round' ? 0.25 * w : lowerOut, Math.max(lower, Math.min(HEM * h, h - 10.5) + 4.7)]
   // Under the line between two colours vents leave room only at their ends.
   else if (deco === 'twoTone' && chest.row === 'vents' && shape !== 'segmented')
     [lowerOut, lower] = [0.8 * BODY_INFO[shape].row[1] * w + 8, 0.82 * h]
+  if (shape === 'round') lower = Math.min(lower, (h / 2) * (1 + Math.sqrt(1 - (lowerOut / w) ** 2)) - 6.5)
 
   for (const side of SIDES) {
     rivet(g, x + side * out, top + upper, ink)

@@ -1,5 +1,5 @@
 // Robots' eyes in every mood: nine kinds, made of lamps, ink dots and lights that glow in the dark.
-import { hexToRgb } from '../../../core/colors'
+import { hexToRgb, isPale } from '../../../core/colors'
 import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen, type Tracer, traceBox } from '../../kit'
@@ -149,7 +149,8 @@ const cyclops: EyeKind = (g, { F, y }, { size, gaze }, C, mode) => {
   g.circle(F.x, middle, r + 7, C.trim, { lw: 4 })
   // No more than a tint around the iris: a glowing eye would run into it and be taken for a lens.
   const iris = C.accent === C.eye ? C.glow : C.accent
-  discEye(g, F.x, middle, r, { ...C, eye: lighter(C.eye, 0.78) }, mode, 0, { gaze, iris, lw: 3 })
+  const eye = isPale(C.eye) ? C.eye : lighter(C.eye, 0.78)
+  discEye(g, F.x, middle, r, { ...C, eye }, mode, 0, { gaze, iris, lw: 3 })
 }
 
 const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
