@@ -133,6 +133,7 @@ function stickerSpot({ shape, chest: { main, row } }: Body): readonly [out: numb
   if (shape === 'segmented') return [0.68, 0.42]
   // Beside them it would hide the last slider or the little gear.
   if (row === 'none' && (main === 'sliders' || main === 'gears')) return [0.34, 0.76]
+  if (shape === 'bell') return [0.43, 0.64] // which is narrow there
   if (BODY_INFO[shape].shoulder[0] < 0.7) return [0.5, 0.62]
   return [shape === 'vee' ? (row === 'buttons' ? 0.54 : 0.48) : 0.62, 0.6]
 }
@@ -143,7 +144,9 @@ function chestPlace(
 ): [middle: number, half: number] {
   const [down, wide] = BODY_INFO[shape].chest
   const [lift, high] = chest.row === 'none' ? [0, 0.26] : [0.03, 0.22]
-  const [middle, size] = [top + h * (down - lift), Math.min(w * wide, h * high) * chest.size]
+  // Between the arms of a slim robot a wider hatch would lose its hinges.
+  const room = shape === 'slim' && chest.main === 'hatch' ? 0.58 : wide
+  const [middle, size] = [top + h * (down - lift), Math.min(w * room, h * high) * chest.size]
   // A large screen or number plate is so wide that it also keeps clear of the upper band.
   const banded = deco === 'bands' && (chest.main === 'screen' || chest.main === 'plate') && chest.row === 'none'
   const from = banded ? Math.max(neckline, top + 0.17 * h + 4) : neckline
