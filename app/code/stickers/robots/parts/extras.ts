@@ -83,7 +83,9 @@ const whiskers: Drawer = (g, { colors: C }, { H }) => {
 const pads: Drawer = (g, { arms, colors: C }, { shoulders }) => {
   if (!arms) return
   const r = 0.95 * arms.width + 5
-  for (const [x, y] of shoulders) {
+  const up = arms.type === 'beads' ? 6 : 0 // or the first bead would be lost under it
+  for (const [x, shoulder] of shoulders) {
+    const y = shoulder - up
     dome(g, x, y + 3, r, r, C.accent)
     rivet(g, x, y - 0.4 * r)
   }
