@@ -14,7 +14,9 @@ export const NECKS: Drawings<NeckType, (g: Pen, w: number, h: number, C: RobotCo
   },
   spring(g, w, h, C) {
     const reach = h / 2 + TUCK
-    spring(g, [0, -reach], [0, reach], 2 * w + 8, Math.round((2 * reach) / 6.5), C.trim)
+    // Where there is room, two coils show: one alone is a bar.
+    const coils = h > 13 ? 2 * Math.round(reach / 4.4) : Math.round((2 * reach) / 6.5)
+    spring(g, [0, -reach], [0, reach], 2 * w + 8, coils, C.trim)
   },
   rings(g, w, h, C) {
     const count = Math.max(1, Math.round(h / 10))
