@@ -47,7 +47,9 @@ export function wheels3(g: Pen, base: Base<'wheels3'>, C: RobotColors, L: LegLin
   const r = 1.25 * base.r
   const y = L.ground - r
   for (const i of [-1, 0, 1]) wheel(g, cx + i * (aw + 2), y, r, C, P.turn, base.spokes)
-  g.rect(cx - aw - 14, hipY - 8, 2 * aw + 28, Math.max(12, y - hipY + 2), 6, C.limb)
+  // It ends high enough to leave wheels their upper spokes.
+  const [high, lw] = r < 13 ? [Math.max(12, y - hipY + 2), g.lw] : [y - hipY - 0.5, 3.6]
+  g.rect(cx - aw - 14, hipY - 8, 2 * aw + 28, high, 6, C.limb, { lw })
 }
 
 /** One track, seen from the side. */
