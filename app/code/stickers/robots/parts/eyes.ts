@@ -160,7 +160,7 @@ const goggles: EyeKind = (g, { F, y, r, gap, inHead }, { gaze }, C, mode) => {
   g.line([[F.x - apart + rim, y], [F.x + apart - rim, y]], INK, 7) // the bridge over the nose
   for (const side of SIDES) {
     g.circle(F.x + side * apart, y, rim, C.trim, { lw: 3.8 })
-    discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#d2f0ff' }, mode, side, { gaze, lw: 3 })
+    discEye(g, F.x + side * apart, y, rim - 6.5, { ...C, eye: '#e3f6ff' }, mode, side, { gaze, lw: 3 })
   }
 }
 
