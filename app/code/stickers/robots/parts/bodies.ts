@@ -159,6 +159,7 @@ const VENTS = 10.6
 
 /** Where three vents are clear of a line or of rivets, from the body's top. */
 const VENT_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number, to: number]>> = {
+  panel: h => [0.69 * h + 4.5, h - 7],
   twoTone: h => [0.66 * h + 5.5, h - 7],
   bands: h => [0, Math.min(HEM * h, h - 10.5) - 5],
   seam: h => [0, SEAM_HEM * h - 4],
@@ -235,6 +236,7 @@ function rivets(g: Pen, { body, extras, job, arms }: Bodied, B: BodyBox, necklin
   // Clear of the line between two colours.
   if (deco === 'twoTone' && Math.abs(upper - 0.66 * h) < 6.5) upper = 0.66 * h + 6.5
 
+  const beside = 0.8 * BODY_INFO[shape].row[1] * w + 8 // three vents
   // Above a belt, a giant's stripes or trousers.
   let [lowerOut, lower] = [(hip - 0.22) * w, Math.min(0.9 * h, h - 7.5)]
   if (wear === 'belt') lower = 0.7 * h - 8
@@ -242,9 +244,9 @@ function rivets(g: Pen, { body, extras, job, arms }: Bodied, B: BodyBox, necklin
   else if (wear === 'dungarees') [lowerOut, lower] = [out, 0.5 * h]
   else if (deco === 'bands' && shape !== 'segmented')
     [lowerOut, lower] = [shape === 'round' ? 0.25 * w : lowerOut, Math.max(lower, Math.min(HEM * h, h - 10.5) + 4.7)]
-  // Under the line between two colours vents leave room only at their ends.
-  else if (deco === 'twoTone' && chest.row === 'vents' && shape !== 'segmented')
-    [lowerOut, lower] = [0.8 * BODY_INFO[shape].row[1] * w + 8, 0.82 * h]
+  // Under the line between two colours, or under a narrow panel, vents leave room only at their ends.
+  else if (chest.row === 'vents' && shape !== 'segmented' && (deco === 'twoTone' || (deco === 'panel' && lowerOut < beside)))
+    [lowerOut, lower] = [beside, 0.82 * h]
   if (shape === 'round') lower = Math.min(lower, (h / 2) * (1 + Math.sqrt(1 - (lowerOut / w) ** 2)) - 6.5)
 
   for (const side of SIDES) {
