@@ -168,7 +168,9 @@ const VENT_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number,
 function ventRoom({ shape, deco }: Body, h: number): readonly [from: number, to: number] | undefined {
   // They fill a pelvis, or what a hem's line leaves of it.
   if (shape === 'segmented') return [(deco === 'bands' ? LOW_HEM : 0.7) * h + 5.5, h - 5.5]
-  return VENT_ROOM[deco]?.(h)
+  const room = VENT_ROOM[deco]?.(h)
+  // The lowest one has ends too, and a round body curves up there.
+  return room && shape === 'round' ? [room[0], Math.min(room[1], 0.965 * h - 5.5)] : room
 }
 
 /** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
