@@ -133,7 +133,7 @@ test.each<Riveted>([
     [],
   ],
 ])('all four rivets of a %s show beside arms, pads, chins, rims and clothes', (_, has, bare, hidden) => {
-  const HALF_A_RIVET = 17
+  const MOST_OF_A_RIVET = 20
   // On an outline a rivet changes next to nothing.
   const stands = (a: number, b: number) =>
     [0, 8, 16].some(shift => Math.abs(((a >> shift) & 255) - ((b >> shift) & 255)) > 20)
@@ -151,7 +151,7 @@ test.each<Riveted>([
       if (rivet) rivet[2]++
       else rivets.push([x, y, 1])
     }
-    return rivets.filter(([, , pixels]) => pixels > HALF_A_RIVET).length
+    return rivets.filter(([, , pixels]) => pixels > MOST_OF_A_RIVET).length
   }
   const riveted = ALL.map(({ ref }) => robotSpec(ref) as RobotSpec).filter(has)
   expect(riveted.length).toBeGreaterThan(30)
