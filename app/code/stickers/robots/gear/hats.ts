@@ -27,7 +27,7 @@ function hatSpot(shape: HeadShape, H: HeadBox): { y: number; w: number } {
 interface Wearer {
   job: JobId
   accent: string
-  /** The colour of the head. */
+  /** The colour of the head's top. */
   paint: string
   shape: HeadShape
   /** The head, as it lies under the brim. */
@@ -192,9 +192,10 @@ export const HATS: Drawings<Hat, (g: Pen, w: number, wearer: Wearer) => void> = 
   bucketHat, visor, party,
 }
 
-export function drawHat(g: Pen, { job, head: { shape }, colors: { accent, head: paint } }: RobotSpec, H: HeadBox) {
+export function drawHat(g: Pen, { job, head: { shape }, colors: { accent, head, panel } }: RobotSpec, H: HeadBox) {
   if (!job || job.hat === 'none') return
   const draw = HATS[job.hat]
   const { y, w } = hatSpot(shape, H)
+  const paint = shape === 'bucket' ? panel : head // the top of a bucket is its rim
   g.at(H.x, y, () => draw(g, w, { job: job.id, accent, paint, shape, H: headBox(0, H.y - y, H.rx, H.ry) }))
 }

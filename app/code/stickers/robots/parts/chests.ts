@@ -152,8 +152,9 @@ function zap(g: Pen, s: number) {
 }
 
 function button(g: Pen, s: number, { C, P }: Setting) {
-  g.circle(0, 0, 0.92 * s, C.trim, RIM)
-  g.circle(0, 0, 0.6 * s, P.off ? darker(RED, 0.2) : RED, { lw: 4.2 })
+  // Finer outlines on a small one leave enough of its ring.
+  g.circle(0, 0, 0.92 * s, C.trim, { lw: Math.min(5, 0.2 * s) })
+  g.circle(0, 0, 0.6 * s, P.off ? darker(RED, 0.2) : RED, { lw: Math.min(4.2, 0.16 * s) })
   g.shine(-0.2 * s, -0.24 * s, 0.16 * s, 0.1 * s, -0.6, 0.7)
 }
 
