@@ -92,7 +92,7 @@ function ear(g: Pen, { ears, skin }: AlienSpec) {
 /** How far its antennae or eye stalks reach above its head. */
 export function headroom({ eyes, antennae }: AlienSpec): number {
   if (eyes.style === 'stalk') return (eyes.count === 3 ? 28 : 18) + 32 * eyes.size
-  if (!antennae.count) return 0
+  if (!antennae.count) return 14 // A bare one keeps clear of the aerial on the dome.
   // A leaf stands up from its tip, and a pair spreads to where a dome is lower.
   return 1.1 * antennae.len + (antennae.type === 'leaf' ? 26 : 14)
 }
