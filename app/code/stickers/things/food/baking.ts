@@ -1,6 +1,6 @@
 // Fresh from the oven: a pie, a loaf and a pizza.
 import {
-  C, type Ctx, CX, FLAT, H, INK, type Lump, leaf, type Pen, type Point, polar, puff, rounded, scaled, shaped, TAU,
+  C, type Ctx, CX, FLAT, H, INK, type Lump, leaf, type Pen, type Point, polar, puff, rounded, shaped, TAU,
   traceMound, W, wash,
 } from '../kit'
 import { BUN, SLASH } from './props'
@@ -29,21 +29,21 @@ export function pie(g: Pen) {
 
 export function loaf(g: Pen) {
   const outline: Point[] = [
-    [240, 204], [328, 220], [392, 272], [414, 346], [388, 398], [320, 412],
-    [240, 414], [160, 412], [92, 398], [66, 346], [88, 272], [152, 220],
+    [214, 204], [302, 220], [366, 272], [388, 346], [362, 398], [294, 412],
+    [214, 414], [134, 412], [66, 398], [40, 346], [62, 272], [126, 220],
   ]
   rounded(g, outline, '#dd9a4a', () => {
-    g.path('M50 344 Q240 410 430 332 V430 H50 Z', '#c07c33', FLAT)
-    g.ellipse(156, 250, 62, 19, '#f0b96a', { lw: 0, rot: -0.5 })
+    g.path('M24 344 Q214 410 404 332 V430 H24 Z', '#c07c33', FLAT)
+    g.ellipse(130, 250, 62, 19, '#f0b96a', { lw: 0, rot: -0.5 })
   })
-  for (const x of [162, 244, 326]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
+  for (const x of [126, 208, 290]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
 
   const slice = 'M-48 0 Q-60 0 -58 -14 L-50 -60 C-84 -78 -58 -128 0 -126 C58 -128 84 -78 50 -60 L58 -14 Q60 0 48 0 Z'
-  scaled(g, 398, 417, 0.9, p => {
-    shaped(p, slice, '#fbe6bd', outline => {
-      p.path(outline, null, { lw: 24, ink: '#c07c33' })
+  g.at(386, 416, () => {
+    shaped(g, slice, '#fbe6bd', outline => {
+      g.path(outline, null, { lw: 24, ink: '#c07c33' })
       for (const [x, y] of [[-20, -86], [14, -96], [26, -58], [-8, -48], [-28, -30], [14, -24]]) {
-        p.ellipse(x, y, 5, 3.5, '#ecc98f', FLAT)
+        g.ellipse(x, y, 5, 3.5, '#ecc98f', FLAT)
       }
     })
   }, { rot: 0.06 })

@@ -69,7 +69,7 @@ export function steppingStones(g: Pen) {
       g.path(outline, null, { lw: 20, ink: C.leafDark })
     }, FLAT)
     for (const [x, y] of [[266, 288], [298, 306], [200, 380], [366, 388]]) {
-      g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.waterLight })
+      g.path('M-20 0 Q-10 -9 0 0 Q10 9 20 0', null, { x, y, lw: 5, ink: C.white })
     }
   })
   for (const [x, y, size] of [[64, 294, 1.1], [420, 296, 1], [44, 376, 0.8], [440, 380, 0.9]]) tuft(g, x, y, size)

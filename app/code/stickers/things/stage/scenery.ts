@@ -128,22 +128,26 @@ export function sceneryMoon(g: Pen) {
 }
 
 export function sceneryWaves(g: Pen) {
-  g.clip(ctx => ctx.rect(40, 0, 400, GROUND), () => {
-    waveRow(g, 278, 196, 0, '#5cc8ff', C.white)
-    g.rect(40, 316, 400, 14, 6, C.woodDark, { lw: 5 })
-    waveRow(g, 352, 268, 48, '#3f8ef0', C.waterLight)
+  // A little to the left, which leaves room for the crank.
+  g.at(-8, 0, () => {
+    g.clip(ctx => ctx.rect(40, 0, 400, GROUND), () => {
+      waveRow(g, 278, 196, 0, '#5cc8ff', C.white)
+      g.rect(40, 312, 400, 14, 6, C.woodDark, { lw: 5 })
+      waveRow(g, 352, 268, 48, '#3f8ef0', C.waterLight)
+    })
+    // In front, so that they hide where the rows are sawn off.
+    for (const x of [40, 440]) plank(g, x - 13, 196, 26, GROUND - 196, C.woodDark, { radius: 7 })
+
+    plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
+
+    // The ends of both rollers; the lower one is a wheel with a handle, past which the last wave can be seen.
+    g.circle(440, 298, 12, C.gold, { lw: 5 })
+    g.circle(443, 355, 34, C.gold)
+    g.path('M443 355 V324 M443 355 L470 370 M443 355 L416 370', null, { lw: 6 })
+    g.circle(443, 355, 10, C.goldDark, { lw: 4.5 })
+    g.limb([[443, 355], [470, 337]], 9, C.metal, { lw: 4.5 })
+    g.rect(462, 290, 16, 50, 8, C.red, { lw: 4.5 })
   })
-  // In front, so that they hide where the rows are sawn off.
-  for (const x of [40, 440]) plank(g, x - 13, 196, 26, GROUND - 196, C.woodDark, { radius: 7 })
-
-  plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
-
-  // The ends of both rollers; the lower one is a wheel with a handle.
-  g.circle(440, 314, 13, C.gold, { lw: 5 })
-  g.circle(443, 367, 28, C.gold, { lw: 6 })
-  g.path('M443 367 V342 M443 367 L464 380 M443 367 L422 380', null, { lw: 5 })
-  g.limb([[443, 367], [465, 350]], 8, C.metal, { lw: 4.5 })
-  g.rect(458, 308, 15, 46, 7, C.red, { lw: 4.5 })
 }
 
 /** Waves that break to the right; `shift` moves them left. */

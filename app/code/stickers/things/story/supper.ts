@@ -17,14 +17,14 @@ export function mouseHole(g: Pen, look: string) {
       posy(g, x + (i < 7 ? 0 : 31), y, 11, C.white, { lw: 0, heart: C.gold })
     }
     g.rect(20, 266, 440, 180, 0, C.cream, { lw: 6 })
-    for (const [y, alpha] of [[291, 0.3], [303, 0.18]]) g.line([[44, y], [436, y]], INK, 3.5, { alpha })
+    for (const [y, alpha] of [[291, 0.3], [303, 0.18]]) g.line([[20, y], [460, y]], INK, 3.5, { alpha })
     g.rect(20, 402, 440, 20, 0, '#f0dfbc', FLAT)
   })
 
   g.rect(18, 256, 444, 24, 10, BISCUIT) // rail
   shaped(g, ctx => traceArch(ctx, CX, GROUND, 132, 122), HOLLOW, () => {
     g.ellipse(CX, 428, 56, 22, '#4b3b70', FLAT)
-    mouse(g, 214, '#9a94b4', '#e7a3b8', 1)
+    mouse(g, 234, '#9a94b4', '#e7a3b8', 1)
   })
   g.at(380, 421, () => cheeseWedge(g, 5 / 0.36), { s: 0.36, rot: 0.06 })
 }

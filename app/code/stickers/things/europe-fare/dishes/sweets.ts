@@ -82,7 +82,7 @@ export function macarons(g: Pen) {
   g.circle(412, 362, 52, darker(blue, 0.1))
   g.circle(404, 362, 52, CREAM, { lw: 4 })
   g.circle(392, 362, 54, darker(blue, 0.1), { lw: 6 })
-  g.circle(390, 360, 44, blue, { lw: 3.5 })
+  g.circle(390, 360, 44, blue, { lw: 3.5, ink: '#64b4e6' })
   g.shine(380, 340, 14, 7, -0.6, 0.55)
 }
 

@@ -20,7 +20,7 @@ export function snowGlobe(g: Pen) {
     fallingSnow(g)
   })
   g.path(ctx => ctx.arc(CX, 192, 134, 3.5, 4.4), null, { lw: 12, ink: C.white, alpha: 0.75 })
-  g.circle(166, 80, 9, C.white, FLAT)
+  g.circle(166, 80, 7, C.white, wash(0.8))
 
   shaped(g, stand, C.red, outline => {
     roundShade(g, outline, 52, darker(C.red), 1)
@@ -68,8 +68,9 @@ function fallingSnow(g: Pen) {
     [228, 104], [252, 208], [356, 152],
   ]
   for (const [i, [x, y]] of flakes.entries()) {
-    g.circle(x, y, 4 + 1.3 * (i % 3), C.white, FLAT)
-    g.circle(x, y, 4 + 1.3 * (i % 3), null, { lw: 2, alpha: 0.6 })
+    const r = 4 + 1.3 * (i % 3)
+    g.circle(x + 1.5, y + 2, r, '#8fbfe8', FLAT) // its shadow, or it is lost on the snow
+    g.circle(x, y, r, C.white, FLAT)
   }
 }
 

@@ -9,7 +9,9 @@ const CLOTH = '#3f9e6e'
 const PAPER = '#f6e3b4'
 const SEA = '#bfe3ef'
 
-const IBERIA: Point[] = [[-122, 36], [-84, 32], [-58, 52], [-72, 84], [-100, 98], [-124, 84]]
+const IBERIA: Point[] = [
+  [-120, 30], [-92, 26], [-62, 36], [-58, 50], [-74, 66], [-76, 84], [-94, 98], [-103, 90], [-117, 93], [-115, 60],
+]
 const ITALY: Point[] = [[14, 34], [40, 30], [54, 60], [88, 88], [70, 90], [70, 104], [54, 118], [52, 92], [24, 64]]
 const GREECE: Point[] = [[100, 52], [148, 54], [130, 80], [140, 102], [122, 120], [106, 90]]
 const BRITAIN: Point[] = [[-80, -112], [-62, -108], [-62, -82], [-48, -50], [-90, -40], [-78, -74]]
@@ -45,8 +47,8 @@ export function travelTrunk(g: Pen) {
 }
 
 function brassCorner(g: Pen) {
-  g.poly([[0, 0], [44, 0], [18, 18], [0, 44]], C.gold, { lw: 4.5 })
-  g.circle(10, 10, 3.5, C.goldDark, FLAT)
+  g.poly([[0, 0], [44, 0], [22, 22], [0, 44]], C.gold, { lw: 4.5 })
+  g.circle(12, 12, 3.5, C.goldDark, FLAT)
 }
 
 function travelLabels(g: Pen) {
@@ -108,7 +110,7 @@ function compass(g: Pen) {
   g.circle(0, 0, 60, C.gold)
   for (const angle of around(20)) g.circle(...polar(0, 0, 53, angle), 2.5, C.goldDark, FLAT)
   g.circle(0, 0, 46, IVORY, { lw: 4.5 })
-  g.star(0, 0, 42, 17, 8, SEA, { lw: 3 })
+  g.star(0, 0, 42, 13, 8, SEA, { lw: 2.5 })
   g.poly([[0, -40], [10, 0], [-10, 0]], C.red, { lw: 3.5 })
   g.poly([[0, 40], [10, 0], [-10, 0]], C.navy, { lw: 3.5 })
   g.circle(0, 0, 6, C.gold, { lw: 3 })

@@ -99,7 +99,7 @@ function kettle(g: Pen, x: number, top: number, rx: number) {
 export function castanets(g: Pen) {
   g.limb([[106, 158], [126, 62], [CX, 70]], 9, C.red, { lw: 4.5 })
   g.limb([[CX, 70], [354, 62], [374, 158]], 9, C.red, { lw: 4.5 })
-  for (const [x, rot] of [[106, -0.18], [374, 0.18]]) g.at(x, 160, () => clackingPair(g), { rot, s: 0.9 })
+  for (const side of [-1, 1]) g.at(CX + 134 * side, 160, () => clackingPair(g, side), { rot: 0.1 * side, s: 0.9 })
   tassel(g, 228, 76, C.red, 1.3)
   tassel(g, 254, 76, C.yellow, 1.3)
   g.circle(CX, 70, 15, darker(C.red, 0.15), { lw: 5 })
@@ -108,13 +108,13 @@ export function castanets(g: Pen) {
 /** A round shell that hangs from (0, 0), with the two ears that its cord runs through. */
 const SHELL = 'M-30 -20 Q-16 -28 0 -16 Q16 -28 30 -20 L28 16 Q80 38 80 100 Q80 176 0 178 Q-80 176 -80 100 Q-80 38 -28 16 Z'
 
-/** Two shells that clap together: we look into the hollow of the far one, and on the back of the near one. */
-function clackingPair(g: Pen) {
-  g.at(10, 0, () => {
+/** Two shells that clap together: we look into the hollow of the far one, and on the back of the near, outer one. */
+function clackingPair(g: Pen, side: number) {
+  g.at(-10 * side, 0, () => {
     g.path(SHELL, CHESTNUT_DARK)
     oval(g, 0, 100, 60, 60, darker(CHESTNUT, 0.5), () => g.ellipse(10, 116, 54, 50, darker(CHESTNUT, 0.38), FLAT), { lw: 5 })
-  }, { rot: -0.34 })
-  g.at(-8, 4, () => {
+  }, { rot: 0.34 * side })
+  g.at(8 * side, 4, () => {
     shaped(g, SHELL, CHESTNUT, outline => {
       roundShade(g, outline, 26, CHESTNUT_DARK, 0.5)
       for (const r of [56, 34]) g.circle(0, 100, r, null, { lw: 4.5, ink: CHESTNUT_DARK })
@@ -122,6 +122,6 @@ function clackingPair(g: Pen) {
       g.shine(-46, 70, 8, 20, 0.6, 0.6)
       seam(g, [[-30, 24], [0, 30], [30, 24]], 0.4, 4)
     })
-  }, { rot: 0.24 })
+  }, { rot: -0.24 * side })
   tube(g, 'M-26 -8 Q0 8 26 -8', 10, C.red, 4.5)
 }

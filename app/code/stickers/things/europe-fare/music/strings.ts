@@ -82,9 +82,9 @@ export function harp(g: Pen) {
   })
   for (const [x, y] of [[228, 362], [286, 294], [346, 226]]) g.ellipse(x, y, 7, 13, DARK_WOOD, { lw: 3, rot: 0.7 })
 
-  g.rect(88, 396, 160, 22, 9, C.woodDark)
-  g.limb([[120, 390], [96, 240], [114, 70]], 26, C.wood)
+  g.limb([[120, 400], [96, 240], [114, 70]], 26, C.wood)
   g.line([[112, 380], [101, 240], [106, 96]], C.woodLight, 6, sunlit)
+  g.rect(88, 396, 160, 22, 9, C.woodDark)
 
   g.limb(neck, 28, C.wood)
   g.line(neck.slice(1, -1).map(([x, y]): Point => [x, y - 6]), C.woodLight, 6, sunlit)

@@ -1,5 +1,5 @@
 // The first ways to fly: a king's balloon, an airship, and a machine that flaps its wings.
-import { C, CX, darker, FLAT, H, INK, type Pen, type Point, roundShade, shaped, sticks, tube } from '../../kit'
+import { C, CX, darker, FLAT, INK, type Pen, type Point, roundShade, shaped, sticks, tube } from '../../kit'
 import { RED, row, seam } from '../props'
 import { livery, railing } from './props'
 
@@ -54,11 +54,10 @@ export function airship(g: Pen) {
   for (let i = 0; i < 6; i++) g.line([[120 + 50 * i, 170], [196 + 18 * i, 288]], INK, 3, { alpha: 0.8 })
 
   shaped(g, 'M34 136 C90 46 380 42 448 134 C380 226 90 226 34 136 Z', cloth, () => {
-    livery(g, 170, H, darker(cloth, 0.1))
+    g.path('M20 148 Q240 202 460 148 V240 H20 Z', darker(cloth, 0.1), FLAT)
+    // The middle one of its three seams runs along the foot of the red band.
+    for (const [end, middle] of [[118, 92], [147, 147], [154, 180]]) seam(g, [[20, end], [CX, middle], [460, end]], 0.2)
     livery(g, 134, 146, RED)
-    for (const bulge of [-44, 0, 44]) {
-      seam(g, [[20, 140 + 0.4 * bulge], [CX, 140 + bulge], [460, 140 + 0.4 * bulge]], 0.26)
-    }
     g.shine(200, 84, 90, 14, -0.04, 0.6)
   })
 

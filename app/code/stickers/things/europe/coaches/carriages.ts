@@ -1,5 +1,5 @@
 // How grand people travelled: in a golden coach, by stagecoach, or carried in a chair.
-import { C, CX, darker, FLAT, INK, type Pen, type Point, panel, shadow, shaped, sticks, tube, wash } from '../../kit'
+import { C, CX, darker, FLAT, INK, type Pen, type Point, panel, shadow, shaped, sticks, wash } from '../../kit'
 import { BROWN, gleam, RED, row, SLATE } from '../props'
 import { coachWheel, glazing, harness, LAMPLIGHT, livery, railing } from './props'
 
@@ -11,7 +11,7 @@ export function goldenCoach(g: Pen) {
   g.limb([backAxle, [94, 326], [100, 282], [134, 274]], 9, C.goldDark, { lw: 5 }) // spring
 
   // The driver's seat.
-  tube(g, 'M392 258 L422 298 L440 282', 10, C.woodDark, 5) // for his feet
+  g.limb([[398, 290], [440, 262]], 10, C.woodDark, { lw: 5 }) // for his feet
   g.path('M300 318 Q352 306 352 256 H406 V276 Q404 312 372 322 H300 Z', C.goldDark, { lw: 5.5 })
   panel(g, 344, 210, 64, 50, 6, RED, () => {
     for (const x of row(352, 16, 4)) g.circle(x, 255, 9, C.gold, { lw: 3.5 })
@@ -68,7 +68,7 @@ export function stagecoach(g: Pen) {
   // The guard sits behind, on the boot, and the driver in front.
   g.rect(80, 204, 44, 102, [4, 4, 4, 16], MAROON)
   g.rect(74, 190, 54, 16, 7, C.night, { lw: 5 })
-  tube(g, 'M356 224 L404 266 L420 250', 10, C.woodDark, 5) // for his feet
+  g.limb([[364, 263], [420, 228]], 10, C.woodDark, { lw: 5 }) // for his feet
   g.path('M306 216 H372 Q374 300 306 318 Z', C.woodDark) // the bracket under his seat
   g.rect(312, 172, 50, 50, 6, MAROON)
   g.rect(306, 156, 64, 18, 7, C.night, { lw: 5 })

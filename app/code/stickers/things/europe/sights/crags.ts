@@ -1,5 +1,5 @@
 // High rocks: one with a castle on it, and the Matterhorn.
-import { arch, archHole, C, cut, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, wash } from '../../kit'
+import { arch, archHole, C, cut, darker, FLAT, GROUND, HOLLOW, INK, type Pen, type Point, traceLines, wash } from '../../kit'
 import { gleam, row } from '../props'
 
 const WALL = '#fcf7ec'
@@ -70,33 +70,37 @@ function fir(g: Pen, x: number, s: number) {
 
 export function matterhorn(g: Pen) {
   const rock = '#8f96b8'
-  const ridge: Point[] = [[220, 24], [234, 112], [248, 196], [262, 292], [292, 440]]
+  const ridge: Point[] = [[220, 24], [236, 112], [229, 158], [250, 200], [245, 252], [264, 296], [262, 350], [280, 384], [284, 440]]
+  const shaded: Point[] = [...ridge, [480, 440], [480, 24]]
   cut(g, [
     [22, 420], [64, 378], [108, 344], [140, 290], [164, 222], [184, 146], [198, 72], [206, 38], [220, 24],
     [234, 44], [248, 92], [274, 116], [292, 172], [332, 220], [352, 276], [398, 328], [432, 380], [458, 420],
   ], rock, () => {
-    // The face in the sun, cut by ribs of rock.
+    // The face in the sun and the one in the shade, cut by ribs of rock.
     const ribs = 'M196 150 L172 262 L196 232 L176 360 L214 250 Z M150 292 L112 392 L146 352 L150 400 L170 318 Z'
     g.path(ribs, darker(rock, 0.1), FLAT)
-    g.poly([...ridge, [480, 440], [480, 24]], darker(rock, 0.12), FLAT)
-    const shaded = 'M268 216 L306 340 L312 268 L366 372 L318 230 Z M284 320 L294 396 L310 360 L328 396 L306 326 Z'
-    g.path(shaded, darker(rock, 0.28), FLAT)
+    g.poly(shaded, '#68709a', FLAT)
+    const shadedRibs = 'M268 196 L306 330 L316 268 L362 392 L322 236 Z M272 310 L284 400 L300 350 L322 410 L298 286 Z'
+    g.path(shadedRibs, '#565d88', FLAT)
 
-    // Snow covers the summit and the foot, and fills three clefts between them.
-    const snow = { lw: 5 }
-    g.poly([
-      [150, 0], [150, 236], [176, 196], [194, 226], [214, 178],
-      [236, 216], [256, 170], [276, 204], [300, 172], [300, 0],
-    ], C.snow, snow)
-    g.path('M166 250 L190 240 L184 264 L188 274 L150 350 L158 300 Z', C.snow, snow)
-    g.path('M206 256 L234 244 L230 270 L236 284 L214 366 L206 300 Z', C.snow, snow)
-    g.path('M280 230 L306 240 L306 264 L316 282 L336 348 L300 294 L296 270 Z', C.snow, snow)
-    g.poly([
-      [10, 450], [10, 408], [58, 376], [100, 398], [150, 364], [200, 394], [250, 370],
-      [300, 398], [350, 368], [400, 396], [440, 380], [470, 408], [470, 450],
-    ], C.snow, snow)
-
-    g.poly([...ridge, [480, 440], [480, 24]], '#3f4a8c', wash(0.26))
-    g.line(ridge, INK, 4, { alpha: 0.4 })
+    g.at(3, 8, () => snowOnRock(g, '#565d88')) // its shadow
+    snowOnRock(g, C.snow)
+    g.clip(ctx => traceLines(ctx, shaded), () => snowOnRock(g, C.snowShade))
+    g.line(ridge, INK, 4, { alpha: 0.32 })
   })
+}
+
+/** Snow covers the summit and the foot, and fills three clefts between them. */
+function snowOnRock(g: Pen, color: string) {
+  g.poly([
+    [150, 0], [150, 236], [176, 196], [194, 226], [214, 178],
+    [236, 216], [256, 170], [276, 204], [300, 172], [300, 0],
+  ], color, FLAT)
+  g.path('M164 254 L190 240 L186 262 L174 292 L148 350 L156 300 Z', color, FLAT)
+  g.path('M206 256 L234 244 L232 272 L222 304 L212 362 L206 300 Z', color, FLAT)
+  g.path('M280 230 L306 242 L310 272 L338 348 L302 296 Z', color, FLAT)
+  g.poly([
+    [10, 450], [10, 408], [58, 376], [100, 398], [150, 364], [200, 394], [250, 370],
+    [300, 398], [350, 368], [400, 396], [440, 380], [470, 408], [470, 450],
+  ], color, FLAT)
 }

@@ -34,7 +34,7 @@ function ribbons(g: Pen, pair: number, left: string, right: string) {
   const ground = 402 - 5 * pair
   g.mirror(CX, side => {
     const color = side > 0 ? right : left
-    g.poly([[foot - 4, ground - 8], [foot + 23, ground - 2], [foot + 20, ground + 14], [foot - 6, ground + 8]], color, { lw: 5 })
+    g.poly([[foot - 4, ground - 8], [foot + 25, ground - 2], [foot + 17, ground + 6], [foot + 22, ground + 15], [foot - 6, ground + 8]], color, { lw: 5 })
     g.limb([[top, 112], [lerp(top, foot, 0.16), 330], [foot, ground]], 14, color, { lw: 5 })
     g.circle(foot, ground, 5, C.woodDark, { lw: 3.5 })
   })

@@ -58,15 +58,15 @@ export function spanishWindmill(g: Pen) {
     g.rect(150, 388, 180, 50, 0, C.navy, { lw: 4 })
   })
   // All three windows are clear of the sails.
-  for (const x of [207, 273]) g.rect(x - 7, 272, 14, 16, 3, HOLLOW, { lw: 4 })
-  g.rect(231, 300, 18, 22, 3, HOLLOW, { lw: 4 })
+  for (const x of [209, 271]) g.rect(x - 7, 300, 14, 16, 3, HOLLOW, { lw: 4 })
+  g.rect(231, 246, 18, 22, 3, HOLLOW, { lw: 4 })
   doubleDoor(g, CX, GROUND, 52, 84, C.wood)
   g.circle(254, 380, 5, C.gold, { lw: 3.5 })
 
   g.poly([[156, 208], [CX, 100], [324, 208]], '#6b5870')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
-  for (const rot of around(4, 0.7)) g.at(CX, 170, () => latticeSail(g), { rot })
+  for (const rot of around(4, 0.6)) g.at(CX, 170, () => latticeSail(g), { rot })
   g.circle(CX, 170, 12, C.woodDark)
   grass(g, [[150, 0.8], [334, 0.7]], C.strawDark)
 }

@@ -119,18 +119,18 @@ function fallenPetals(g: Pen) {
 export function tinderbox(g: Pen) {
   openTin(g)
 
-  const steel = 'M442 344 C390 326 286 336 286 370 C286 404 390 410 450 392'
-  g.path(steel, null, { lw: 38 })
-  g.path(steel, null, { lw: 24, ink: C.metal })
-  g.path('M318 390 Q376 400 444 388', null, { lw: 6, ink: C.metalLight })
+  const steel = 'M310 352 C272 336 260 388 296 400 H420 C458 390 448 336 408 352'
+  g.path(steel, null, { lw: 40 })
+  g.path(steel, null, { lw: 26, ink: C.metal })
+  g.path('M300 396 H416', null, { lw: 7, ink: C.metalLight })
 
   g.star(318, 330, 60, 28, 10, C.yellow, { lw: 5.5 })
   g.star(318, 330, 34, 16, 10, C.white, FLAT)
   const flint: Point[] = [[322, 322], [326, 236], [380, 188], [444, 204], [464, 270], [412, 326]]
   g.poly(flint, FLINT, FLAT)
-  g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], lighter(FLINT, 0.14), FLAT)
-  g.poly([[396, 250], [444, 204], [464, 270], [412, 326]], darker(FLINT, 0.1), FLAT)
-  g.line([[342, 234], [380, 203]], C.white, 6, { alpha: 0.5 })
+  g.poly([[326, 236], [380, 188], [444, 204], [396, 250]], C.rockLight, FLAT)
+  g.poly([[326, 236], [396, 250], [412, 326], [322, 322]], C.rock, FLAT)
+  g.line([[344, 233], [381, 202]], C.white, 6, { alpha: 0.8 })
   g.poly(flint)
   for (const [x, y, r] of [[274, 262, 17], [294, 206, 14], [270, 166, 12], [314, 150, 10]]) sparkle(g, x, y, r, C.yellow)
 }

@@ -47,7 +47,6 @@ export function fourPosterBed(g: Pen) {
   }))
 
   plank(g, 76, 316, 328, 36, C.wood, { radius: 8 })
-  plank(g, 82, 172, 26, 120, C.wood, { radius: 11, grain: false }) // headboard, seen from its edge
   g.rect(82, 258, 316, 64, 18, C.cream) // mattress
   g.blob([[108, 262], [112, 220], [156, 212], [200, 222], [204, 262], [154, 270]], C.white, { tension: 0.9 })
   seam(g, [130, 246], [180, 242], 0.2)
