@@ -39,7 +39,7 @@ export function loaf(g: Pen) {
   for (const x of [126, 208, 290]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
 
   const slice = 'M-48 0 Q-60 0 -58 -14 L-50 -60 C-84 -78 -58 -128 0 -126 C58 -128 84 -78 50 -60 L58 -14 Q60 0 48 0 Z'
-  g.at(386, 416, () => {
+  g.at(374, 416, () => {
     shaped(g, slice, '#fbe6bd', outline => {
       g.path(outline, null, { lw: 24, ink: '#c07c33' })
       for (const [x, y] of [[-20, -86], [14, -96], [26, -58], [-8, -48], [-28, -30], [14, -24]]) {

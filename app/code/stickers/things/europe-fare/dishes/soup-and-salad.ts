@@ -97,7 +97,7 @@ export function beetrootSoup(g: Pen) {
 function wholeBeetroot(g: Pen) {
   for (const [x, y, rot] of [[411, 268, -1.72], [440, 274, -1.15]]) {
     g.limb([[420, 326], [x, y]], 8, BEETROOT_PINK, { lw: 4.5 })
-    leaf(g, x, y, 54, rot)
+    leaf(g, x, y, 60, rot)
   }
   g.limb([[422, 394], [438, 410], [456, 412]], 5, BEETROOT, { lw: 4 })
   g.circle(416, 358, 46, BEETROOT)

@@ -54,7 +54,7 @@ export function airship(g: Pen) {
   for (let i = 0; i < 6; i++) g.line([[120 + 50 * i, 170], [196 + 18 * i, 288]], INK, 3, { alpha: 0.8 })
 
   shaped(g, 'M34 136 C90 46 380 42 448 134 C380 226 90 226 34 136 Z', cloth, () => {
-    g.path('M20 148 Q240 202 460 148 V240 H20 Z', darker(cloth, 0.1), FLAT)
+    g.path('M20 154 Q240 206 460 154 V240 H20 Z', darker(cloth, 0.1), FLAT)
     // The middle one of its three seams runs along the foot of the red band.
     for (const [end, middle] of [[118, 92], [147, 147], [154, 180]]) seam(g, [[20, end], [CX, middle], [460, end]], 0.2)
     livery(g, 134, 146, RED)

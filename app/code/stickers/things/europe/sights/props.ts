@@ -70,16 +70,16 @@ export function cypress(g: Pen, x: number, y: number, tall: number, half: number
   shaped(g, crown, green, () => {
     g.ellipse(...at(0.8, 0.4), 0.62 * half, 0.44 * tall, darker(green, 0.14), FLAT)
     g.ellipse(...at(-0.4, 0.46), 0.26 * half, 0.22 * tall, lighter(green, 0.12), FLAT)
-    // Five twigs that slant upwards by turns on either side, each a tuft with light on its upper edge.
-    for (const [i, [out, up]] of [[0.1, 0.2], [-0.24, 0.33], [0.14, 0.46], [-0.2, 0.59], [0.06, 0.72]].entries()) {
+    // Five twigs slant upwards by turns on either side, each a tuft with light on its upper edge.
+    for (const [i, [out, up]] of [[0.1, 0.2], [-0.24, 0.33], [0.14, 0.46], [-0.2, 0.59], [-0.02, 0.72]].entries()) {
       const side = i % 2 ? -1 : 1
-      const tuft = (dx: number, dy: number): Tracer => ctx => {
-        ctx.moveTo(...at(out - 0.24 * side + dx, up + dy))
-        ctx.quadraticCurveTo(...at(out - 0.1 * side + dx, up + 0.07 + dy), ...at(out + 0.26 * side + dx, up + 0.12 + dy))
-        ctx.quadraticCurveTo(...at(out + 0.3 * side + dx, up + 0.02 + dy), ...at(out - 0.24 * side + dx, up + dy))
+      const twig: Tracer = ctx => {
+        ctx.moveTo(...at(out - 0.24 * side, up))
+        ctx.quadraticCurveTo(...at(out - 0.1 * side, up + 0.07), ...at(out + 0.26 * side, up + 0.12))
+        ctx.quadraticCurveTo(...at(out + 0.3 * side, up + 0.02), ...at(out - 0.24 * side, up))
       }
-      g.path(tuft(0, 0.012), lighter(green, 0.24), FLAT)
-      g.path(tuft(0, 0), darker(green, 0.2), FLAT)
+      g.path(twig, lighter(green, 0.24), { y: -0.012 * tall, lw: 0 })
+      g.path(twig, darker(green, 0.2), FLAT)
     }
   })
 }
