@@ -18,7 +18,7 @@ function isAll(id: string, box: Box, colour: string): boolean {
 }
 
 test.each<[string, string, Box, string]>([
-  ['scenery-waves', 'the upright hides the sawn-off last wave', [431, 258, 8, 20], C.woodDark],
+  ['scenery-waves', 'the upright hides the sawn-off last wave', [431, 252, 8, 20], C.woodDark],
   ['scenery-tree', 'no edge parts crown from trunk', [236, 273, 8, 20], C.trunk],
   ['fondue', 'the cheese runs over the rim in one piece', [234, 210, 4, 80], C.gold],
   ['cheese-wheels', 'the red cheese shows below the missing wedge', [236, 208, 12, 16], '#ff7381'],

@@ -36,7 +36,7 @@ export function loaf(g: Pen) {
     g.path('M24 344 Q214 410 404 332 V430 H24 Z', '#c07c33', FLAT)
     g.ellipse(130, 250, 62, 19, '#f0b96a', { lw: 0, rot: -0.5 })
   })
-  for (const x of [126, 208, 290]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
+  for (const x of [126, 204, 282]) g.ellipse(x, 292, 16, 50, SLASH, { lw: 4.5, rot: 0.55 })
 
   const slice = 'M-48 0 Q-60 0 -58 -14 L-50 -60 C-84 -78 -58 -128 0 -126 C58 -128 84 -78 50 -60 L58 -14 Q60 0 48 0 Z'
   g.at(374, 416, () => {

@@ -141,7 +141,7 @@ export function sceneryWaves(g: Pen) {
     plank(g, 24, 398, 432, 22, C.wood, { radius: 7 })
 
     // The ends of both rollers; the lower one is a wheel with a handle, past which the last wave can be seen.
-    g.circle(440, 298, 12, C.gold, { lw: 5 })
+    g.circle(440, 291, 13, C.gold, { lw: 5 })
     g.circle(443, 355, 34, C.gold)
     g.path('M443 355 V324 M443 355 L470 370 M443 355 L416 370', null, { lw: 6 })
     g.circle(443, 355, 10, C.goldDark, { lw: 4.5 })
