@@ -96,7 +96,7 @@ export const WOODS: readonly CritterSpec[] = [
       eye: { size: 0.8 },
     },
     ears: { type: 'point', size: 0.9, lean: 0.1 },
-    tail: { type: 'tuft', size: 0.5 },
+    tail: { type: 'tuft', size: 0.75 },
     back: { type: 'ridge', color: '#4a372c', from: 0.04, to: 0.6, size: 10 },
   }),
 
@@ -246,13 +246,14 @@ export const WOODS: readonly CritterSpec[] = [
       ],
     },
     beak: { len: 38, deep: 0.4, color: '#5a5868' },
-    wing: { color: BLACK, bar: WHITE },
+    wing: { color: BLACK, bar: WHITE, size: 0.88 },
     tail: { type: 'stub', len: 40, color: BLACK },
     legs: { len: 20, color: '#7a7484' },
-    marks: [{ type: 'rump', color: '#e8383a' }, { type: 'back', color: BLACK }],
+    marks: [{ type: 'back', color: BLACK }, { type: 'rump', color: '#e8383a' }],
   }),
   make(SONGBIRD, 'robin', 'Robin', {
-    head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.97 }] },
+    // The bib closes the gap between face and breast.
+    head: { marks: [{ type: 'face', color: '#ff5a3c', size: 0.97 }, { type: 'bib', color: '#ff5a3c', size: 0.8 }] },
     marks: [{ type: 'belly', color: CREAM }, { type: 'breast', color: '#ff5a3c', size: 1.1 }],
   }),
   make(SONGBIRD, 'blackbird', 'Blackbird', {

@@ -306,13 +306,14 @@ function raccoonHead({ fur, face, ear }: Colors) {
 function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: CritterPose) {
   for (const side of SIDES)
     g.blob(flipped([[22, -33], [35, -46], [36, -26]], side), lining, { lw: 0, tension: 0.6 })
-  g.blob(mirrored([[0, -35], [17, -31], [30, -20], [39, -8], [44, 9], [26, 27], [0, 36]]), face, FLAT)
+  g.blob(mirrored([[0, -35], [17, -31], [30, -20], [39, -8], [45, 8], [27, 28.5], [0, 37.5]]), face, FLAT)
   ahead(g, () => {
     for (const side of SIDES)
       g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
     g.poly([[-8, -36], [8, -36], [3, 8], [-3, 8]], fur, FLAT)
     for (const side of SIDES) // whiskers
-      for (const [near, far] of [[17, 17], [20, 24]]) g.line([[13 * side, near], [39 * side, far]], INK, 2, { alpha: 0.6 })
+      for (const [near, x, far] of [[16.5, 41, 15], [19.2, 42, 19.7], [21.9, 36, 23.8]])
+        g.line([[14 * side, near], [x * side, far]], INK, 1.8, { alpha: 0.7 })
     eyes(g, -2, 18, 0.64, pose, { line: face, ...eye })
     cheeks(g, 21, 20, pose)
     nose(g, 14, 7, 6.5)
