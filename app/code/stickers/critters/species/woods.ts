@@ -139,7 +139,7 @@ export const WOODS: readonly CritterSpec[] = [
   make(RABBIT, 'hare', 'Hare', {
     fur: '#b8895a',
     body: { len: 92, front: 33, back: 43, arch: 8 },
-    legs: { front: 54, hind: 36, w: 13, thigh: 1.5, footLen: 32, hindSide: -1, bend: 1.16, hock: 0.3 },
+    legs: { front: 54, hind: 36, w: 14.5, thigh: 1.4, footLen: 32, hindSide: -1, bend: 1.16, hock: 0.3 },
     neck: { len: 46, ang: 50, w0: 26, w1: 21 },
     head: { r: 27, muzzle: { len: 25, drop: 18 } },
     ears: { size: 1.5, wide: 1.15, tip: BLACK },
