@@ -4,7 +4,7 @@ import { heading, type Point, scaled } from '../../../core/points'
 import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
-  poly, SHEET_W, span, turn,
+  poly, SHEET_W, smoothPoints, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
@@ -128,10 +128,22 @@ export function thighLine(g: Pen, leg: QuadLeg, sk: QuadSkeleton, torso: Critter
   inside(g, [torso], () => outside(g, [whole, open, behind], () => paintMerged(g, [whole], { lw: 4, ink })))
 }
 
-/** What lies behind the line of a hopper's haunch. */
-export const hoppersThigh = ({ H, rh }: QuadSkeleton) => oval(...plus(H, [0.16, 0.3], rh), 0.88 * rh, 0.78 * rh)
+/** Down the front of a hopper's haunch, towards its foot. */
+function haunchCurve({ H, rh, legs }: QuadSkeleton): Point[] {
+  const near = legs.find(leg => leg.near && !leg.front)
+  const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
+  return [...curve.map(point => plus(H, point, rh)), ...(near ? [plus(near.foot.at, [-1.4, -0.9], near.rf)] : [])]
+}
 
-/** It runs down towards the foot, as far as the belly's edge: from there the leg has an outline of its own. */
+/** What lies behind that line. */
+export function hoppersThigh(sk: QuadSkeleton) {
+  const { H, rh, biped } = sk
+  if (biped) return oval(...plus(H, [0.16, 0.3], rh), 0.88 * rh, 0.78 * rh)
+  const curve = haunchCurve(sk)
+  return poly([...smoothPoints(curve), plus(curve.at(-1)!, [-0.8, 1], rh), plus(H, [1.5, 1.5], rh), plus(H, [1.5, -0.5], rh)])
+}
+
+/** The line ends at the belly's edge: from there the leg has an outline of its own. */
 export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: CritterShape) {
   const { H, rh, legs, biped } = sk
   const near = legs.find(leg => leg.near && !leg.front)
@@ -141,15 +153,12 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
     return growing(g, legShapes(spec, near, sk), hip, torso)
   }
 
-  const curve: Point[] = [[0.15, -0.42], [-0.35, -0.36], [-0.7, 0.05], [-0.72, 0.5]]
-  const ankle = near ? [plus(near.foot.at, [-1.4, -0.9], near.rf)] : []
-  const line = [...curve.map(point => plus(H, point, rh)), ...ankle]
-  inside(g, [torso], () => flick(g, line, 5, lineOn(torso.color ?? spec.fur)))
+  inside(g, [torso], () => flick(g, haunchCurve(sk), 5, lineOn(torso.color ?? spec.fur)))
 }
 
 // ---------------------------------------------------------------- feet
 
-export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadSkeleton) {
+export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait, torso }: QuadSkeleton) {
   const { rf, foot, near } = leg
   const { foot: type, footColor, footLen, claws, pom, sock, color = spec.fur } = legsOf(spec, leg)
   if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
@@ -169,9 +178,6 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     }
     if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
     if (type === 'pad') toenails(g, rf, horn)
-    // A rabbit's long hind foot is a paw, too.
-    if (type === 'long' && spec.legs.fore?.foot === 'paw' && rf > 6.5)
-      g.at(0.75 * rf - (footLen ?? 30) * k, 0, () => toes(g, rf, lineOn(color)))
     if (type === 'spade' && footColor) {
       const [skin, sleeve] = near ? [footColor, color] : [darker(footColor, 0.1), farShade(color, 0.13)]
       // The palm is turned outwards, so the arm never crosses it.
@@ -182,6 +188,13 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait }: QuadS
     else if (type === 'claw') threeClaws(g, rf, 1.9 * rf, horn)
     if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
   }, { rot: foot.rot })
+
+  // A rabbit's long hind foot is a paw, too. Drawn up, it is under the body.
+  const ahead = (footLen ?? 30) * k - 0.75 * rf
+  if (type === 'long' && spec.legs.fore?.foot === 'paw' && rf > 6.5)
+    outside(g, [blob(torso)], () =>
+      g.at(...foot.at, () => g.at(-ahead, 0, () => toes(g, rf, lineOn(color))), { rot: foot.rot }),
+    )
 }
 
 function hoof(g: Pen, rf: number, color: string) {
