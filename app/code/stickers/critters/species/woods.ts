@@ -346,7 +346,7 @@ export const WOODS: readonly CritterSpec[] = [
     legs: { len: 20, w: 13, gap: 20, foot: 'long', footLen: 12, claws: true },
     neck: { len: 46, ang: 24, w0: 20, w1: 17 },
     head: { r: 22, muzzle: { len: 22, r1: 0.7 }, bump: true, eye: { at: [-0.2, -0.5] } },
-    tail: { len: 130, fat: 0.7, rise: 24, sag: 18 },
+    tail: { len: 130, fat: 0.7 },
     back: { type: 'frill', size: 12, n: 7, color: '#f6a03c' },
     marks: [
       { type: 'belly', color: '#ffd23f', depth: 0.36 },
