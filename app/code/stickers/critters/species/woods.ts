@@ -216,7 +216,7 @@ export const WOODS: readonly CritterSpec[] = [
     },
     ears: { size: 0.62, at: 44 },
     tail: { type: 'thick', len: 136, fat: 0.64, rise: -14, sag: 16 },
-    marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.36, tail: false }],
+    marks: [{ type: 'chest', color: CREAM }, { type: 'belly', color: CREAM, depth: 0.3, tail: false }],
   }),
   make(WEASEL, 'weasel', 'Weasel', {
     fur: '#b5713a',
