@@ -84,15 +84,31 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
 
 type Spots = readonly (readonly [out: number, down: number])[]
 
+/** Where clothes leave room for rust. */
+const RUST_AROUND = new Map<string, Spots>([
+  ['apron', [[-0.24, 0.17], [0.22, 0.2], [-0.78, 0.66], [0.78, 0.62]]],
+  ['belt', [[-0.26, 0.24], [0.22, 0.3], [-0.52, 0.52], [0.5, 0.54]]],
+  ['splats', [[0, 0.19], [-0.38, 0.54], [0.5, 0.8], [-0.5, 0.87]]],
+])
+
 /** Where rust gathers, as fractions of the body's half width and height: around the chest's drawing and its row. */
-function rustSpots({ body: { shape, chest }, extras, job }: Bodied): Spots {
-  if (job?.wear === 'apron') return [[-0.24, 0.17], [0.22, 0.2], [-0.78, 0.66], [0.78, 0.62]]
+function rustSpots({ body: { shape, deco, chest }, extras, job }: Bodied): Spots {
+  const clear = RUST_AROUND.get(job?.wear ?? '')
+  if (clear) return clear
   const { shoulder: [wide], hip } = BODY_INFO[shape]
-  const lower: Spots = [[0.34 - hip, 0.66], [hip - 0.3, extras.includes('sticker') ? 0.86 : 0.7]]
+  const broad = wide > 0.9
+  const lower: Spots = [
+    [0.34 - hip, 0.66],
+    extras.includes('sticker') ? [hip - (broad ? 0.5 : 0.3), 0.86] : [hip - 0.3, 0.7],
+  ]
   // A slim one has no room beside its chest's drawing, and one with narrow shoulders only above it.
   if (shape === 'slim' && chest.main !== 'none') return [[-0.42, 0.9], [0.3, 0.9], ...lower]
-  const below = extras.includes('pads') && chest.row === 'none' ? 0.34 : 0.24
-  const upper: Spots = [[0.36 - wide, below], [wide - 0.4, wide < 0.65 && chest.main !== 'none' ? 0.2 : 0.3]]
+  // Clear of a shoulder pad, and of a band with a rivet under it.
+  const padded = extras.includes('pads')
+  const upper: Spots = [
+    [0.36 - wide, padded || (deco === 'bands' && broad) ? 0.34 : 0.24],
+    [wide - 0.4, wide < 0.65 && chest.main !== 'none' ? 0.2 : padded && broad ? 0.42 : 0.3],
+  ]
   return [...upper, ...(shape === 'segmented' ? ([[-0.5, 0.82], [0.5, 0.86]] as const) : lower)]
 }
 
