@@ -92,7 +92,8 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   },
   chunky(g, [shoulder, elbow, hand], w, C) {
     g.limb([shoulder, elbow], 0.6 * w, C.limb)
-    g.limb([mid(elbow, hand, 0.12), hand], 1.12 * w, C.arm2)
+    // It ends within the hand, or its round end would show between the jaws.
+    g.limb([mid(elbow, hand, 0.12), mid(elbow, hand, 1 - (0.42 * w) / span(elbow, hand))], 1.12 * w, C.arm2)
     g.circle(...elbow, 0.46 * w, C.joint, { lw: 5 })
   },
   stick: (g, points, w, C) => g.limb(points, Math.max(5, 0.5 * w), C.limb, { lw: 4 }),
