@@ -122,6 +122,7 @@ const RIVETS_UNDER_RIM: Partial<Record<HeadShape, number>> = { bucket: 0.6, can:
 /** How far in from the edge: clear of corners that are cut off, and of an edge that slopes. */
 function rivetInset(shape: HeadShape, upper: boolean): number {
   if (shape === 'chamfer') return 19
+  if (shape === 'wide') return 11.5
   return shape === 'round' || shape === 'pill' || (shape === 'dome' && upper) ? 14 : 10
 }
 

@@ -29,8 +29,8 @@ export function wand(g: Pen) {
   stick(g, [-5, 14], [15, -42], NAVY)
   stick(g, [11.5, -32], [15, -42], WHITE)
   g.star(20, -60, 16, 7, 5, YELLOW, { lw: 4.2 })
-  g.star(40, -44, 7, 2.6, 4, WHITE, { lw: 2.6 })
-  g.star(2, -70, 6, 2.2, 4, WHITE, { lw: 2.6 })
+  g.star(41, -43, 10, 3.9, 4, WHITE, { lw: 2.2 })
+  g.star(-3, -75, 9, 3.5, 4, WHITE, { lw: 2.2 })
 }
 
 /** Fanned out so far that each shows its sign. */
