@@ -47,7 +47,7 @@ export function cards(g: Pen) {
 export function balloon(g: Pen, { head }: Grip) {
   const x = Math.max(4, head + 34)
   g.line([[0, 0], [x / 2 + 7, -36], [x, -70]], INK, 2.6, { smooth: true })
-  g.poly([[x - 6, -66], [x + 6, -66], [x, -75]], RED, { lw: 3.4 })
+  g.poly([[x - 7, -61.5], [x + 7, -61.5], [x, -75]], RED, { lw: 3 })
   g.ellipse(x, -102, 26, 31, RED)
   g.shine(x - 10, -114, 6, 10, 0.4, 0.5)
 }
