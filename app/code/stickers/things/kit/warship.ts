@@ -30,10 +30,10 @@ export interface WarshipOptions {
 export function warship(g: Pen, opts: WarshipOptions = {}) {
   const { sail = 'full', stripe = '#f0a23a', canvas = C.cream, rigging = true, oars = false, crew } = opts
   const { lw } = g
+  if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw) // behind the sail, or it is crossed out
   g.rect(-8, -330, 16, 270, 6, C.woodDark)
-  if (sail === 'furled') furledSail(g, stripe, canvas)
-  if (rigging) g.line([[-166, -92], [0, -326], [174, -118]], INK, 0.5 * lw)
-  if (sail === 'full') fullSail(g, stripe, canvas, opts.device) // in front, as ropes would cross it out
+  if (sail === 'full') fullSail(g, stripe, canvas, opts.device)
+  else furledSail(g, stripe, canvas)
 
   const coil = Array.from({ length: 13 }, (_, i) => polar(-150, -170, 34 - 2.2 * i, Math.PI + 0.38 * i))
   const sternCurl: Point[] = [[-158, -56], [-182, -110], [-183, -150], ...coil]

@@ -136,9 +136,9 @@ const BILLOWS: Lump[][] = [
 
 /** For each turn, the puffs that have come loose. */
 const LOOSE_PUFFS: Lump[][] = [
-  [[36, 190, 15], [62, 158, 12], [446, 306, 8]],
-  [[38, 180, 16], [62, 150, 11], [440, 296, 9]],
-  [[26, 198, 13], [58, 158, 15], [452, 316, 8]],
+  [[36, 190, 15], [62, 158, 12], [458, 388, 8]],
+  [[38, 180, 16], [62, 150, 11], [450, 382, 9]],
+  [[26, 198, 13], [58, 158, 15], [464, 390, 7]],
 ]
 
 /** The rolling edge inside some billows: where its curl is, how large, and where that begins. */
@@ -156,14 +156,16 @@ export function dustCloud(g: Pen, look: string) {
     g.limb([[x - drift, y], [x - drift + long, y]], 6, C.white, { lw: 4.5 })
   }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
+  for (const [x, y, r] of [[368, 330, 6.5], [420, 366, 6], [444, 326, 5.5]]) { // pebbles that are kicked up
+    g.circle(x + 8 * turn, y - 3 * turn, r, '#b99a6e', { lw: 3.5 })
+  }
 
   const inside = () => {
     billows(g, rolling)
-    g.path('M0 376 q60 -20 120 0 t120 0 t120 0 t120 0 V420 H0 Z', DUST_SHADE, wash(0.6)) // thickest near the ground
+    g.path('M0 376 q60 -20 120 0 t120 0 t120 0 t120 0 V420 H0 Z', DUST_SHADE, wash(0.4)) // thickest near the ground
     for (const [x, y, r, from] of CURLS) swirl(g, x + drift, y, r, from + 0.6 * turn)
   }
   puff(g, rolling.flat(), DUST, { floor: 412, inside })
-  for (const x of [120, 250, 380]) g.circle(x + 8 * turn, 406 - 3 * turn, 7.5, '#b99a6e', { lw: 3.5 }) // pebbles that jump
 }
 
 /** Paints the lumps of each billow over the one behind it, lit from the upper left. */

@@ -26,7 +26,7 @@ const SCRUB = '#8cbf55'
 const BUSHES = [[60, 350, 0.85], [214, 162, 0.95], [388, 290, 1], [428, 358, 0.85]]
 
 export function island(g: Pen) {
-  oval(g, CX, 398, 228, 22, SEA, () => g.ellipse(CX, 411, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
+  oval(g, CX, 399, 228, 23, SEA, () => g.ellipse(CX, 413, 120, 3, SEA_LIGHT, FLAT), { lw: 5.5 })
   cut(g, CRAG, '#d4b78c', () => {
     for (const side of SHADY) g.poly(side, '#b99a6e', wash(0.8))
     const cracks = `M236 152 L228 220 L248 270 L236 340 M284 210 L262 300 L276 392
@@ -49,9 +49,9 @@ export function island(g: Pen) {
 
   const boulders = [[404, 386, 28, 18], [434, 394, 18, 12], [292, 390, 16, 11], [58, 395, 9, 6]]
   for (const [x, y, rx, ry] of boulders) g.ellipse(x, y, rx, ry, C.rock, { lw: 5 })
-  g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 408 84 400 Z', SAND, { lw: 5 })
-  const surf: Point[] = [[30, 401], [58, 403], [90, 404], [184, 408], [292, 404], [330, 399], [362, 405], [404, 405], [448, 403]]
-  g.line(surf, C.white, 6, { smooth: true })
+  g.path('M84 400 Q124 366 184 368 Q244 368 286 400 Q184 404 84 400 Z', SAND, { lw: 5 })
+  const surf: Point[] = [[30, 400], [58, 404], [92, 403], [184, 407], [284, 405], [330, 400], [362, 403], [404, 407], [448, 400]]
+  g.line(surf, C.white, 4, { smooth: true })
 }
 
 function oliveTree(g: Pen, x: number, y: number, s: number) {

@@ -13,7 +13,7 @@ export function couch(g: Pen) {
     for (const x of [78, 410]) beadedLeg(g, x)
     bed(g)
   })
-  supperTable(g)
+  g.at(25, 44, () => supperTable(g), { s: 0.9 })
 }
 
 function bed(g: Pen) {

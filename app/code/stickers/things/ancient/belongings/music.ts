@@ -47,10 +47,10 @@ export function horn(g: Pen) {
   const [x, y, r] = [222, 250, 146]
   const { PI } = Math
   // From the mouthpiece round the player's back and over his shoulder, wider all the way.
-  const coil = Array.from({ length: 25 }, (_, i) => polar(x, y, r, PI * (0.06 + (1.52 * i) / 24)))
-  const spine: Point[] = [[x + r + 4, y - 4], ...coil, [290, 110], [334, 119], [370, 132]]
+  const coil = Array.from({ length: 25 }, (_, i) => polar(x, y, r, PI * (0.1 + (1.48 * i) / 24)))
+  const spine: Point[] = [[x + r + 4, y + 10], ...coil, [290, 117], [332, 128], [372, 139]]
   const last = spine.length - 1
-  const bore = (i: number) => 7 + 11 * (i / last) + 34 * Math.max(0, (i - last + 3) / 3) ** 2
+  const bore = (i: number) => 7 + 11 * (i / last) + 38 * Math.max(0, (i - last + 5) / 5) ** 2.8
 
   // The bar that he holds it by runs from one side of the tube to the other.
   const [from, to] = [polar(x, y, r, 0.72 * PI), polar(x, y, r, 1.66 * PI)]
@@ -73,13 +73,14 @@ export function horn(g: Pen) {
     g.line(coil.slice(3), C.goldLight, 4, { smooth: true })
   })
   for (const at of [0.74, 1.24]) { // collars
-    const [cx, cy] = polar(x, y, r, at * PI)
-    g.circle(cx, cy, 17, C.goldDark, { lw: 5 })
-    g.shine(cx - 5, cy - 6, 5, 3, -0.6, 0.6)
+    g.at(...polar(x, y, r, at * PI), () => {
+      g.rect(-23, -10, 46, 20, 9, C.goldDark, { lw: 5 })
+      g.line([[2, 0], [13, 0]], C.goldLight, 5)
+    }, { rot: at * PI })
   }
 
   const mouthpiece = 'M-8 14 V0 Q-20 -10 -19 -26 H19 Q20 -10 8 0 V14 Z'
-  g.at(x + r + 4, y - 10, () => g.path(mouthpiece, C.goldDark), { rot: 0.22 })
-  g.ellipse(376, 134, 19, 58, C.goldDark, { rot: 0.32 })
-  g.ellipse(379, 135, 9, 42, HOLLOW, { lw: 0, rot: 0.32 })
+  g.at(x + r + 5, y + 4, () => g.path(mouthpiece, C.goldDark), { rot: 0.22 })
+  g.ellipse(376, 140, 19, 58, C.goldDark, { rot: 0.26 })
+  g.ellipse(379, 141, 9, 42, HOLLOW, { lw: 0, rot: 0.26 })
 }

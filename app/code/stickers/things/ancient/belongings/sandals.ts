@@ -25,10 +25,10 @@ export function romanSandals(g: Pen) {
 
 export function wingedSandals(g: Pen) {
   g.mirror(CX, () => {
-    g.at(306, 228, () => {
+    g.at(318, 229, () => {
       g.at(42, 104, () => wing(g), { s: 1.15, rot: -0.22 })
       sandal(g, { strap: C.gold, stud: C.goldDark })
-    }, { rot: 0.08, s: 0.82 })
+    }, { rot: 0.08, s: 0.8 })
   })
 }
 
@@ -36,16 +36,17 @@ export function wingedSandals(g: Pen) {
 function sandal(g: Pen, { strap, stud }: Leather) {
   const print = `M-16 -184 C44 -196 76 -140 68 -66 C63 -10 46 14 52 76 C58 152 36 190 -2 190 C-42 190 -60 150 -54 76
     C-50 14 -76 -14 -82 -70 C-88 -130 -64 -176 -16 -184 Z`
-  const across: Point[][] = [
-    [[-82, -84], [-4, -138], [70, -84]], [[-74, -34], [-2, -82], [66, -34]], [[-56, 14], [0, -30], [56, 14]],
-  ]
+  const across = 'M-82 -84 Q-4 -138 70 -84 M-74 -34 Q-2 -82 66 -34 M-56 14 Q0 -30 56 14'
   shaped(g, print, C.woodPale, outline => {
     g.path(outline, null, { lw: 26, ink: '#8a5228' })
     g.ellipse(-2, 116, 30, 44, C.woodLight, FLAT)
   })
 
-  for (const band of across) g.limb(band, 22, strap, { lw: 5 })
-  g.limb([[0, -171], [0, 36]], 16, strap, { lw: 4.5 })
+  // The strap along the foot is sewn to those across it: one outline goes round them all.
+  for (const [ink, edge] of [[g.ink, 10], [strap, 0]] as const) {
+    g.path(across, null, { lw: 22 + edge, ink })
+    g.line([[0, -110], [0, 36]], ink, 14 + edge)
+  }
   for (const y of [-110, -57, -7]) g.circle(0, y, 8, stud, { lw: 4 })
 
   // The heel's strap, held by the tie that is wound round the ankle.

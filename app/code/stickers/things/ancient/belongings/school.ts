@@ -1,6 +1,6 @@
 // What a Roman child reads, writes and counts with.
 import {
-  BRONZE, BRONZE_LIGHT, C, CX, FLAT, INK, panel, type Pen, type Point, SCARLET, roundShade, shaped,
+  BRONZE, BRONZE_LIGHT, C, CX, darker, FLAT, INK, panel, type Pen, type Point, SCARLET, roundShade, shaped,
 } from '../../kit'
 
 const WAX = '#3d3558'
@@ -32,8 +32,8 @@ function basket(g: Pen) {
   shaped(g, 'M122 240 H358 L336 402 Q334 418 316 418 H164 Q146 418 144 402 Z', C.straw, outline => {
     for (let row = 0; row < 6; row++) {
       const y = 270 + 28 * row
-      g.line([[110, y + 14], [370, y + 14]], C.strawDark, 4)
-      for (let x = 112 + 17 * (row % 2); x < 370; x += 34) g.line([[x, y - 6], [x, y + 6]], C.strawDark, 10)
+      for (let x = 112 + 17 * (row % 2); x < 370; x += 34) g.rect(x - 8, y - 13, 16, 26, 8, C.strawDark, FLAT)
+      g.line([[110, y + 14], [370, y + 14]], darker(C.strawDark, 0.14), 3.5)
     }
     roundShade(g, outline, 44, C.strawDark, 0.35)
   })

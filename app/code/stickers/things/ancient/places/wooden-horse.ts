@@ -12,7 +12,7 @@ const UNBOARDED = '#4f3828'
 const CREST = sweep([270, 170], [284, 66], [352, 54], 10)
 /** Where the mane grows on it: from the back upwards, so that all five spikes stand clear. */
 const ROOTS = sweep([281, 123], [302, 63], [352, 54], 9)
-const NECK: Tracer = ctx => traceLines(ctx, [...CREST, [380, 70], [372, 140], [368, 204], [288, 212]])
+const NECK: Tracer = ctx => traceLines(ctx, [...CREST, [380, 70], [372, 134], [358, 176], [288, 212]])
 const BODY: Tracer = ctx => traceBox(ctx, 98, 144, 270, 120, 56)
 
 export function trojanHorse(g: Pen, look: string) {
@@ -82,8 +82,8 @@ function boarding(g: Pen, front: number, ends: readonly Point[]) {
 }
 
 function collar(g: Pen) {
-  g.poly([[272, 146], [374, 134], [376, 160], [268, 172]], SCARLET, { lw: 5.5 })
-  for (const x of [294, 322, 350]) g.circle(x, 156.5 - 0.12 * (x - 294), 5.5, C.gold, { lw: 3 })
+  g.path('M270 138 Q326 150 374 131 L380 157 Q328 182 265 165 Z', SCARLET, { lw: 5.5 })
+  for (const [x, y] of [[295, 157], [325, 159], [354, 153]]) g.circle(x, y, 5.5, C.gold, { lw: 3 })
 }
 
 function head(g: Pen) {

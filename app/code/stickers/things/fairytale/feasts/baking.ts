@@ -74,13 +74,13 @@ export function blackbirdPie(g: Pen) {
   shaped(g, ctx => traceMound(ctx, crust), '#e9a94f', () => {
     g.ellipse(150, 248, 58, 16, '#f7cf86', { lw: 0, rot: -0.45 })
     g.ellipse(364, 304, 84, 60, '#d18f3a', wash(0.6))
-    for (const [x, y, rot] of [[97, 271, -0.5], [383, 271, 0.5], [240, 260, -1.57]]) {
+    for (const [x, y, rot] of [[214, 264, -0.62], [266, 264, 0.62], [240, 266, -1.57]]) {
       g.ellipse(x, y, 26, 11, GLAZED, { lw: 3.5, rot }) // pastry leaves
     }
   })
 
-  blackbird(g, [150, 246], [140, 184], () => watching(g, -1))
-  blackbird(g, [330, 246], [340, 184], () => watching(g, 1))
+  blackbird(g, [150, 252], [140, 188], () => watching(g, -1))
+  blackbird(g, [330, 252], [340, 188], () => watching(g, 1))
   blackbird(g, [240, 220], [240, 152], () => singing(g))
   quaver(g, 352, 76, 1, C.purple)
   quaver(g, 136, 70, 0.85, C.pink)

@@ -21,7 +21,7 @@ export function drawBeanstalk(g: Pen) {
   const back = beanStem(Math.PI, 30)
   g.limb(back, 18, C.leafDark)
   const shoots = spaced(back, 10, 50)
-  for (const [at, rot] of [[0, -2.6], [7, -0.5], [16, -2.6], [17, -0.3]]) {
+  for (const [at, rot] of [[0, -2.6], [7, -0.5], [14, -2.6], [17, -0.2]]) {
     const [x, y] = shoots[at]
     leaf(g, x, y, 62, rot, C.leafDark)
   }
@@ -34,7 +34,8 @@ export function drawBeanstalk(g: Pen) {
   const front = beanStem(0, 38)
   g.limb(front, 26, STALK)
   g.line(front.map(([x, y]) => [x - 6, y]), C.leafLight, 5, { smooth: true, alpha: 0.6 })
-  for (const [i, [x, y]] of spaced(front, 76, 40).entries()) leaf(g, x, y, 76, i % 2 ? -2.5 : -0.6)
+  // All but the lowest lean outwards, clear of the other stem.
+  for (const [i, [x, y]] of spaced(front, 76, 40).entries()) leaf(g, x, y, 76, i ? -2.6 : -0.6)
 
   mound(g, [[134, GROUND], [164, 396], [CX, 386], [316, 396], [346, GROUND]], C.earth)
   puff(g, [

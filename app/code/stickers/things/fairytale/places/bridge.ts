@@ -13,10 +13,10 @@ const OPENING = 'M108 420 A132 140 0 0 1 372 420 Z'
 export function drawTrollBridge(g: Pen) {
   shaped(g, BODY, STONE, () => {
     stonework(g, 26, 200, 430, 220, 8, STONE, {
-      bold: { color: darker(STONE, 0.26), blocks: [22, 26, 29, 34, 36, 41] },
+      mortar: darker(STONE, 0.2), bold: { color: darker(STONE, 0.13), blocks: [22, 26, 29, 34, 36, 41] },
     })
     g.poly([[330, 200], [480, 300], [480, 440], [372, 440]], INK, wash(0.1))
-    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: darker(STONE, 0.15) })
+    g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: darker(STONE, 0.1) })
     for (let k = 1; k <= 11; k++) {
       const angle = Math.PI + (k * Math.PI) / 12
       const out = (rx: number, ry: number): Point => [CX + rx * Math.cos(angle), GROUND + ry * Math.sin(angle)]
@@ -36,7 +36,7 @@ export function drawTrollBridge(g: Pen) {
   const crown = sweep([26, 330], [CX, 120], [454, 330], 12)
   g.limb(crown.map(([x, y]) => [x, y - 14]), 24, lighter(STONE, 0.08))
   for (const [x, y] of crown.filter((_, i) => i % 2)) g.line([[x, y - 24], [x, y - 6]], INK, 3.5, { alpha: 0.35 })
-  for (const x of [52, 432]) tuft(g, x, 323, 0.7)
+  for (const x of [52, 432]) tuft(g, x, GROUND, 0.8)
 }
 
 /** He stands in the stream and peers out at whoever comes over the bridge: more nosy than fierce. */

@@ -38,7 +38,7 @@ export function drawTallTower(g: Pen, look: string) {
     for (const x of [207, 259]) g.rect(x, 136, 14, 38, 4, C.red, { lw: 4.5 })
     glow(g, CX, 158, 16, CANDLELIGHT, 0.5)
   }
-  grassBeside(g, 190, 300)
+  grassBeside(g, 190, 294)
 }
 
 function ivy(g: Pen, stem: readonly Point[]) {

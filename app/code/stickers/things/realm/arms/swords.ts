@@ -80,7 +80,7 @@ export function greatSword(g: Pen) {
       L23 -282 L27 -126 Q52 -124 68 -142 C62 -98 34 -92 23 -84 V0 Z`
     shaped(g, steel, C.metalLight, () => {
       g.rect(0, -380, 80, 400, 0, C.metal, FLAT)
-      g.mirror(0, () => g.rect(27, -160, 60, 100, 0, C.metal, { lw: 5 })) // the hooks
+      g.path('M-27 -160 Q-20 -104 -34 -84 H-90 V-160 Z', C.metal, FLAT) // a hook is darker than the blade
       g.line([[-14, -138], [-12, -262]], C.white, 8, { alpha: 0.85 })
     })
     g.line([[0, -96], [0, -236]], C.metalDark, 4)
@@ -124,7 +124,7 @@ export function daggerAndSheath(g: Pen) {
   slanted(g, 128, 268, RIGHT, () => {
     grip(g, 62, C.navy, [29, 38.5, 48], 28)
     knob(g, 0, 80, 22)
-    blade(g, 286, 70, { point: 226, taper: 0.74 })
+    blade(g, 286, 68, { point: 170, taper: 0.8 })
     curledGuard(g, 70, 19, 14)
     g.rect(-25, -16, 50, 36, 10, C.gold)
     g.circle(0, 2, 8.5, C.green, { lw: 4 })

@@ -5,7 +5,7 @@ import {
 } from '../../kit'
 import { seam, smallBadge } from '../props'
 import { boardDoor, chimney, moat, shadySlope } from './props'
-import { ROOF } from './stonework'
+import { courses, ROOF } from './stonework'
 
 const TIMBER = '#6e4424'
 const SAND = '#ead9b4'
@@ -40,7 +40,7 @@ function hippedRoof(g: Pen, corners: readonly Point[], color: string, groove: nu
 function sandstone(g: Pen, x: number, y: number, w: number, seed: number) {
   const tall = GROUND - y
   panel(g, x, y, w, tall, 0, SAND, () => {
-    stonework(g, x, y, w, tall, seed, SAND, { shade: darker(SAND, 0.15) })
+    stonework(g, x, y, w, tall, seed, SAND, courses(SAND))
     shadow(g, x + w - 39, y, 39, tall, 0.08)
   })
 }

@@ -2,7 +2,7 @@
 import {
   arch, C, cut, GROUND, HOLLOW, INK, type Lump, leaf, lighter, type Pen, type Point, puff, shadow, stonework, tuft, wash,
 } from '../../kit'
-import { plinth, STONE, STONES } from './stonework'
+import { courses, plinth, STONE } from './stonework'
 
 const IVY = '#3fae4a'
 
@@ -12,7 +12,7 @@ export function ruinedTower(g: Pen) {
     [248, 174], [270, 160], [284, 212], [306, 198], [322, 248], [344, 240],
   ]
   cut(g, [[136, GROUND], ...brokenTop, [344, GROUND]], STONE, () => {
-    stonework(g, 136, 92, 208, 302, 799, STONE, STONES)
+    stonework(g, 136, 92, 208, 302, 799, STONE, courses(STONE))
     for (const x of [276, 312]) shadow(g, x, 90, 80, GROUND, 0.09)
     g.rect(156, 0, 16, GROUND, 0, C.white, wash(0.3))
     // The wall is as thick as its break is wide.

@@ -12,8 +12,8 @@ export const STRAP = '#5b6677'
 
 const PLINTH = 26
 
-/** Some stones of every wall stand out from the others. */
-export const STONES = { shade: darker(STONE, 0.17) }
+/** Some stones of every wall are darker. They stay paler than the mortar, or they would pass for stains. */
+export const courses = (stone: string) => ({ shade: darker(stone, 0.09), mortar: darker(stone, 0.17) })
 
 export function plinth(g: Pen, x: number, w: number, foot = GROUND) {
   g.rect(x, foot - PLINTH, w, PLINTH, 0, STONE_SHADE, FLAT)
@@ -31,7 +31,7 @@ export function masonry(g: Pen, x: number, y: number, w: number, seed: number, o
   const { shade = true, foot = GROUND, plinth: onPlinth = true } = opts
   const tall = foot - y
   panel(g, x, y, w, tall, 0, STONE, () => {
-    stonework(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed, STONE, STONES)
+    stonework(g, x, y, w, onPlinth ? tall - PLINTH : tall, seed, STONE, courses(STONE))
     const shady = Math.min(40, 0.26 * w)
     if (shade) shadow(g, x + w - shady, y, shady, tall, 0.1)
     if (onPlinth) plinth(g, x, w, foot)
@@ -87,7 +87,7 @@ export function roundTower(g: Pen, cx: number, top: number, w: number, tip: numb
   const x = cx - w / 2
   const tall = GROUND - top
   panel(g, x, top, w, tall, 0, STONE, () => {
-    stonework(g, x, top, w, tall - PLINTH, seed, STONE, STONES)
+    stonework(g, x, top, w, tall - PLINTH, seed, STONE, courses(STONE))
     pillarShade(g, x, top, w, tall)
     g.rect(x + 0.1 * w, top, 0.1 * w, tall, 0, C.white, wash(0.3))
     plinth(g, x, w)

@@ -39,13 +39,13 @@ export function marketStall(g: Pen) {
   loaf(g, 206, 274)
   loaf(g, 256, 268)
   cheese(g)
-  for (const x of [372, 400]) cabbage(g, x)
+  for (const x of [370, 397]) cabbage(g, x)
 }
 
 function onions(g: Pen) {
-  g.line([[345, 186], [345, 204]], INK, 4.5)
-  for (const [x, y] of [[345, 221], [328, 228], [362, 229]]) {
-    g.line([[345, 202], [x, y - 12]], INK, 3.5)
+  g.line([[349, 186], [349, 202]], INK, 4.5)
+  for (const [x, y] of [[329, 226], [369, 226], [349, 231]]) {
+    g.line([[349, 200], [x, y - 12]], INK, 3.5)
     g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
   }
 }

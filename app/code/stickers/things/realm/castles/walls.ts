@@ -72,15 +72,15 @@ function moatAndBanks(g: Pen) {
 }
 
 function loweredBridge(g: Pen) {
-  const board = (k: number) => [[lerp(191, 289, k), SILL], [lerp(136, 344, k), 404]] as const
-  g.rect(136, 400, 208, 20, 4, C.woodDark) // the deck is as thick as a beam
-  cut(g, [[191, SILL], [289, SILL], [344, 404], [136, 404]], C.wood, () => {
+  const board = (k: number) => [[lerp(191, 289, k), SILL], [lerp(132, 348, k), 404]] as const
+  g.rect(132, 400, 216, 20, 4, C.woodDark) // the deck is as thick as a beam
+  cut(g, [[191, SILL], [289, SILL], [348, 404], [132, 404]], C.wood, () => {
     for (const k of [0.2, 0.4, 0.6, 0.8]) seam(g, ...board(k), 0.4, 4)
     g.rect(130, 352, 220, 10, 0, STRAP, { lw: 4 })
   })
   g.mirror(CX, () => {
-    chain(g, [[CHAIN_HOLE, 254], [150, 391]])
-    g.circle(149, 398, 9, IRON, { lw: 4.5 })
+    chain(g, [[CHAIN_HOLE, 254], [143, 391]])
+    g.circle(142, 398, 9, IRON, { lw: 4.5 })
   })
 }
 

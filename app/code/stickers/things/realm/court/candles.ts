@@ -1,6 +1,6 @@
 // The lights of the great hall, which can be blown out: a candelabra and a chandelier.
 import {
-  around, C, CX, type Ctx, chain, cut, darker, FLAT, flame, glow, INK, knob, type Pen, type Point, panel, TAU, tube,
+  around, C, CX, type Ctx, chain, cut, darker, FLAT, flame, glow, INK, knob, lerp, type Pen, type Point, panel, TAU, tube,
 } from '../../kit'
 import { gleam, lozenge } from '../props'
 import { goldShade, ring } from './props'
@@ -52,8 +52,8 @@ export function chandelier(g: Pen, look: string) {
   const spots = around(5, Math.PI / 2).map(onHoop)
   const far = spots.filter(([, y]) => y < HOOP.y)
   const near = spots.filter(([, y]) => y > HOOP.y)
-  // The arms arch over the hoop, but low enough to leave the far candles their flames.
-  const arm = ([x, y]: Point) => g.limb([[CX, 172], [x, 206], [x, y - 4]], 11, C.gold, { lw: 5 })
+  // The arms swoop low, to pass under the far candles.
+  const arm = ([x, y]: Point) => g.limb([[CX, 172], [lerp(CX, x, 0.3), y + 8], [x, y - 4]], 11, C.gold, { lw: 5 })
   const light = ([x, y]: Point) => {
     candle(g, x, y - 6, 58, lit, 24)
     g.ellipse(x, y - 6, 26, 9, C.gold, { lw: 5 })
