@@ -137,7 +137,7 @@ const BILLOWS: Lump[][] = [
 /** For each turn, the puffs that have come loose. */
 const LOOSE_PUFFS: Lump[][] = [
   [[36, 190, 15], [62, 158, 12], [458, 388, 8]],
-  [[38, 180, 16], [62, 150, 11], [450, 382, 9]],
+  [[38, 180, 16], [62, 150, 11], [456, 388, 9]],
   [[26, 198, 13], [58, 158, 15], [464, 390, 7]],
 ]
 
@@ -156,7 +156,7 @@ export function dustCloud(g: Pen, look: string) {
     g.limb([[x - drift, y], [x - drift + long, y]], 6, C.white, { lw: 4.5 })
   }
   for (const [x, y, r] of LOOSE_PUFFS[turn]) g.circle(x, y, r, DUST, { lw: 6 })
-  for (const [x, y, r] of [[368, 330, 6.5], [420, 366, 6], [444, 326, 5.5]]) { // pebbles that are kicked up
+  for (const [x, y, r] of [[372, 295, 6], [420, 322, 6.5], [436, 368, 5.5]]) { // pebbles that are kicked up
     g.circle(x + 8 * turn, y - 3 * turn, r, '#b99a6e', { lw: 3.5 })
   }
 
