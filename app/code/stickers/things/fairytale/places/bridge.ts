@@ -13,7 +13,7 @@ const OPENING = 'M108 420 A132 140 0 0 1 372 420 Z'
 export function drawTrollBridge(g: Pen) {
   shaped(g, BODY, STONE, () => {
     stonework(g, 26, 200, 430, 220, 8, STONE, {
-      mortar: darker(STONE, 0.2), bold: { color: darker(STONE, 0.13), blocks: [22, 26, 29, 34, 36, 41] },
+      mortar: darker(STONE, 0.18), bold: { color: darker(STONE, 0.11), blocks: [22, 26, 29, 34, 36, 41] },
     })
     g.poly([[330, 200], [480, 300], [480, 440], [372, 440]], INK, wash(0.1))
     g.ellipse(CX, GROUND, 150, 158, null, { lw: 36, ink: darker(STONE, 0.1) })

@@ -21,7 +21,7 @@ export function masonry(g: Pen, x: number, y: number, w: number, h: number, wall
   const { color, shadeFrom, radius = 2, dark = [] } = wall
   panel(g, x, y, w, h, radius, color, () => {
     stonework(g, x, y, w, h, x + y, color, {
-      row: 30, block: 40, mortar: darker(color, 0.2), bold: { color: darker(color, 0.13), blocks: dark },
+      row: 30, block: 40, mortar: darker(color, 0.18), bold: { color: darker(color, 0.11), blocks: dark },
     })
     shadow(g, shadeFrom, y, w, h)
   })

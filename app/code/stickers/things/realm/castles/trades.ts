@@ -43,9 +43,9 @@ export function marketStall(g: Pen) {
 }
 
 function onions(g: Pen) {
-  g.line([[349, 186], [349, 202]], INK, 4.5)
-  for (const [x, y] of [[329, 226], [369, 226], [349, 231]]) {
-    g.line([[349, 200], [x, y - 12]], INK, 3.5)
+  g.line([[344, 186], [344, 201]], INK, 4.5)
+  for (const [x, y] of [[323, 225], [365, 225], [344, 230]]) {
+    g.line([[344, 199], [x, y - 11]], INK, 3.5)
     g.ellipse(x, y, 10, 12, ONION, { lw: 4 })
   }
 }
