@@ -81,7 +81,11 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
     g.limb([wrist, hand], 0.8 * w, C.limb)
     spring(g, mid(shoulder, hand, (0.6 * w) / long), mid(shoulder, hand, 0.84 - (0.3 * w) / long), 1.1 * w, 5, C.trim)
   },
-  telescopic: (g, [shoulder, , hand], w, C) => telescope(g, shoulder, hand, w, C, [0.4, 0.72], [0.78, 0.56]),
+  telescopic(g, [shoulder, , hand], w, C) {
+    // On a short arm a cuff would hide the last section.
+    const second = Math.min(0.72, 1 - 17 / span(shoulder, hand))
+    telescope(g, shoulder, hand, w, C, [0.4, second], [0.78, 0.56])
+  },
   beads(g, points, w, C) {
     g.limb(points, 5, INK, FLAT) // the string, which shows on a long arm
     const [shoulder, , hand] = points

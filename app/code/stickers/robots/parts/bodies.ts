@@ -3,7 +3,7 @@ import { clamp } from '../../../core/numbers'
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodySticker, RobotColors, RobotSpec, RowType, Scheme } from '../spec'
+import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, Scheme } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
@@ -23,9 +23,11 @@ const LOW_HEM = 0.765
 /** How far down a giant's stripes begin: below its row of small things. */
 const stripesFrom = ({ chest }: Body) => (chest.row === 'none' ? 0.8 : 0.87)
 
-/** A seam's lower rivets are at the hem where one of these would hide them. */
-const CROWDED_SEAM = new Set<RowType>(['label', 'vents', 'buttons'])
+/** A seam's lower rivets are at the hem where a row of small things would hide them. */
 const SEAM_HEM = 0.925
+
+/** From the middle of a panel to its edge. */
+const panelWidth = (shape: BodyShape, w: number) => w * (BODY_INFO[shape].chest[1] + 0.1)
 
 /** The upper one of two bands: it slips out from under the neckline. */
 function upperBand({ top, h }: BodyBox, neckline: number): [y: number, height: number] {
@@ -38,7 +40,7 @@ const collarHeight = ({ top, h }: BodyBox, neckline: number) => Math.max(0.15 * 
 
 export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
   panel(g, { x, top, w, h }, C, { shape }) {
-    const half = w * (BODY_INFO[shape].chest[1] + 0.1)
+    const half = panelWidth(shape, w)
     const height = (shape === 'segmented' ? 0.38 : 0.56) * h
     g.rect(x - half, top + 0.13 * h, 2 * half, height, 12, C.panel, { lw: 3.6, ink: 'rgba(27,16,53,0.5)' })
   },
@@ -60,7 +62,7 @@ export const BODY_DECOS: Record<Exclude<BodyDeco, 'plain'>, Deco> = {
     const beside = neckline > upper || crowded
     // In a pelvis there is room only at both ends of the row.
     const { shape, chest: { row } } = body
-    const low = shape === 'segmented' && row !== 'none' ? [0.58 * w, 0.86] : [9, CROWDED_SEAM.has(row) ? SEAM_HEM : 0.86]
+    const low = shape === 'segmented' && row !== 'none' ? [0.58 * w, 0.86] : [9, row === 'none' ? 0.86 : SEAM_HEM]
     for (const side of SIDES) {
       rivet(g, x + side * (beside ? half + 8 : 9), beside ? neckline + 6 : upper, ink)
       rivet(g, x + side * low[0], top + low[1] * h, ink)
@@ -165,8 +167,11 @@ function chestPlace(
   const [middle, size] = [top + h * (down - lift), Math.min(w * room, h * high) * chest.size]
   // A large screen or number plate is so wide that it also keeps clear of the upper band.
   const banded = deco === 'bands' && (chest.main === 'screen' || chest.main === 'plate') && chest.row === 'none'
-  const from = banded ? Math.max(neckline, top + 0.17 * h + 4) : neckline
-  const hidden = Math.max(0, from - (middle - size))
+  if (banded) {
+    const hidden = Math.max(0, Math.max(neckline, top + 0.17 * h + 4) - (middle - 0.8 * size))
+    return [middle + 0.58 * hidden, size - 0.42 * hidden]
+  }
+  const hidden = Math.max(0, neckline - (middle - size))
   return [middle + 0.7 * hidden, size - 0.3 * hidden]
 }
 
@@ -245,6 +250,7 @@ function rivets(g: Pen, { body, extras, job, arms }: Bodied, B: BodyBox, necklin
   const joint = 0.68 * (arms?.width ?? 0) + 4.5
   const level = upper - Math.min(drop * h, 32) - 2
   if (Math.abs(level) < joint) out = Math.min(out, wide * w - Math.sqrt(joint ** 2 - level ** 2))
+  if (deco === 'panel') out = Math.min(out, panelWidth(shape, w) - 9) // On its edge they would be lost.
   if (chest.main !== 'none') {
     const [middle, half] = chestPlace(body, B, neckline)
     const aside = Math.sqrt(Math.max(0, (1.25 * half) ** 2 - (middle - top - upper) ** 2))
@@ -265,6 +271,8 @@ function rivets(g: Pen, { body, extras, job, arms }: Bodied, B: BodyBox, necklin
   // Under the line between two colours, or under a narrow panel, vents leave room only at their ends.
   else if (chest.row === 'vents' && shape !== 'segmented' && (deco === 'twoTone' || (deco === 'panel' && lowerOut < beside)))
     [lowerOut, lower] = [beside, 0.82 * h]
+  // In a pelvis a wide row reaches as far out as they would be.
+  else if (shape === 'segmented' && (chest.row === 'lights' || chest.row === 'buttons')) lowerOut = 0.57 * w
   if (shape === 'round') lower = Math.min(lower, (h / 2) * (1 + Math.sqrt(1 - (lowerOut / w) ** 2)) - 6.5)
 
   for (const side of SIDES) {
@@ -292,7 +300,10 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
     inside?.()
     const [out, down] = stickerSpot(body)
     const lower = extras.includes('scarf') ? 0.08 : 0 // There is a rivet between its end and the sticker.
-    if (extras.includes('sticker')) g.at(x + out * w, top + (down + lower) * h, () => STICKERS[sticker](g), { rot: 0.3 })
+    // So low, a body that narrows leaves less room between the row and its edge.
+    const s = lower && shape === 'vee' ? 0.8 : 1
+    if (extras.includes('sticker'))
+      g.at(x + out * w, top + (down + lower) * h, () => STICKERS[sticker](g), { rot: 0.3, s })
     g.shine(x - 0.5 * wide * w, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }

@@ -1,5 +1,5 @@
 // The bases that fly, and the flame that jetpacks and saucers burn too.
-import { hexToRgb, isPale, rgbToHex } from '../../../core/colors'
+import { hexToRgb, isLight, isPale, rgbToHex } from '../../../core/colors'
 import type { Point } from '../../../core/points'
 import { INK, lighter, type Pen } from '../../kit'
 import type { LegLine } from '../layout'
@@ -53,7 +53,7 @@ export function disc(g: Pen, _: Base<'disc'>, C: RobotColors, { cx, hipY, ground
   const [w, y] = [Math.max(aw + 50, 104), hipY + 5] // Its edge shows beyond the hands.
   if (!P.off) g.poly(taper(cx, y + 8, 0.5 * w, ground - 3, 0.82 * w), beam(C.glow), wash(P.step === 2 ? 0.26 : 0.36))
   g.ellipse(cx, y, w, 16, C.accent)
-  g.ellipse(cx, y - 5, 0.88 * w, 8, lighter(C.accent, 0.22), FLAT)
+  g.ellipse(cx, y - 5, 0.88 * w, 8, lighter(C.accent, isLight(C.accent) ? 0.5 : 0.22), FLAT)
   for (let i = -2; i <= 2; i++) {
     const blinked = P.step === 2 && i % 2 !== 0
     lamp(g, cx + 0.195 * w * i, y + 5 - 1.6 * Math.abs(i), 4.4, i % 2 ? C.light : WHITE, !P.off && !blinked, 3)

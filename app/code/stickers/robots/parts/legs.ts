@@ -18,8 +18,10 @@ export const LEG_STYLES: Record<LegStyle, (g: Pen, leg: Leg, w: number, C: Robot
     g.circle(...knee, 0.54 * w, C.joint, { lw: 4.5 })
   },
   piston(g, [hip, knee, ankle], w, C) {
+    // On a short leg the cylinder ends higher up, or it would hide the rod.
+    const end = mid(hip, knee, clamp((span(hip, ankle) - w / 2 - 14) / span(hip, knee), 0.2, 1))
     g.limb([knee, ankle], 0.5 * w, C.trim)
-    g.limb([hip, knee], w, C.limb)
+    g.limb([hip, end], w, C.limb)
   },
   telescopic: (g, [hip, , ankle], w, C) => telescope(g, hip, ankle, w, C, [0.36, 0.7], [0.8, 0.58]),
   spring(g, [hip, , ankle], w, C) {

@@ -19,11 +19,12 @@ export const NECKS: Drawings<NeckType, (g: Pen, w: number, h: number, C: RobotCo
     spring(g, [0, -reach], [0, reach], 2 * w + 8, coils, C.trim)
   },
   rings(g, w, h, C) {
-    const count = Math.max(1, Math.round(h / 10))
-    const step = h / count
+    // The outlines of head and body take some of the gap: in a narrow one there is room for one ring only.
+    const [count, room] = h < 11 ? [1, h] : [Math.max(2, Math.round(h / 10)), h - 6]
+    const step = room / count
     g.rect(-w, -h / 2 - TUCK, 2 * w, h + 2 * TUCK, 3, C.limb, { lw: 5 })
     for (let i = 0; i < count; i++)
-      g.rect(-w - 8, -h / 2 + i * step, 2 * w + 16, step, step / 2, i % 2 ? C.limb : C.joint, { lw: 3.6 })
+      g.rect(-w - 8, -room / 2 + i * step, 2 * w + 16, step, step / 2, i % 2 ? C.limb : C.joint, { lw: Math.min(3.6, 0.45 * step) })
   },
   ball(g, w, h, C) {
     const r = Math.max(w + 3, h / 2 + 8)
