@@ -151,8 +151,9 @@ function stickerSpot({ shape, chest: { main, row } }: Body): readonly [out: numb
   if (shape === 'segmented') return [0.68, 0.42]
   // Beside them it would hide the last slider or the little gear.
   if (row === 'none' && (main === 'sliders' || main === 'gears')) return [0.34, 0.76]
-  if (shape === 'bell') return [0.43, 0.64] // which is narrow there
+  if (shape === 'bell') return row === 'none' ? [0.42, 0.83] : [0.43, 0.64] // which is narrow there
   if (BODY_INFO[shape].shoulder[0] < 0.7) return [0.5, 0.62]
+  if (shape === 'slim') return [0.62, 0.575]
   return [shape === 'vee' ? (row === 'buttons' ? 0.54 : 0.48) : 0.62, 0.6]
 }
 
