@@ -168,12 +168,11 @@ function chestPlace(
   const [middle, size] = [top + h * (down - lift), Math.min(w * room, h * high) * chest.size]
   // A large screen or number plate is so wide that it also keeps clear of the upper band.
   const banded = deco === 'bands' && (chest.main === 'screen' || chest.main === 'plate') && chest.row === 'none'
-  if (banded) {
-    const hidden = Math.max(0, Math.max(neckline, top + 0.17 * h + 4) - (middle - 0.8 * size))
-    return [middle + 0.58 * hidden, size - 0.42 * hidden]
-  }
-  const hidden = Math.max(0, neckline - (middle - size))
-  return [middle + 0.7 * hidden, size - 0.3 * hidden]
+  const from = banded ? Math.max(neckline, top + 0.17 * h + 4) : neckline
+  const hidden = Math.max(0, from - (middle - size))
+  // There is less room below it where the waist begins.
+  const [sink, shrink] = banded && shape === 'segmented' ? [0.48, 0.4] : [0.7, 0.3]
+  return [middle + sink * hidden, size - shrink * hidden]
 }
 
 /** Half the height of three vents. */
