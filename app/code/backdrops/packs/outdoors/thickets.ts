@@ -167,12 +167,12 @@ function frill(s: ScenePainter, x: number, y: number, size: number) {
   const edge = s.edge('#fff3dc')
   s.placed(x, y, { size }, () => {
     plump(s, ctx => {
-      ctx.moveTo(-13, -3)
+      ctx.moveTo(-12.5, -3)
       ctx.quadraticCurveTo(-15, 3, -20, 7)
       for (const end of [-10, 0, 10, 20])
         ctx.quadraticCurveTo(end - 5, 14 - 0.1 * Math.abs(end - 5), end, 9 - 0.1 * Math.abs(end))
-      ctx.quadraticCurveTo(15, 3, 13, -3)
-      ctx.quadraticCurveTo(0, -1, -13, -3)
+      ctx.quadraticCurveTo(15, 3, 12.5, -3)
+      ctx.quadraticCurveTo(0, -1, -12.5, -3)
     }, '#fffaf0', 1.6, { line: 3 / size, edge })
     strokes(s, [[-7.5, 2, -10, 8], [0, 3, 0, 9], [7.5, 2, 10, 8]], edge, 2 / size)
   })

@@ -389,15 +389,15 @@ export function toadstool(
   const [cx, cy] = [x + lean * k, y - 58 * k]
   const { ctx } = s
   const on = (dx: number, dy: number): Point => [cx + dx * k, cy + dy * k]
-  const stalk = (shift: number): BandPoint[] => [
-    [x + shift * 34 * k, y - 3 * k, 34 * k],
-    [x + (0.4 * lean + shift * 26) * k, y - 30 * k, 26 * k],
-    [cx + shift * 24 * k, cy, 24 * k],
-  ]
+  const at = (dx: number, dy: number): Point => [x + dx * k, y + dy * k]
   const traceStem = () => {
-    traceBand(ctx, stalk(0), false, false)
-    ctx.moveTo(x + 17 * k, y - 3 * k)
-    ctx.ellipse(x, y - 3 * k, 17 * k, 7 * k, 0, 0, TAU)
+    // Down one side, round the foot without a corner, and up the other.
+    ctx.beginPath()
+    ctx.moveTo(...on(12, 0))
+    ctx.quadraticCurveTo(...at(0.3 * lean + 11.5, -29.5), ...at(17, -3))
+    ctx.bezierCurveTo(...at(19 - 0.1 * lean, 6.3), ...at(-19 - 0.1 * lean, 6.3), ...at(-17, -3))
+    ctx.quadraticCurveTo(...at(0.3 * lean - 11.5, -29.5), ...on(-12, 0))
+    ctx.closePath()
   }
   traceStem()
   paintPath(ctx, null, { line: 1.2 * line, edge: s.edge(stem) })
@@ -405,7 +405,8 @@ export function toadstool(
   // A toadstool without an edge stands in the mist, which hides the shadows on its stem.
   if (line > 0)
     s.clip(traceStem, () => {
-      ribbon(s, [[x + 26 * k, y + 8 * k, 34 * k], ...stalk(0.75).slice(1)], s.edge(stem, 0.07), { line: 0 })
+      const shade: BandPoint[] = [[...at(26, 8), 34 * k], [...at(0.4 * lean + 19.5, -30), 26 * k], [...on(18, 0), 24 * k]]
+      ribbon(s, shade, s.edge(stem, 0.07), { line: 0 })
       s.ellipse(...on(0, 12), 30 * k, 9 * k, s.edge(stem, 0.12))
     })
   s.ellipse(cx, cy, 62 * k, 13 * k, s.edge(stem, 0.1), { line })
