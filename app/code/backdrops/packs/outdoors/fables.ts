@@ -90,13 +90,17 @@ function flowerDrift(s: ScenePainter, x: number, y: number, w: number, color: st
 export function forest(s: ScenePainter) {
   s.sky('#bfeecb', '#e9f9d6')
   shine(s, 600, 300, 420, '#fbffdf', 0.8)
+  const far = '#a0d6ac'
   // Row behind row, paler the farther off, and lowest where the glade opens.
-  for (const [y, leaf, step, low] of [[430, '#c3e9c6', 76, 190], [446, '#a0d6ac', 90, 170]] as const)
+  for (const [y, leaf, step, low] of [[430, '#c3e9c6', 76, 190], [446, far, 90, 170]] as const) {
     for (let x = 10; x < s.W + 40; x += step) {
       const at = x + s.range(-20, 20)
       farTree(s, at, y, low + 0.28 * Math.abs(at - 640) + s.range(-26, 34), leaf, { kind: 'pine', trunk: leaf, line: 0 })
     }
-  s.rect(0, 376, s.W, 114, '#a0d6ac')
+    s.rect(0, y - 52, s.W, 70, leaf)
+  }
+  // Young pines fill the gaps in the middle, or the wood would end in a level line there.
+  for (const [x, h] of [[582, 94], [650, 64], [684, 88], [718, 73]]) farTree(s, x, 446, h, far, { kind: 'pine', trunk: far, line: 0 })
   mist(s, 430, 50, '#eafadb', 0.55)
 
   const back = land(s, ridge([[-20, 432], [300, 440], [640, 452], [980, 442], [1300, 430]]), '#8ccf86', { line: 0 })
