@@ -48,7 +48,7 @@ function stands(s: ScenePainter) {
   for (let x = 24; x < W; x += 56) pillar(s, x, 202, 10, 50, MARBLE, { flutes: 0, line: 2 })
   tileRoof(s, -20, 126, 1320, 26, '#e3a183', { gap: 28, line: 3 })
   s.rect(0, 200, W, 136, '#d6c3a2')
-  spectators(s, () => 200, () => 332, { rows: 7, gap: 27, size: 9.6, aisle: x => 80 + 160 * Math.round((x - 80) / 160) })
+  spectators(s, () => 200, () => 332, { rows: 7, gap: 18, size: 8.4, aisle: x => 80 + 160 * Math.round((x - 80) / 160), apart: 160 })
   for (let x = 80; x < W; x += 160) {
     s.rect(x - 7, 202, 14, 130, '#c2ad8a')
     s.line([[x, 204], [x, 332]], '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })

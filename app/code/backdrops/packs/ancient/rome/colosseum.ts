@@ -68,8 +68,8 @@ function seats(s: ScenePainter) {
   between(s, GALLERY, WALL_TOP, '#d6c3a2')
   // Five rows above the gangway and five below, so that it hides no heads.
   const gangway = partWay(GALLERY, WALL_TOP, 0.47)
-  spectators(s, lowered(GALLERY, 5), gangway, { rows: 5, size: 6, aisle: nearestAisle })
-  spectators(s, lowered(gangway, 12), WALL_TOP, { rows: 5, gap: 19, size: 7.25, aisle: nearestAisle })
+  spectators(s, lowered(GALLERY, 5), gangway, { rows: 5, size: 6, aisle: nearestAisle, apart: 150 })
+  spectators(s, lowered(gangway, 12), WALL_TOP, { rows: 5, gap: 19, size: 7.25, aisle: nearestAisle, apart: 150 })
   for (const aisle of AISLES) {
     s.line(aisle, '#c2ad8a', 14, { cap: 'butt' })
     s.line(aisle, '#e9dbc0', 10, { cap: 'butt', dash: [6, 3] })

@@ -37,10 +37,12 @@ interface CrowdOptions {
   size?: number
   /** The middle of the aisle that is nearest to a seat. */
   aisle: (x: number, y: number) => number
+  /** From one aisle to the next. */
+  apart: number
 }
 
 /** A far crowd in rows between two lines; the nearer rows are larger. */
-export function spectators(s: ScenePainter, top: Curve, foot: Curve, { rows = 8, gap = 17, size = 6.5, aisle }: CrowdOptions) {
+export function spectators(s: ScenePainter, top: Curve, foot: Curve, { rows = 8, gap = 17, size = 6.5, aisle, apart }: CrowdOptions) {
   let n = 0
   for (let row = 0; row < rows; row++) {
     const seat = partWay(top, foot, (row + 0.6) / (rows + 0.4))
@@ -49,11 +51,10 @@ export function spectators(s: ScenePainter, top: Curve, foot: Curve, { rows = 8,
     for (let place = (row % 2) * (gap / 2) - 6; place < W + 10; place += gap + 0.4 * row, n++) {
       const [seatX, y] = [place + s.range(-2.5, 2.5), seat(place) + s.range(-2, 2)]
       const [toga, skin] = [s.pick(TOGAS), SKINS[n % SKINS.length]]
-      // Nobody sits on an aisle, and who sits beside one moves up: it would cut the face in half.
+      // Nobody sits on an aisle, or it would cut a face in half: a row moves together between two of them.
       const [middle, room] = [aisle(seatX, y), 7 + 0.7 * r]
       const off = seatX - middle
-      if (Math.abs(off) < room / 2) continue
-      const x = middle + Math.sign(off) * Math.max(Math.abs(off), room)
+      const x = middle + Math.sign(off) * Math.max(room, lerp(0.7 * room, apart / 2, (2 * Math.abs(off)) / apart))
       const head = y - 0.45 * r
       if (n % 11 === 4) dab(s, x + 0.94 * r, y - 0.4 * r, 0.24 * r, 1.15 * r, skin) // somebody cheers, an arm in the air
       dab(s, x, y + 1.15 * r, r, 1.25 * r, toga, Math.PI)
