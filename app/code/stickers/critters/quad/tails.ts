@@ -44,7 +44,7 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
   puff: { points: [[5, -2], [11, -5]], radius: [13, 13], still: true },
   cat: { points: [[0, 0], [30, 8], [54, -12], [50, -48], [62, -72]], radius: [6.5, 5] },
   hair: {
-    points: [[0, 0], [22, -2], [40, 38], [38, 86], [28, 116]],
+    points: [[0, 0], [22, -2], [40, 38], [38, 86], [46, 116]],
     radius: t => 6 - 4.5 * t + 13 * hump(t) ** 0.9, hangs: true, strands: true,
   },
   tuft: {
