@@ -8,9 +8,9 @@ import {
 import { DARK, feeler, feelers, type LegPlan, leg, legRow, SIDES, sideFace, WHITE } from './parts'
 import type { BugSettings } from './settings'
 
-/** They arch, with knees above the hips. The middle leg swings against the other two. */
+/** The knees stay below the chest, clear of the waist. The middle leg swings against the other two. */
 const ANT_LEGS: readonly LegPlan[] = [
-  [[-6, -86], [-27, -100], -56, -1], [[10, -86], [12, -102], 4, 1], [[24, -84], [52, -90], 84, -1],
+  [[-12, -88], [-42, -64], -58, -1], [[6, -86], [16, -54], 2, 1], [[24, -88], [62, -68], 84, -1],
 ]
 
 export function ant(g: Pen, { fur = DARK }: BugSettings<'ant'>, pose: CritterPose, move: BodyMoves) {
@@ -91,7 +91,7 @@ export function caterpillar(g: Pen, spec: BugSettings<'caterpillar'>, pose: Crit
   const hump = step > 0 ? 1 : step < 0 ? 0.25 : 0.5
   const segments = Array.from({ length: n }, (_, i): Point => [
     (n * gap) / 2 - 20 - i * gap * (1 - 0.12 * hump),
-    -high - Math.sin((Math.PI * i) / (n - 1)) * arch * hump - Math.sin(1.4 * i + (step < 0 ? 1.6 : 0)) * wave,
+    -high - Math.sin((Math.PI * i) / (n - 1)) * arch * hump - Math.sin(0.8 * i + (step < 0 ? 1.6 : 0)) * wave,
   ])
 
   for (const [i, [x, y]] of segments.entries()) {

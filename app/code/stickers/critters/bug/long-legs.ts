@@ -98,7 +98,7 @@ export function mantis(g: Pen, spec: BugSettings<'mantis'>, pose: CritterPose, {
 }
 
 const STICK_LEGS: readonly LegPlan[] = [
-  [[-94, -90], [-110, -140], -150, 1], [[-20, -90], [-38, -138], -50, -1], [[40, -90], [72, -140], 124, 1],
+  [[-104, -90], [-128, -56], -170, 1], [[-20, -90], [-38, -138], -50, -1], [[40, -90], [72, -140], 124, 1],
 ]
 
 export function stick(g: Pen, spec: BugSettings<'stick'>, pose: CritterPose, move: BodyMoves) {
