@@ -109,13 +109,6 @@ test.each(['moon', 'fluke', 'shark'] as const)(
   },
 )
 
-test.each(['fluke', 'shark'] as const)('a %s tail has the colour of the fins, not of the body', type => {
-  const tailOnly: FishSettings = { ...FISH, dorsal: { type: 'none' }, tail: { type } }
-  expect(
-    count(MARK, { ...tailOnly, fins: { color: MARK, pectoral: 0, pelvic: 0, anal: 0 } }),
-  ).toBeGreaterThan(900)
-})
-
 test('a beak with a colour of its own shows through the marks', () => {
   expect(count(MARK, { ...FISH, beak: { color: MARK }, marks: [{ type: 'head' }] })).toBeGreaterThan(300)
 })

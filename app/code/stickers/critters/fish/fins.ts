@@ -7,8 +7,10 @@ import { evenly, type FishFrame } from './body'
 import type { DorsalType, Fish, FishTailType } from './settings'
 
 const finColor = (fish: Fish) => fish.fins.color || darker(fish.fur, 0.12)
-const tailColor = (fish: Fish) => fish.tail.color || finColor(fish)
-const backColor = (fish: Fish) => fish.dorsal.color || finColor(fish)
+/** Tail and back fin of a whale or a shark grow from its body without a line, and are of one colour with it. */
+const grownColor = (fish: Fish) => (isSleek(fish) ? fish.fur : finColor(fish))
+const tailColor = (fish: Fish) => fish.tail.color || grownColor(fish)
+const backColor = (fish: Fish) => fish.dorsal.color || grownColor(fish)
 
 /** A rim of another colour, inside the outline. */
 function hem(g: Pen, fins: Shapes, color?: string) {

@@ -2,7 +2,7 @@
 import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, drawZzz, FLAT, heading, inside, type Look, mix, paintMerged, placed, plus, poly, poseFor,
+  blob, type CritterPose, drawZzz, FLAT, inside, type Look, mix, paintMerged, placed, plus, poly, poseFor,
   SHEET_H, SHEET_W, shadeBody, turn,
 } from '../kit'
 import { evenly, type FishFrame, frameOf } from './body'
@@ -64,7 +64,7 @@ function aboveBelly({ P, half }: FishFrame) {
 }
 
 function drawSwimmer(g: Pen, frame: FishFrame) {
-  const { fish, P } = frame
+  const { fish } = frame
   const sleek = isSleek(fish)
   if (!sleek) drawTailFin(g, frame)
   drawSpikes(g, frame)
@@ -82,12 +82,7 @@ function drawSwimmer(g: Pen, frame: FishFrame) {
     for (const mark of fish.marks ?? []) drawMark(g, frame, mark)
   })
   shadeBody(g, body, [aboveBelly(frame)])
-  if (tail) {
-    // Its colour begins in a clean line across the end of the body.
-    const beyond = () => g.rect(0, -SHEET_H, SHEET_W, 2 * SHEET_H, 0, tail.shape.color, FLAT)
-    inside(g, [...grown, body], () => g.at(...P(0.97, 0), beyond, { rot: heading(P(0.94, 0), P(1, 0)) }))
-    g.at(...tail.at, () => tailRays(g, frame), { rot: tail.rot })
-  }
+  if (tail) g.at(...tail.at, () => tailRays(g, frame), { rot: tail.rot })
   // A parrot fish's beak keeps its own colour.
   if (fish.beak?.color) paintMerged(g, [beak], FLAT)
   if (fish.grooves) inside(g, [body], () => drawGrooves(g, frame))

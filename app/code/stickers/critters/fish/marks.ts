@@ -39,10 +39,15 @@ export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkO
       g.line(line, color, (width || 9) * k, SMOOTH)
     }
   },
-  spots(g, { P, k }, { size = [5, 9], from = 0.24, step, seed, color = INK }) {
-    scatter(seed || 4, [...P(from, -1.1), ...P(1.05, 1.1)], (step || 30) * k, (x, y, chance) =>
-      g.circle(x, y, lerp(...size, chance()) * k, color, FLAT),
-    )
+  spots(g, { P, k, len, deep, fish }, { size = [5, 9], from = 0.24, step, seed, color = INK }) {
+    // Three gills would be lost among them.
+    const [gillX, gillY] = P((fish.gillAt ?? 0) + 0.05, 0.04)
+    const onGills = (x: number, y: number) =>
+      fish.gills && Math.hypot((x - gillX) / (0.08 * len), (y - gillY) / (0.3 * deep)) < 1
+    scatter(seed || 4, [...P(from, -1.1), ...P(1.05, 1.1)], (step || 30) * k, (x, y, chance) => {
+      const r = lerp(...size, chance()) * k
+      if (!onGills(x, y)) g.circle(x, y, r, color, FLAT)
+    })
   },
   head(g, { P, len, deep, fish }, { size, color = darker(fish.fur, 0.2) }) {
     g.ellipse(...P(0, 0), (size || 0.27) * len, deep, color, FLAT)

@@ -200,7 +200,7 @@ export const WATER: readonly CritterSpec[] = [
     fins: { pectoral: 1.9, ang: 0.8, at: [0.35, 0.55], pelvic: 0, anal: 0.7 },
     eye: { at: [0.15, -0.1], size: 0.75 }, mouthAt: [0.01, 0.16],
     marks: [
-      { type: 'spots', color: '#e9f3fa', step: 19, size: [2.8, 4.8], from: 0.34 },
+      { type: 'spots', color: '#e9f3fa', step: 21, size: [3, 5], from: 0.22 },
       { type: 'belly', color: WHITE, from: 0.36 },
     ],
   }),
@@ -289,7 +289,7 @@ export const WATER: readonly CritterSpec[] = [
     beak: { len: 32, deep: 0.8, root: 1, color: '#ff8a3d', drop: 0.24 },
     wing: { color: '#ffffff', size: 1.05, span: 1.2 },
     tail: { len: 36, color: WHITE },
-    legs: { len: 24 },
+    legs: { len: 24, color: '#4a4658' },
   }),
   make(DUCK, 'cygnet', 'Baby swan', {
     fur: '#b8bcc8',
@@ -299,7 +299,7 @@ export const WATER: readonly CritterSpec[] = [
     beak: { len: 22, deep: 0.7, color: '#5a5868' },
     wing: { size: 0.7 },
     tail: { len: 20 },
-    legs: { len: 18, toe: 15 },
+    legs: { len: 18, color: '#5a5868', toe: 15 },
   }),
   make(DUCK, 'pelican', 'Pelican', {
     body: { len: 150, deep: 100, tilt: 14 },
