@@ -60,7 +60,7 @@ export function frog(g: Pen, spec: OddSettings<'frog'>, pose: CritterPose, m: Bo
       g.ellipse(-24, -16, 86, 38, belly, { ...FLAT, rot: 0.14 })
       if (spec.spots) freckles(g, dark, 3, [-40, -110, 70, -50], 26)
     })
-    if (crown) g.at(12, -116, () => littleCrown(g, crown === true ? GOLD : crown), { rot: 0.24, s: 1.15 })
+    if (crown) g.at(-27, -147, () => littleCrown(g, crown === true ? GOLD : crown), { rot: 0.32 })
 
     wideMouth(g, pose)
     dimple(g, -84, -86, 2.2)
@@ -80,7 +80,7 @@ export function frog(g: Pen, spec: OddSettings<'frog'>, pose: CritterPose, m: Bo
   }
   // In front, or the legs would hide it at every hop.
   if (spec.pad) g.at(0, 18, () => lily(g))
-  if (m.asleep) drawZzz(g, -10, -190)
+  if (m.asleep) drawZzz(g, crown ? 30 : -10, -190)
 }
 
 function hindLeg([hip, knee, ankle, toes]: Spring['leg'], color: string) {

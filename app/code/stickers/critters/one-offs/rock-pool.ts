@@ -70,11 +70,11 @@ export function crustacean(g: Pen, spec: OddSettings<'crustacean'>, pose: Critte
 
   platedTail(g, fur, dark, curl)
 
+  if (claws) crustClaw(g, -60, 34, 1.2, fur, -0.06 + 0.6 * shake + 0.1 * m.step, pose)
+
   const shell = blob([[-104, -6], [-70, -40], [10, -44], [52, -14], [44, 30], [-40, 36], [-92, 20]], fur, 0.8)
   paintMerged(g, [shell, poly([[-90, -26], [-130, -18], [-100, -6]], fur)]) // with the spike on its nose
   inside(g, [shell], () => g.ellipse(-20, 44, 90, 22, lighter(fur, 0.26), FLAT))
-
-  if (claws) crustClaw(g, -52, 39, 1.2, fur, -0.04 + 0.6 * shake + 0.1 * m.step, pose)
 
   profileEye(g, [-62, -14], 1.1, pose, fur, { white: true })
   cheek(g, -46, 8, 1, pose, fur)
