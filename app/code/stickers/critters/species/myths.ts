@@ -76,8 +76,8 @@ export const MYTH: readonly CritterSpec[] = [
     ],
     tail: { len: 150, rise: 16, fat: 0.7 },
     marks: [
-      { type: 'belly', color: '#c8f0e0', depth: 0.34 },
       { type: 'spots', color: '#1f7a7a', seed: 9, step: 30, size: [5, 9] },
+      { type: 'belly', color: '#c8f0e0', depth: 0.34 },
     ],
   }),
 

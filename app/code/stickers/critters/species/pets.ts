@@ -342,6 +342,6 @@ export const PETS: readonly CritterSpec[] = [
   make(PONY, 'pony-spotty', 'Spotty pony', hair(DARK_BROWN), {
     fur: WHITE,
     head: { marks: [{ type: 'hood', color: '#8a5a34', size: 0.8 }] },
-    marks: [{ type: 'patches', color: '#8a5a34', n: 3, seed: 22, size: 1.1 }],
+    marks: [{ type: 'patches', color: '#8a5a34', n: 3, seed: 40, size: 1.1 }],
   }),
 ]

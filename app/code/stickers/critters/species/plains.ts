@@ -134,8 +134,8 @@ export const PLAINS: readonly CritterSpec[] = [
     head: { r: 43 },
     tail: { fat: 1.5, rings: { n: 4 } },
     marks: [
-      { type: 'belly', color: CREAM, depth: 0.25 },
       { type: 'rosettes', color: INKY, fill: '#c9822a', step: 40, size: 1.5 },
+      { type: 'belly', color: CREAM, depth: 0.25 },
     ],
   }),
 

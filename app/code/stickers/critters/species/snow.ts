@@ -75,7 +75,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
     body: { len: 138, front: 60, back: 52, humps: [[0.14, 36, 0.1]] },
     legs: { len: 58, w: 21 },
     neck: { len: 60, ang: 10, w0: 46, w1: 32 },
-    head: { r: 31, forelock: '#6b5a5a' },
+    head: { r: 31, forelock: '#6b5a5a', muzzle: { tip: '#c9bcb0' } },
     horns: { type: 'yak', size: 1.2 },
     tail: { type: 'hair', size: 0.8, color: '#6b5a5a' },
   }),

@@ -18,7 +18,7 @@ const squirrel = (fur: string, tail = fur): QuadSettings => ({
   fur,
   body: { len: 60, front: 34, back: 42 },
   legs: { len: 22, w: 13, color: fur, haunch: true, foot: 'long', footLen: 17, fore: { foot: 'paw' } },
-  neck: { len: 34, ang: 30, w0: 28, w1: 24, blend: false },
+  neck: { len: 34, ang: 30, w0: 28, w1: 24 },
   head: { r: 27, muzzle: { len: 24, drop: 10, r0: 0.7, r1: 0.36 }, nose: 'dot' },
   ears: { type: 'point', size: 0.7, tall: 1.2, inner: false },
   tail: { type: 'squirrel', color: tail },
@@ -152,10 +152,10 @@ export const WOODS: readonly CritterSpec[] = [
     marks: [{ type: 'belly', color: WHITE, depth: 0.32 }],
   }),
   make(MOUSE, 'mole', 'Mole', {
-    fur: '#4a4658',
+    fur: '#4e4a5c', // any darker, and its lines turn pale
     body: { len: 66, front: 46, back: 50, arch: 12 },
     legs: {
-      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#4a4658', foot: 'claw',
+      front: 20, hind: 10, w: 26, hindW: 0.66, thigh: 1.2, ankle: 1, color: '#4e4a5c', foot: 'claw',
       sock: { color: '#ffc2d6', from: 0.7 }, frontAt: -14, splay: 0.5, gap: 34,
       sprawl: true, fore: { foot: 'spade', footColor: '#ffc2d6', sock: null },
     },

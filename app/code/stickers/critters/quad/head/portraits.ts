@@ -232,14 +232,14 @@ const pointedEar = (side: number, outline: readonly Point[], color: string) =>
 
 function lemurHead({ fur, face, ear }: Colors) {
   return [
-    ...SIDES.map(side => oval(side * 37, -30, 15, 16, ear)),
+    ...SIDES.map(side => blob(flipped([[14, -28], [26, -44], [44, -52], [54, -46], [52, -28], [36, -12]], side), ear)),
     ...SIDES.flatMap(side => [0, 13].map(y => sideLock(side, [35 - 0.5 * y, y], 10, 19, 0.3 + 0.03 * y, face))),
     blob(mirrored([[0, -37], [28, -30], [41, -2], [26, 27], [0, 41]]), fur),
   ]
 }
 
 function lemurFace(g: Pen, { fur, face, mask, eye }: Colors, pose: CritterPose) {
-  for (const side of SIDES) g.circle(side * 39, -32, 8.5, fur, FLAT)
+  for (const side of SIDES) g.ellipse(side * 39, -35, 9, 6.5, fur, { lw: 0, rot: -0.8 * side })
   g.blob(mirrored([[0, -14], [18, -28], [38, -14], [41, 4], [26, 27], [0, 40]]), face, FLAT)
   ahead(g, () => {
     for (const side of SIDES)
@@ -306,11 +306,11 @@ function raccoonHead({ fur, face, ear }: Colors) {
 function raccoonFace(g: Pen, { fur, face, lining, mask, eye }: Colors, pose: CritterPose) {
   for (const side of SIDES)
     g.blob(flipped([[22, -33], [35, -46], [36, -26]], side), lining, { lw: 0, tension: 0.6 })
-  g.blob(mirrored([[0, -35], [17, -31], [30, -20], [39, -8], [45, 8], [27, 28.5], [0, 37.5]]), face, FLAT)
+  g.blob(mirrored([[-3, -13], [19, -27], [37, -14], [45, 8], [27, 28.5], [0, 37.5]]), face, FLAT)
   ahead(g, () => {
     for (const side of SIDES)
       g.blob(flipped([[1, -5], [17, -15], [33, -6], [41, 12], [22, 13], [8, 6]], side), mask, FLAT)
-    g.poly([[-8, -36], [8, -36], [3, 8], [-3, 8]], fur, FLAT)
+    g.poly([[-7, -29], [7, -29], [3, 8], [-3, 8]], fur, FLAT)
     for (const side of SIDES) // whiskers
       for (const [near, x, far] of [[16.5, 41, 15], [19.2, 42, 19.7], [21.9, 36, 23.8]])
         g.line([[14 * side, near], [x * side, far]], INK, 1.8, { alpha: 0.7 })
