@@ -214,8 +214,8 @@ export const PETS: readonly CritterSpec[] = [
     ears: { color: GINGER },
     tail: { color: BLACK },
     marks: [
-      { type: 'patches', color: GINGER, n: 3, seed: 8 },
-      { type: 'patches', color: BLACK, n: 2, seed: 30, size: 0.8 },
+      { type: 'patches', color: GINGER, n: 3, seed: 10 },
+      { type: 'patches', color: BLACK, n: 2, seed: 24, size: 0.8 },
     ],
   }),
   make(CAT, 'cat-siamese', 'Siamese cat', {
