@@ -11,7 +11,7 @@ export function fishPlate(g: Pen) {
   g.ellipse(CX, 300, 210, 110, C.white)
   g.ellipse(CX, 300, 166, 80, null, { lw: 5, ink: C.blue })
 
-  g.path('M336 286 Q366 250 410 240 Q404 268 388 286 Q404 304 410 328 Q366 320 336 286 Z', FIN)
+  g.path('M336 286 Q362 256 401 247 Q397 270 384 287 Q400 304 406 326 Q364 320 336 286 Z', FIN)
   g.poly([[196, 244], [256, 206], [282, 254]], FIN, { lw: 5.5 })
   g.poly([[206, 328], [254, 360], [266, 322]], FIN, { lw: 5.5 })
 

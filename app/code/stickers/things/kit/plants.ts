@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../core/canvas'
 import { TAU } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
-import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff } from '../../kit'
+import { darker, type Fill, FLAT, INK, type Lump, lighter, type Pen, puff, type Shape } from '../../kit'
 import { around, polar } from './outlines'
 import { C, GROUND } from './sheet'
 
@@ -66,14 +66,19 @@ export function leafMarks(g: Pen, reach: number, places: readonly Point[]) {
   }
 }
 
-/** A tendril that starts at (x, y) and coils over to the left (side 1) or to the right (side -1). */
-export function curl(g: Pen, x: number, y: number, side: number, s = 1, color = C.leafDark) {
+/**
+ * A tendril that starts at (x, y) and coils over to the left (side 1) or to the right (side -1). A `stem` that leads up
+ * to there runs on into it without a seam.
+ */
+export function curl(g: Pen, x: number, y: number, side: number, s = 1, color = C.leafDark, stem?: Shape) {
   const coil = Array.from({ length: 15 }, (_, i): Point => {
     const [dx, dy] = polar(-18 * s, 0, (18 - i) * s, (-2.4 * Math.PI * i) / 14)
     return [x + side * dx, y + dy - 1.2 * i]
   })
-  g.line(coil, INK, 8, { smooth: true })
-  g.line(coil, color, 3.5, { smooth: true })
+  for (const [ink, lw] of [[INK, 8], [color, 3.5]] as const) {
+    if (stem) g.path(stem, null, { lw, ink })
+    g.line(coil, ink, lw, { smooth: true })
+  }
 }
 
 export interface PosyOptions {

@@ -59,7 +59,7 @@ export function sack(g: Pen) {
     for (const [x, y] of weave) g.path('M-9 0 H9 M0 -9 V9', null, { x, y, lw: 3, alpha: 0.25 })
   })
 
-  g.limb([[228, 148], [274, 146], [322, 161]], 10, C.woodDark, { lw: 4.5 })
+  g.limb([[228, 148], [272, 146], [314, 159]], 10, C.woodDark, { lw: 4.5 })
   g.limb([[318, 158], [344, 186], [334, 214]], 5, C.woodDark, { lw: 4 })
   g.limb([[312, 160], [316, 196], [300, 216]], 5, C.woodDark, { lw: 4 })
 

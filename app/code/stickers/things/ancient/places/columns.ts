@@ -22,7 +22,7 @@ export function brokenColumn(g: Pen) {
 
 /** The upper end of a column that breaks off at (0, 0). */
 function fallenTop(g: Pen) {
-  cut(g, [[-40, 8], [-18, -10], [0, 14], [20, -6], [40, 12], [37, -160], [-37, -160]], MARBLE, () => {
+  cut(g, [[-40, 8], [-18, -10], [0, 14], [20, -6], [40, 12], [37, -168], [-37, -168]], MARBLE, () => {
     g.rect(10, -170, 40, 200, 0, MARBLE_SHADE, FLAT)
     for (const flute of [-20, -2]) g.line([[flute, -140], [flute, -24]], INK, 5, { alpha: 0.24 })
     g.line([[21, -140], [21, -24]], INK, 1.8, { alpha: 0.2 })

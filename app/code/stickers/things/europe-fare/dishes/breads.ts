@@ -18,7 +18,7 @@ export function breadBasket(g: Pen) {
   shaped(g, 'M176 240 H352 Q326 300 264 346 Q204 300 176 240 Z', C.white, () => {
     gingham(g, 166, 234, 200, 130, C.blue)
   })
-  scaled(g, 346, 352, 0.8, croissant, { rot: 0.16 })
+  scaled(g, 344, 371, 0.8, croissant)
 }
 
 function longLoaf(g: Pen, foot: number, top: Point) {

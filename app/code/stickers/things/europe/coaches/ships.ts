@@ -52,7 +52,7 @@ export function longship(g: Pen) {
 }
 
 export function galleon(g: Pen) {
-  g.path('M54 176 L128 62 L236 26 L340 62 L452 196 M128 62 L190 250 M236 26 L396 240', null, { lw: 3, alpha: 0.6 })
+  g.path('M54 176 L128 62 L236 26 L340 62 L452 196 M128 62 L194 262 M236 26 L396 240', null, { lw: 3, alpha: 0.6 })
   pennant(g, 132, 58, 44, C.yellow)
   pennant(g, 240, 28, 62, RED)
   pennant(g, 344, 60, 50, C.blue)

@@ -66,7 +66,7 @@ export function runeStone(g: Pen) {
   shaped(g, ctx => traceMound(ctx, outline), C.rock, () => {
     g.poly([[356, 30], [480, 30], [480, 440], [384, 440], [392, 300], [380, 170]], C.rockDark, FLAT)
     gleam(g, [[112, 116], [130, 89], [158, 68], [186, 53]], 11, 0.5)
-    for (const [x, y, r] of [[88, 412, 26], [392, 414, 28], [344, 420, 15]]) g.circle(x, y, r, '#9bc46a', FLAT)
+    for (const [x, y, r] of [[88, 412, 26], [392, 414, 28], [186, 421, 16]]) g.circle(x, y, r, '#9bc46a', FLAT)
   })
   serpent(g)
   g.at(CX, 142, () => carvedShip(g), { s: 0.87 })

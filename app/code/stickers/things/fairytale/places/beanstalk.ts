@@ -26,10 +26,8 @@ export function drawBeanstalk(g: Pen) {
     leaf(g, x, y, 62, rot, C.leafDark)
   }
 
-  tube(g, 'M222 312 Q184 326 180 296', 3.5, C.leafLight, 2.25)
-  curl(g, 180, 296, 1, 1, C.leafLight)
-  tube(g, 'M256 226 Q300 244 304 216', 3.5, C.leafLight, 2.25)
-  curl(g, 304, 216, -1, 0.8, C.leafLight)
+  curl(g, 180, 296, 1, 1, C.leafLight, 'M222 312 Q184 326 180 296')
+  curl(g, 304, 216, -1, 0.8, C.leafLight, 'M256 226 Q300 244 304 216')
 
   const front = beanStem(0, 38)
   g.limb(front, 26, STALK)
@@ -48,8 +46,7 @@ export function drawBeanstalk(g: Pen) {
 
 export function drawGiantsCastle(g: Pen) {
   // Jack's beanstalk, whose top peeps over the edge of the cloud.
-  tube(g, 'M51 214 Q59 178 39 176', 4, STALK, 3)
-  curl(g, 39, 178, 1, 0.8, STALK)
+  curl(g, 39, 178, 1, 0.8, STALK, 'M51 214 Q59 180 39 178')
   g.limb([[62, 384], [44, 350], [62, 306], [38, 260], [52, 208]], 17, STALK)
   leaf(g, 50, 332, 42, -2.7)
   leaf(g, 44, 256, 40, -0.9, C.leafDark)

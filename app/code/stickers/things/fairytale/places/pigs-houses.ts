@@ -114,12 +114,13 @@ export function drawStickHouse(g: Pen, look: string) {
 
   g.rect(202, 318, 76, 102, 3, DEEP_SHADE, { lw: 5 })
   for (let i = 0; i < 5; i++) stick(g, [210, 330 + 18 * i], [270, 332 + 18 * i], 12, STICKS[(i + 2) % 4])
-  for (const x of [198, 282]) stick(g, [x, foot + 2], [x, 306], 12, STICKS[3])
+  for (const x of [198, 282]) stick(g, [x, foot + 2], [x, 314], 12, STICKS[3])
   stick(g, [188, 312], [292, 308], 13, STICKS[0])
 
-  g.rect(136, 314, 44, 40, 3, DEEP_SHADE, { lw: 5 })
-  g.limb([[132, 334], [184, 334]], 6, C.woodLight, { lw: 3.5 })
-  g.limb([[158, 310], [158, 358]], 6, C.woodLight, { lw: 3.5 })
+  // High enough to leave the knots of the wall below it in sight.
+  g.rect(133, 301, 44, 38, 3, DEEP_SHADE, { lw: 5 })
+  g.limb([[129, 321], [174, 321]], 6, C.woodLight, { lw: 3.5 })
+  g.limb([[155, 297], [155, 342]], 6, C.woodLight, { lw: 3.5 })
 
   for (let i = 0; i < 8; i++) {
     const y = 112 + 21 * i

@@ -1,6 +1,6 @@
 // What a wanderer comes upon: a fairy ring, the end of a rainbow, and a signpost.
 import {
-  around, C, CX, coin, FLAT, GROUND, glow, grassBeside, lighter, mound, oval, type Pen, type Point, puff, shaped,
+  above, around, C, CX, coin, FLAT, GROUND, glow, grassBeside, lighter, mound, oval, type Pen, type Point, puff, shaped,
   type Tracer, traceBand, tuft, twinkles, wash,
 } from '../../kit'
 import { creases } from '../props'
@@ -62,10 +62,12 @@ const BOARDS = [
 ]
 
 export function drawSignpost(g: Pen) {
-  g.limb([[254, GROUND], [236, 320], [250, 200], [234, 74]], 26, C.wood, { cap: 'butt' })
-  g.line([[238, GROUND], [270, GROUND]], g.ink, g.lw)
+  above(g, GROUND + g.lw / 2, () => {
+    g.limb([[257, GROUND + 14], [236, 320], [250, 200], [232, 62]], 26, C.wood, { cap: 'butt' })
+    g.line([[240, GROUND], [268, GROUND]], g.ink, g.lw)
+  })
   g.ellipse(243, 254, 8, 11, C.woodDark, { lw: 4 })
-  g.poly([[214, 74], [236, 40], [258, 72]], C.woodDark)
+  g.poly([[211, 62], [233, 28], [255, 60]], C.woodDark)
 
   for (const { y, rot, way, picture, color } of BOARDS) {
     g.at(CX, y, () => {

@@ -47,7 +47,7 @@ export function loneTower(g: Pen) {
 
   arch(g, CX, 278, 36, 56, HOLLOW, { lw: 5.5 })
   slit(g, 198, 286, 44)
-  slit(g, 284, 306, 44)
+  slit(g, 290, 303, 44)
 
   boardDoor(g, CX, 68, 92, [228, 252], () => g.rect(200, 372, 80, 11, 0, STRAP, { lw: 4 }))
   g.circle(260, 360, 5.5, C.gold, { lw: 3.5 })
