@@ -18,6 +18,8 @@ const SWAY: { [legs in ToonPose['legs']]?: number } = {
   walk1: 0.09, walk2: -0.09, run1: 0.14, run2: -0.14, jump: 0.05,
 }
 
+const coatOf = (choice: PartChoice, color: string) => (choice.coated ? null : color)
+
 /** How high the hips are above the ground. */
 const hipsOf = (m: ToonMetrics) => m.ground - m.hipY
 
@@ -47,7 +49,7 @@ const fluke: Underside = (g, m, spec, choice, sway) => {
     [-150, low - 4],
   )
   g.clip(open, () =>
-    patterned(g, body(m.torsoW, 13 * size), color, () => {
+    patterned(g, body(m.torsoW, 13 * size), coatOf(choice, color), () => {
       g.at(-m.cx, -m.ground, () => {
         for (const mark of spec.marks ?? []) PARTS.marks.get(partName(mark))?.body?.(g, m, spec, mark)
       })
@@ -147,7 +149,7 @@ const sweep: Underside = (g, m, spec, choice, sway) => {
     g.at(x, y, () => patterned(g, tail, fin, fin === color ? null : pattern), { rot: turn - sway })
     // Open above, so that it grows out of the head.
     g.clip(ctx => ctx.rect(-170, top, 340, 200 - top), () =>
-      patterned(g, bendy(spine, i => w * widths[i]), color, () => {
+      patterned(g, bendy(spine, i => w * widths[i]), coatOf(choice, color), () => {
         const breast = bendy(spine.slice(0, 6), i => belly * w * widths[i])
         if (spec.belly) g.path(breast, spec.belly, BARE)
         if (grooves) g.clip(breast, () => {
@@ -243,7 +245,7 @@ const curl: Underside = (g, m, spec, choice, sway) => {
     [14 + x, -20 + y], [38 + x, -17 + y], [56 + x, -31 + y], [52 + x, -52 + y], [34 + x, -54 + y],
     [30 + x, -41 + y],
   ]
-  patterned(g, bendy(spine, i => SEAHORSE[i]), color, () => {
+  patterned(g, bendy(spine, i => SEAHORSE[i]), coatOf(choice, color), () => {
     const belly = spine.slice(0, 7).map(([x, y]): Point => [x + 3, y])
     if (spec.belly) g.path(bendy(belly, i => 0.56 * SEAHORSE[i] - 2 * i), spec.belly, BARE)
     // Five plates, each with a finer ridge across it.

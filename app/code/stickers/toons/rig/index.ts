@@ -87,7 +87,9 @@ function drawUpright(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, col
   runExtras('torso', g, m, spec, pose)
   const onBody = () => {
     drawClothes(g, m, spec, colors)
-    const extras = spec.extras?.filter(extra => PARTS.extra.get(partName(extra))?.bodily)
+    const extras = spec.extras
+      ?.filter(extra => PARTS.extra.get(partName(extra))?.bodily)
+      .map(extra => ({ ...choicesOf(extra), type: partName(extra), coated: true }))
     runExtras('torso', g, m, { ...spec, extras }, pose)
   }
   const onShoulders = () => {

@@ -206,7 +206,10 @@ export interface ExtraPart {
   handled?: boolean
   /** So wide that hanging arms would hide it: they are held away from it. */
   broad?: boolean
-  /** It is the body itself, and the arms grow out of it. */
+  /**
+   * It is the body itself, and the arms grow out of it. What lies on its coat is drawn again where they do, with the choice
+   * `coated`: a second coat would show round there as a thin line.
+   */
   bodily?: boolean
   /** It hides the body nearly up to the shoulders: the arms lie over it with their whole outline. */
   covers?: boolean

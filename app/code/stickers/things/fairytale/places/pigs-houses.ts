@@ -120,7 +120,7 @@ export function drawStickHouse(g: Pen, look: string) {
   // High enough to leave the knots of the wall below it in sight.
   g.rect(133, 301, 44, 38, 3, DEEP_SHADE, { lw: 5 })
   g.limb([[129, 321], [174, 321]], 6, C.woodLight, { lw: 3.5 })
-  g.limb([[155, 297], [155, 342]], 6, C.woodLight, { lw: 3.5 })
+  g.limb([[155, 294], [155, 342]], 6, C.woodLight, { lw: 3.5 })
 
   for (let i = 0; i < 8; i++) {
     const y = 112 + 21 * i

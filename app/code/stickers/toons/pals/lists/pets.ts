@@ -81,7 +81,7 @@ const BUDGIE: PalBase = {
   ...bird, ...wideEyed, fur: '#5fb8ff', belly: '#9fd8ff', paw: PINK, build: 'tiny', shape: { legH: 30 },
   muzzle: { type: 'hook', color: GOLD, cere: '#5b7bff', size: 0.8 },
   tail: { type: 'feathers', color: '#2456a8' },
-  marks: [{ type: 'head', color: WHITE }, { type: 'zebra', color: '#3a3f5c' }],
+  marks: [{ type: 'head', color: WHITE }, { type: 'zebra', color: '#3a3f5c', breast: true }],
 }
 
 addPals('Pets', [
@@ -235,7 +235,7 @@ addPals('Pets', [
   kin(BUDGIE, 'budgie-blue', 'Blue budgie'),
   kin(BUDGIE, 'budgie-green', 'Green budgie', {
     fur: '#5fd04a', belly: '#b6ec86', tail: { type: 'feathers', color: '#1f8a5a' },
-    marks: [{ type: 'head', color: '#ffe066' }, { type: 'zebra', color: '#3a3f5c' }],
+    marks: [{ type: 'head', color: '#ffe066' }, { type: 'zebra', color: '#3a3f5c', breast: true }],
   }),
 
   // Scaly

@@ -206,7 +206,9 @@ export function zebraHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color
   })
 }
 
-export function zebraBody(g: Pen, { hipW, torsoH }: ToonMetrics, _spec: ToonSpec, { color }: PartChoice) {
+/** A budgie's begin on its pale `breast`: on a blue one the first would be cut short. */
+export function zebraBody(g: Pen, { hipW, torsoH }: ToonMetrics, { belly }: ToonSpec, { color, breast }: PartChoice) {
+  if (breast && belly) g.rect(-hipW - 20, -20, 2 * hipW + 40, torsoH + 40, 0, belly, BARE)
   g.mirror(0, side => {
     for (let i = 0; i < 5; i++) {
       const y = (0.26 + 0.17 * i) * torsoH + 2 * side

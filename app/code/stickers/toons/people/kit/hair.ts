@@ -111,12 +111,12 @@ export const FRINGES = {
   spiky:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) => {
-      ctx.lineTo(x + 0.72 * rx, y - 0.6 * ry)
-      for (const u of [0.6, 0.2, -0.2, -0.6]) {
-        if (u < 0.6) ctx.lineTo(x + (u + 0.2) * rx, y - 0.76 * ry)
-        ctx.lineTo(x + u * rx, y - 0.46 * ry)
+      ctx.lineTo(x + 0.76 * rx, y - 0.58 * ry)
+      for (const u of [0.64, 0.32, 0, -0.32, -0.64]) {
+        if (u < 0.64) ctx.lineTo(x + (u + 0.16) * rx, y - 0.76 * ry)
+        ctx.lineTo(x + u * rx, y - 0.44 * ry)
       }
-      ctx.lineTo(x - 0.72 * rx, y - 0.6 * ry)
+      ctx.lineTo(x - 0.76 * rx, y - 0.58 * ry)
       ctx.lineTo(...left)
     },
   curly:
@@ -172,9 +172,9 @@ const STRANDS: Record<keyof typeof FRINGES, readonly (readonly [Point, Point, Po
     [[0.33, -0.7], [0.31, -0.82], [0.22, -0.9]],
   ],
   spiky: [
-    [[-0.2, -0.64], [-0.19, -0.78], [-0.13, -0.9]],
-    [[0.2, -0.64], [0.19, -0.78], [0.13, -0.9]],
-    [[0.58, -0.64], [0.52, -0.76], [0.4, -0.86]],
+    [[-0.32, -0.64], [-0.3, -0.78], [-0.21, -0.9]],
+    [[0, -0.62], [0, -0.78], [0, -0.92]],
+    [[0.32, -0.64], [0.3, -0.78], [0.21, -0.9]],
   ],
   curly: [
     [[-0.54, -0.66], [-0.5, -0.84], [-0.36, -0.66]],

@@ -27,7 +27,9 @@ export const coat: Deco = (g, m, spec, choice) => {
 
   const notched: Point[] = [[17, -2], [29, 8], [22, 0.42 * v], [25, 0.58 * v], [0, v + 6], [11, 0.55 * v]]
   pair(g, m, top, () => g.poly(notched.map(([x, y]) => [wide * x, y]), lapel, { lw: 3.5 }))
-  g.line([[m.cx, top + v + 6], [m.cx, Math.max(hem, top + v + 6)]], INK, 4)
+  // Over trousers of the same cloth a coat opens all the way down.
+  const end = spec.outfit?.bottom === cloth ? m.hipY + 9 : hem
+  g.line([[m.cx, top + v + 6], [m.cx, Math.max(end, top + v + 6)]], INK, 4)
 
   if (choice.buttons === false) return
   const first = top + v + (wide > 1 ? 5 : 13) // wide lapels leave room beside their point
