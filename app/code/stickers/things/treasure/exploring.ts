@@ -95,7 +95,7 @@ export function fishingRod(g: Pen) {
 
   g.limb([[140, 322], [414, 48]], 10, C.navy)
   const rings = [0.34, 0.62, 0.88].map((part): Point => [lerp(140, 414, part) + 14, lerp(322, 48, part) + 14])
-  for (const [x, y] of rings) tube(g, ctx => ctx.arc(x, y, 7.5, 0, TAU), 4, C.metalLight, 3)
+  for (const [x, y] of rings) tube(g, ctx => ctx.arc(x, y, 6.5, 0, TAU), 4, C.metalLight, 3)
   g.line([[168, 330], ...rings, [416, 56]], INK, 3)
   g.limb([[62, 400], [130, 332]], 20, C.woodLight)
   g.limb([[112, 350], [146, 316]], 20, C.woodDark, { cap: 'butt' })

@@ -171,7 +171,8 @@ export function dustCloud(g: Pen, look: string) {
 /** Paints the lumps of each billow over the one behind it, lit from the upper left. */
 function billows(g: Pen, rolling: readonly Lump[][]) {
   for (const lumps of rolling) {
-    for (const [x, y, r] of lumps) g.circle(x, y, r + 5, DUST_EDGE, FLAT)
+    // A little to the right, or slivers of it would show on the side of the light, between two lumps.
+    for (const [x, y, r] of lumps) g.circle(x + 3.5, y, r + 3.5, DUST_EDGE, FLAT)
     for (const [x, y, r] of lumps) g.circle(x, y, r, DUST_SHADE, FLAT)
     for (const [x, y, r] of lumps) g.circle(x - 0.12 * r, y - 0.18 * r, 0.92 * r, DUST, FLAT)
     const [x, y, r] = lumps[0]
