@@ -50,6 +50,6 @@ export function easel(g: Pen) {
   g.rect(124, 96, 232, 182, 2, C.white, { lw: 4 })
   plank(g, 92, 284, 296, 24, C.woodLight, { radius: 9 })
 
-  g.rect(219, 58, 42, 36, 9, C.woodLight) // clamp
+  g.rect(219, 55, 42, 39, 9, C.woodLight) // clamp
   g.circle(CX, 76, 6, C.metal, { lw: 3.5 })
 }

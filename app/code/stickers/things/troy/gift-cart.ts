@@ -13,7 +13,7 @@ export function giftCart(g: Pen) {
   foldedCloak(g, 73, 132, 92, SEA_BLUE, C.white)
   goblet(g, 119, 134, 50)
   g.at(-12, 14, () => cauldron(g), { s: 0.94 })
-  for (const [x, y] of [[308, 200], [344, 200], [326, 182]]) g.at(x, y, () => goldBar(g), { s: 0.84 })
+  for (const [x, y] of [[310, 200], [342, 200], [326, 182]]) g.at(x, y, () => goldBar(g), { s: 0.84 })
   goblet(g, 326, 178, 42)
 
   panel(g, 58, 230, 300, 76, 8, C.wood, () => {

@@ -64,7 +64,7 @@ export function galleon(g: Pen) {
   // Each mast has its own room: no sail reaches over to the next.
   lateenSail(g)
   squareSail(g, 232, 62, 74, 44, C.cream)
-  g.path('M209 106 H255 L248 125 H216 Z', C.woodDark, { lw: 4.5 }) // the lookout's basket
+  g.path('M209 104 H255 L248 125 H216 Z', C.woodDark, { lw: 4.5 }) // the lookout's basket
   squareSail(g, 232, 134, 96, 96, C.cream, () => livery(g, 172, 190, RED))
   squareSail(g, 336, 86, 60, 44, C.cream)
   squareSail(g, 336, 150, 78, 72, C.cream, () => livery(g, 180, 194, RED))

@@ -57,7 +57,7 @@ export function drawGingerbread(g: Pen) {
   lollipop(g)
   gumdrop(g, 58, GROUND, C.green)
   gumdrop(g, 90, GROUND, C.red)
-  gumdrop(g, 74, 390, C.yellow)
+  gumdrop(g, 74, 392, C.yellow)
 }
 
 function icedWindow(g: Pen, x: number, y: number) {

@@ -46,7 +46,7 @@ export function cannon(g: Pen) {
   }, { rot: -0.45 })
 
   cartWheel(g, 214, 328, 92, 10)
-  for (const [x, y] of [[380, 392], [436, 392], [408, 344]]) {
+  for (const [x, y] of [[381, 392], [435, 392], [408, 345]]) {
     g.circle(x, y, 28, GUN_METAL)
     g.shine(x - 9, y - 10, 7, 5, -0.5, 0.6)
   }
