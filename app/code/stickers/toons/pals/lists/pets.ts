@@ -232,8 +232,8 @@ addPals('Pets', [
     fur: WHITE, belly: '#fff8e6', marks: [], muzzle: { type: 'hook', color: BLACK, size: 1.1 },
     tail: { type: 'feathers', color: '#f1f2f6' }, extras: [{ type: 'pal-crest', color: GOLD }],
   }),
-  kin(BUDGIE, 'budgie-blue', 'Blue budgie'),
-  kin(BUDGIE, 'budgie-green', 'Green budgie', {
+  kin(BUDGIE, 'budgie-blue', 'Blue budgie', wings('#58b2fb')),
+  kin(BUDGIE, 'budgie-green', 'Green budgie', wings('#57c942'), {
     fur: '#5fd04a', belly: '#b6ec86', tail: { type: 'feathers', color: '#1f8a5a' },
     marks: [{ type: 'head', color: '#ffe066' }, { type: 'zebra', color: '#3a3f5c', breast: true }],
   }),

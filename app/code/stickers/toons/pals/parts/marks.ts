@@ -206,12 +206,13 @@ export function zebraHead(g: Pen, { rx, ry }: ToonHead, _spec: ToonSpec, { color
   })
 }
 
-/** A budgie's begin on its pale `breast`: on a blue one the first would be cut short. */
+/** A budgie's lie on its pale `breast`, and closer together, clear of its chin. */
 export function zebraBody(g: Pen, { hipW, torsoH }: ToonMetrics, { belly }: ToonSpec, { color, breast }: PartChoice) {
+  const [first, gap] = breast ? [0.31, 0.16] : [0.26, 0.17]
   if (breast && belly) g.rect(-hipW - 20, -20, 2 * hipW + 40, torsoH + 40, 0, belly, BARE)
   g.mirror(0, side => {
     for (let i = 0; i < 5; i++) {
-      const y = (0.26 + 0.17 * i) * torsoH + 2 * side
+      const y = (first + gap * i) * torsoH + 2 * side
       g.path(stripe(hipW + 6, 9, 6), color || INK, { x: hipW + 10, y, lw: 0 })
     }
   })
