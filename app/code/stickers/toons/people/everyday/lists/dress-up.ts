@@ -103,7 +103,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'peak', color: HAIR.black },
     outfit: {
       ...shirt(C.black), bottom: C.black, shoes: C.black,
-      deco: { type: 'coat', shirt: C.white, deep: 0.5, buttons: false },
+      deco: { type: 'coat', shirt: C.white, deep: 0.56, wide: 1.4, buttons: false },
     },
     extras: ['fangs', { type: 'collar-cape', color: C.black, lining: C.red }, { type: 'bow-tie', color: C.red, down: 6 }],
   },
