@@ -177,10 +177,10 @@ export function messy(g: Pen, head: ToonHead, spec: ToonSpec) {
     [...brow(0.24, -0.52), ...brow(-0.04, -0.47)], brow(-0.16, -0.72),
     [...brow(-0.32, -0.5), ...brow(-0.6, -0.42)], brow(-0.72, -0.56),
   ]
-  // Four points between five notches, as in spiky hair that lies closer.
+  // Five points, as in spiky hair that lies closer.
   const spikes = [
-    brow(0.8, -0.54), brow(0.6, -0.48), brow(0.42, -0.78), brow(0.21, -0.52), brow(0, -0.82),
-    brow(-0.21, -0.52), brow(-0.42, -0.78), brow(-0.6, -0.48), brow(-0.8, -0.54),
+    brow(0.8, -0.56), brow(0.65, -0.46), brow(0.48, -0.76), brow(0.33, -0.5), brow(0.16, -0.8), brow(0, -0.5),
+    brow(-0.16, -0.8), brow(-0.33, -0.5), brow(-0.48, -0.76), brow(-0.65, -0.46), brow(-0.8, -0.56),
   ]
   const mop = outline(
     ...(spec.hair?.pressed ? pressed : spec.hair?.tucked ? tucked : spec.hair?.crowned ? crowned : loose),
