@@ -17,7 +17,7 @@ export function cragCastle(g: Pen) {
   for (const sill of [202, 256]) {
     for (const x of row(210, 26, 4)) arch(g, x, sill, 14, 30, HOLLOW, { lw: 3.5 })
   }
-  g.poly([[178, 158], [198, 106], [300, 106], [320, 158]], ROOF)
+  g.poly([[178, 158], [196, 106], [300, 106], [320, 158]], ROOF)
   gleam(g, [[212, 116], [200, 148]], 5)
   roundTower(g, 330, 128, 36, 54)
 

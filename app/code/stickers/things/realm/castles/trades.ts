@@ -39,7 +39,7 @@ export function marketStall(g: Pen) {
   loaf(g, 206, 274)
   loaf(g, 256, 268)
   cheese(g)
-  for (const x of [370, 397]) cabbage(g, x)
+  for (const x of [368, 396]) cabbage(g, x)
 }
 
 function onions(g: Pen) {
