@@ -60,7 +60,7 @@ function maneColors(spec: ToonSpec, choice: PartChoice) {
   return chosen(choice, { colors: [color] }).colors
 }
 
-/** A horse's, falling down the right side of its neck. Several colours lie side by side in it. */
+/** A horse's, falling down the right side of its neck. Further colours lie side by side within the first. */
 export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartChoice) {
   const colors = maneColors(spec, choice)
   if (choice.style === 'brush') return standing(g, { rx, ry }, colors[0])
@@ -79,9 +79,9 @@ export function mane(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, choice: PartC
 
   patterned(g, locks, colors[0], () => {
     if (colors.length === 1) for (const out of [12, 24]) streak(g, strand(out), strandColor(colors[0]))
-    const wide = 30 / colors.length
+    const wide = 26 / colors.length
     for (const [i, color] of colors.slice(1).entries())
-      streak(g, strand(32 - wide * (i + 1.5)), color, 1.2 * wide)
+      streak(g, strand(wide * (i + 1) + 1.5), color, 1.15 * wide)
   }, { lw: 6 })
 }
 

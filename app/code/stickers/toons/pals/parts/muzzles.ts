@@ -184,10 +184,11 @@ export function walrus(g: Pen, head: ToonHead, spec: ToonSpec, { mouth }: Face) 
   const y = faceSpots(head, spec).mouthY - 4
 
   drawMouth(g, 0, y + 20, mouth, 0.7)
-  g.mirror(0, () => {
+  g.mirror(0, side => {
     g.ellipse(21, y + 2, 23, 15, color, { rot: 0.15, lw: 4.5 })
-    for (const [x, dy] of [[15, -1], [25, -4], [24, 4], [34, 2]])
-      g.circle(x, y + dy, 1.8, INK, { lw: 0, alpha: 0.7 })
+    // Like freckles, they aren't mirrored.
+    for (const [x, dy] of [[-6, -3], [4, -6], [-1, 5], [9, 2]])
+      g.circle(22 + side * x, y + 2 + dy, 1.8, INK, { lw: 0, alpha: 0.7 })
     for (const dy of [0, 8]) crease(g, [[42, y + dy], [50, y + dy, 56, y + 1.4 * dy + 1]], 0.75, 2.6)
   })
   g.ellipse(0, y - 11, 11, 8, nose, BARE)
