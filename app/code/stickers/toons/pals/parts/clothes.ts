@@ -46,10 +46,11 @@ export function waistband(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec,
   g.rect(-w, torsoH - 16, 2 * w, 9, 0, color, { lw: 4.5 })
 }
 
-/** A sled dog's. */
+/** A sled dog's. Its straps come out under the chin, as the arms have no edge at the shoulders, and go round the chest. */
 export function harness(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color, buckle } = chosen(choice, { color: RED, buckle: GOLD })
-  g.mirror(0, () => g.limb([[-torsoW - 6, 8], [hipW + 6, torsoH + 6]], 10, color, { lw: 4.5 }))
+  const strap: Point[] = [[-0.74 * torsoW, -6], [0, 0.76 * torsoH], [hipW + 6, torsoH]]
+  g.mirror(0, () => g.limb(strap, 10, color, { lw: 4.5 }))
   g.circle(0, 0.54 * torsoH, 8, buckle, { lw: 4 })
 }
 
