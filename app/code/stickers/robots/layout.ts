@@ -46,8 +46,8 @@ function reach(spec: RobotSpec, shoulderY: number): Pick<RobotLayout, 'armLen' |
   // Joints, coils and beads need more than that, so such an arm is longer and sticks out.
   if (zoom && arms.type !== 'stick' && room < 30) return { armLen: Math.min(arms.len, 34), spread: 0.8 }
   const wheeled = base.type === 'wheels2' || base.type === 'wheels3'
-  // Shorter than this, a thick arm would be all joints.
-  const least = zoom ? 22 : Math.min(arms.len, 3.4 * arms.width)
+  // Shorter than this, a thick arm with an elbow would be all joints.
+  const least = !zoom && arms.type === 'tube' ? Math.min(arms.len, 3.4 * arms.width) : 22
   return { armLen: Math.max(least, room), spread: zoom && wheeled && arms.hand !== 'nub' ? 0.6 : 0 }
 }
 

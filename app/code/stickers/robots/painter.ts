@@ -1,6 +1,6 @@
 // Puts a robot together on its sheet, back to front, in the pose of a look. Aliens and saucers paint themselves.
 import { type Ctx, makeCanvas } from '../../core/canvas'
-import type { Point } from '../../core/points'
+import { mid, type Point } from '../../core/points'
 import { type Pen, pen } from '../kit'
 import { tilted } from '../things/kit/frames'
 import './aliens'
@@ -29,8 +29,10 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
   if (!arms) return
   for (const side of SIDES) {
     const points = placeArm(spec, K, side, onSide(P.arms, side))
-    const [shoulder, , hand] = points
-    const heading = drawArm(finer(g), arms, C, points)
+    const [shoulder, elbow, hand] = points
+    // Under a pad the first bead would be lost.
+    const start = arms.type === 'beads' && spec.extras.includes('pads') ? mid(shoulder, hand, 6 / K.armLen) : shoulder
+    const heading = drawArm(finer(g), arms, C, [start, elbow, hand])
     if (arms.type !== 'beads' && arms.type !== 'stick')
       g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: fineEdge(arms.width, 4.8) })
     if (side > 0) drawTool(g, spec, palm(arms, hand, heading), K.H, P)

@@ -1,6 +1,6 @@
 // A flying saucer with its pilot under the glass. All of it is drawn about the middle of the hull.
 import type { Ctx } from '../../../core/canvas'
-import type { Point } from '../../../core/points'
+import { type Point, plus } from '../../../core/points'
 import { lighter, type Pen, pen, type Tracer } from '../../kit'
 import { headBox } from '../parts/head-shapes'
 import { flame } from '../parts/jets'
@@ -9,7 +9,7 @@ import {
 } from '../parts/pieces'
 import { drawZzz, type MouthMode, poseFor, type RobotPose } from '../poses'
 import { CENTRE, GROUND, onSide, SIDES } from '../sheet'
-import { alienHead, headBack, headroom } from './heads'
+import { alienHead, EAR_TIPS, headBack, headroom } from './heads'
 import type { AlienSpec, SaucerSpec } from './maker'
 
 /** The measures that differ from one shape of saucer to the next. */
@@ -82,7 +82,9 @@ function cockpit(g: Pen, { shape, domeR, belly, pilot: alien }: SaucerSpec, hull
   const a = { ...alien, eyes, mouth, antennae: { ...alien.antennae, len: 20 } }
   const chin = sill - 8
   const room = chin - (domeY - domeH) - (stalks ? 7 : 6)
-  const s = Math.min(room / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
+  const [out, up] = plus([0.94 * a.head.rx, a.head.ry], EAR_TIPS[a.ears])
+  let s = Math.min(room / (2 * a.head.ry + headroom(a)), (0.84 * domeR) / (a.head.rx + 36))
+  while (Math.hypot((s * out) / domeR, (domeY - chin + s * up) / domeH) > 0.9) s *= 0.99
   shaped(g, glass, '#cdeeff', () => {
     g.shine(-0.52 * domeR, domeY - 0.62 * domeH, 0.22 * domeR, 0.09 * domeH, -0.9, 0.85)
     g.at(0, chin - s * a.head.ry, () => pilot(g, a, P), { s })

@@ -79,7 +79,11 @@ export const ARM_TYPES: Record<ArmType, (g: Pen, points: ArmPoints, w: number, C
   spring(g, [shoulder, , hand], w, C) {
     const [long, wrist] = [span(shoulder, hand), mid(shoulder, hand, 0.84)]
     g.limb([wrist, hand], 0.8 * w, C.limb)
-    spring(g, mid(shoulder, hand, (0.6 * w) / long), mid(shoulder, hand, 0.84 - (0.3 * w) / long), 1.1 * w, 5, C.trim)
+    // The left arm's coils mirror the right one's.
+    const [dx, dy] = plus(hand, shoulder, -1)
+    const along = (t: number): Point => [t * Math.abs(dx), t * dy]
+    const coils = () => spring(g, along((0.6 * w) / long), along(0.84 - (0.3 * w) / long), 1.1 * w, 5, C.trim)
+    g.at(...shoulder, coils, { sx: dx < 0 ? -1 : 1 })
   },
   telescopic(g, [shoulder, , hand], w, C) {
     // On a short arm a cuff would hide the last section.

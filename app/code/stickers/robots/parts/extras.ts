@@ -83,9 +83,7 @@ const whiskers: Drawer = (g, { colors: C }, { H }) => {
 const pads: Drawer = (g, { arms, colors: C }, { shoulders }) => {
   if (!arms) return
   const r = 0.95 * arms.width + 5
-  const up = arms.type === 'beads' ? 6 : 0 // or the first bead would be lost under it
-  for (const [x, shoulder] of shoulders) {
-    const y = shoulder - up
+  for (const [x, y] of shoulders) {
     dome(g, x, y + 3, r, r, C.accent)
     rivet(g, x, y - 0.4 * r)
   }

@@ -59,14 +59,16 @@ export function twoLegs(g: Pen, base: Base<'legs2' | 'dangle'>, C: RobotColors, 
   const { width, footW, footH } = base
   const ground = L.hipY + base.h
   const gap = stance(base.gap, L.aw - width / 2 - 2, width / 2 + 3)
-  for (const side of SIDES) {
-    const lift = onSide(P.feet, side)
-    const hip: Point = [L.cx + side * gap, L.hipY - 6]
-    const ankle: Point = [L.cx + side * (gap + base.splay - (lift ? 3 : 0)), ground - footH - lift + 4]
-    const [x, y] = mid(hip, ankle)
-    LEG_STYLES[base.style](g, [hip, [x + side * (base.bend + lift / 2), y], ankle], width, C)
-    g.at(ankle[0], ground - lift, () => FEET[base.foot](g, footW, footH, C), { sx: side })
-  }
+  // The left one is mirrored, coils and all.
+  for (const side of SIDES)
+    g.at(L.cx, 0, () => {
+      const lift = onSide(P.feet, side)
+      const hip: Point = [gap, L.hipY - 6]
+      const ankle: Point = [gap + base.splay - (lift ? 3 : 0), ground - footH - lift + 4]
+      const [x, y] = mid(hip, ankle)
+      LEG_STYLES[base.style](g, [hip, [x + base.bend + lift / 2, y], ankle], width, C)
+      g.at(ankle[0], ground - lift, () => FEET[base.foot](g, footW, footH, C))
+    }, { sx: side })
 }
 
 /** The middle leg steps against the outer two. */

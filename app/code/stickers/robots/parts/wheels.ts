@@ -37,7 +37,7 @@ export function wheel1(g: Pen, { r, spokes }: Base<'wheel1'>, C: RobotColors, L:
   const y = L.ground - r
   wheel(g, L.cx, y, r, C, P.turn, spokes, -TAU / 4) // so that the fork hides no more than one of them
   // A small wheel has a slender fork, which leaves its spokes in sight.
-  const [fork, cap, lw] = r < 15 ? [3.6, 2.8, 1.8] : r < 22 ? [6, 3.6, 2.4] : [11, 8.5, 4.5]
+  const [fork, cap, lw] = r < 15 ? [3.6, 2.8, 1.8] : r < 22 ? [6, 3.6, 2.4] : r < 31 ? [7, 5, 3] : [11, 8.5, 4.5]
   g.limb([[L.cx, L.hipY - 6], [L.cx, y]], fork, C.limb, { lw: 1.1 * lw })
   g.circle(L.cx, y, cap, C.joint, { lw })
 }
@@ -84,7 +84,9 @@ export function pods(g: Pen, { h, podW: w }: Base<'pods'>, C: RobotColors, { cx,
   const [high, tread] = [h + 8, treadOn(C.tyre)]
   const top = ground - high
   g.rect(cx - 0.4 * aw, top, 0.8 * aw, 0.4 * high, 4, C.trim, STRUT) // the body sits on this
-  g.rect(cx - aw, top + 0.26 * high, 2 * aw, 0.4 * high, 5, C.limb, STRUT)
+  // Where that would leave only slivers, the crossbar reaches up to the body.
+  const bar = 0.26 * high < 18 ? 5 : 0.26 * high
+  g.rect(cx - aw, top + bar, 2 * aw, 0.66 * high - bar, 5, C.limb, STRUT)
   for (const side of SIDES) {
     const x = cx + side * (aw + 0.16 * w)
     panel(g, x - w / 2, top, w, high, 0.36 * w, C.tyre, () => {
