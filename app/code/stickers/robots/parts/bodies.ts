@@ -1,9 +1,10 @@
 // The body of a robot or an alien, with all that is painted, stuck or rusted on it.
 import { clamp } from '../../../core/numbers'
+import { heading, type Point, span } from '../../../core/points'
 import { INK, type Pen } from '../../kit'
 import type { RobotPose } from '../poses'
 import { SIDES } from '../sheet'
-import type { Body, BodyDeco, BodyShape, BodySticker, RobotColors, RobotSpec, Scheme } from '../spec'
+import type { Body, BodyDeco, BodyShape, BodySticker, ChestType, RobotColors, RobotSpec, Scheme } from '../spec'
 import { BODY_INFO, BODY_SHAPES, type BodyBox } from './body-shapes'
 import { CHEST, ROWS } from './chests'
 import { around, band, FLAT, PINK, polar, rivet, shaped, WHITE, wash, YELLOW } from './pieces'
@@ -162,7 +163,9 @@ function chestPlace(
   { shape, deco, chest }: Body, { top, w, h }: BodyBox, neckline: number,
 ): [middle: number, half: number] {
   const [down, wide] = BODY_INFO[shape].chest
-  const [lift, high] = chest.row === 'none' ? [0, 0.26] : [0.03, 0.22]
+  // Between two bands a low one makes room for its row.
+  const raised = deco === 'bands' && down >= 0.5 ? 0.055 : 0.03
+  const [lift, high] = chest.row === 'none' ? [0, 0.26] : [raised, 0.22]
   // Between the arms of a slim robot a wider hatch would lose its hinges.
   const room = shape === 'slim' && chest.main === 'hatch' ? 0.58 : wide
   const [middle, size] = [top + h * (down - lift), Math.min(w * room, h * high) * chest.size]
@@ -173,6 +176,23 @@ function chestPlace(
   // There is less room below it where the waist begins.
   const [sink, shrink] = banded && shape === 'segmented' ? [0.48, 0.4] : [0.7, 0.3]
   return [middle + sink * hidden, size - shrink * hidden]
+}
+
+/** How far the wide drawings of a chest reach to the side and up, in their own size. The others are round. */
+const CHEST_REACH: Partial<Record<ChestType, Point>> = {
+  dials: [1.18, 0.56], screen: [1.2, 0.8], hatch: [1.14, 0.9], plate: [1.15, 0.74], speaker: [1, 0.9],
+  battery: [1.4, 0.58], sliders: [1.1, 0.9], reels: [1.2, 0.76], cockpit: [1.1, 0.8],
+}
+
+/** Moves a sticker off the chest's drawing, whose middle `spot` is measured from, and lays a plaster along its edge. */
+function besideChest(main: ChestType, half: number, spot: Point, sticker: BodySticker): [place: Point, rot: number] {
+  const [far, angle] = [span([0, 0], spot), heading([0, 0], spot)]
+  const [wide, high] = CHEST_REACH[main] ?? [0, 0]
+  const edge = half * (wide ? Math.min(wide / Math.abs(Math.cos(angle)), high / Math.abs(Math.sin(angle))) : 0.95)
+  if (main === 'none' || far >= edge + 16.5) return [spot, 0.3]
+  if (sticker === 'plaster') return [polar(0, 0, Math.max(far, edge + 10.5), angle), angle - Math.PI / 2]
+  // Any further, and the body's edge would cut the round ones.
+  return [polar(0, 0, clamp(edge + 12.5, far, far + 3), angle), 0.3]
 }
 
 /** Half the height of three vents. */
@@ -194,8 +214,12 @@ function ventRoom({ shape, deco }: Body, h: number): readonly [from: number, to:
   return room && shape === 'round' ? [room[0], Math.min(room[1], 0.965 * h - 5.5)] : room
 }
 
-/** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent. */
-function rowPlace(body: Body, { top, h }: BodyBox): [y: number, scale: number] {
+/** Half the height of the other rows. */
+const ROW_HALF = { buttons: 8.8, lights: 6, switch: 8.8, label: 8.7 }
+
+/** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent, and
+ * of the chest's drawing, which ends at `chestEnd`. */
+function rowPlace(body: Body, { top, h }: BodyBox, chestEnd: number): [y: number, scale: number] {
   const { shape, deco, chest: { row } } = body
   const y = top + BODY_INFO[shape].row[0] * h
   const room = row === 'vents' && ventRoom(body, h)
@@ -204,20 +228,25 @@ function rowPlace(body: Body, { top, h }: BodyBox): [y: number, scale: number] {
     const s = Math.min(1, (to - from) / (2 * VENTS))
     return [clamp(y, from + s * VENTS, to - s * VENTS), s]
   }
+  if (deco === 'bands' && shape !== 'segmented' && row !== 'none' && row !== 'vents') {
+    const to = top + Math.min(HEM * h, h - 10.5) - 3.4
+    const half = Math.min(ROW_HALF[row], (to - chestEnd) / 2)
+    return [Math.min(y, to - half), half / ROW_HALF[row]]
+  }
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
   return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
 }
 
 function drawChest(g: Pen, body: Body, C: RobotColors, B: BodyBox, P: RobotPose, neckline: number) {
   const { main, row } = body.chest
+  const [middle, half] = chestPlace(body, B, neckline)
   if (main !== 'none') {
-    const [middle, half] = chestPlace(body, B, neckline)
     // The outlines shrink with a small one, or they would leave no room for its colours.
     const s = Math.min(1, half / 18)
     g.at(B.x, middle, () => CHEST[main](g, half / s, { ...body.chest, C, P }), { s })
   }
   if (row === 'none') return
-  const [y, s] = rowPlace(body, B)
+  const [y, s] = rowPlace(body, B, main === 'none' ? B.top : middle + (CHEST_REACH[main]?.[1] ?? 0.95) * half + 3)
   g.at(B.x, y, () => ROWS[row](g, (B.w * BODY_INFO[body.shape].row[1]) / s, C, !P.off), { s })
 }
 
@@ -302,8 +331,11 @@ export function drawBody(g: Pen, spec: Bodied, B: BodyBox, P: RobotPose, necklin
     const lower = extras.includes('scarf') ? 0.08 : 0 // There is a rivet between its end and the sticker.
     // So low, a body that narrows leaves less room between the row and its edge.
     const s = lower && shape === 'vee' ? 0.8 : 1
-    if (extras.includes('sticker'))
-      g.at(x + out * w, top + (down + lower) * h, () => STICKERS[sticker](g), { rot: 0.3, s })
+    if (extras.includes('sticker')) {
+      const [middle, half] = chestPlace(body, B, neckline)
+      const [[dx, dy], rot] = besideChest(body.chest.main, half, [out * w, top + (down + lower) * h - middle], sticker)
+      g.at(x + dx, middle + dy, () => STICKERS[sticker](g), { rot, s })
+    }
     g.shine(x - 0.5 * wide * w, top + 0.15 * h, 0.22 * w, Math.max(5, 0.06 * h))
   })
 }
