@@ -32,7 +32,7 @@ export interface RobotLayout {
 function clearOf({ base }: RobotSpec): number {
   if (base.type === 'wheels3') return 2 * base.r
   if (base.type === 'wheels2') return base.r
-  if (base.type === 'skids') return (base.lift ?? 0) + 12
+  if (base.type === 'skids') return (base.lift ?? 0) + 17
   return base.type === 'spider' ? 0.45 * base.h : 0
 }
 

@@ -163,8 +163,8 @@ function chestPlace(
   { shape, deco, chest }: Body, { top, w, h }: BodyBox, neckline: number,
 ): [middle: number, half: number] {
   const [down, wide] = BODY_INFO[shape].chest
-  // Between two bands a low one makes room for its row.
-  const raised = deco === 'bands' && down >= 0.5 ? 0.055 : 0.03
+  // Between two bands a low one makes room for a row of large things.
+  const raised = deco === 'bands' && down >= 0.5 && chest.row !== 'lights' ? 0.055 : 0.03
   const [lift, high] = chest.row === 'none' ? [0, 0.26] : [raised, 0.22]
   // Between the arms of a slim robot a wider hatch would lose its hinges.
   const room = shape === 'slim' && chest.main === 'hatch' ? 0.58 : wide

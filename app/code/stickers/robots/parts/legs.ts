@@ -84,9 +84,9 @@ export function legs3(g: Pen, base: Base<'legs3'>, C: RobotColors, { cx, hipY, g
 /** How far beyond the body each pair's knees and toes are, and how high its knees: side by side they would be a comb,
  * and nearer the body hands would hide them. */
 const SPREAD = [
-  { knee: 53, toe: 34, up: 6 },
-  { knee: 62, toe: 74, up: 44 },
-  { knee: 84, toe: 128, up: 74 },
+  { knee: 62, toe: 50, up: 2 },
+  { knee: 72, toe: 88, up: 42 },
+  { knee: 92, toe: 136, up: 74 },
 ]
 
 /** Legs that stand crosswise step together. */

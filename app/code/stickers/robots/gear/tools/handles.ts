@@ -29,9 +29,11 @@ export function hoop(g: Pen, x: number, y: number, rx: number, ry: number, color
   tube(g, ctx => ctx.ellipse(x, y, rx, ry, turn, 0, TAU), width, color, 2.3)
 }
 
-/** Lets something that reaches 45 down hang by the top of its handle, or stand on the ground if that is nearer. */
-export function hanging(g: Pen, { floor }: Grip, draw: () => void) {
-  g.at(0, Math.min(14, floor - 45), draw)
+/** Lets something that reaches 45 down hang by the top of its handle, or stand on the ground if that is nearer.
+ * `draw` is told how far down the hand then is. */
+export function hanging(g: Pen, { floor }: Grip, draw: (hand: number) => void) {
+  const sink = Math.min(14, floor - 45)
+  g.at(0, sink, () => draw(-sink))
 }
 
 /** Puts something on top of the hand, which would hide its lower edge. */

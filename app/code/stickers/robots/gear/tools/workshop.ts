@@ -96,8 +96,9 @@ export function hose(g: Pen, { floor, off }: Grip) {
 }
 
 export function bucket(g: Pen, grip: Grip) {
-  hanging(g, grip, () => {
-    g.limb([[-17, 14], [-14, -4], [14, -4], [17, 14]], 3.6, STEEL, { lw: 3.2 })
+  hanging(g, grip, hand => {
+    const top = Math.min(-4, hand + 3)
+    g.limb([[-17, 14], [-13, top], [13, top], [17, 14]], 3.6, STEEL, { lw: 3.2 })
     g.poly(taper(0, 9, 22, 44, 15), RED)
     g.ellipse(0, 10, 21, 5.4, '#9fe3ff', { lw: 3.6 })
   })
