@@ -31,7 +31,7 @@ function drawArms(g: Pen, spec: RobotSpec, K: RobotLayout, P: RobotPose) {
     const points = placeArm(spec, K, side, onSide(P.arms, side))
     const [shoulder, elbow, hand] = points
     // Under a pad the first bead would be lost.
-    const start = arms.type === 'beads' && spec.extras.includes('pads') ? mid(shoulder, hand, 6 / K.armLen) : shoulder
+    const start = arms.type === 'beads' && spec.extras.includes('pads') ? mid(shoulder, hand, 10 / K.armLen) : shoulder
     const heading = drawArm(finer(g), arms, C, [start, elbow, hand])
     if (arms.type !== 'beads' && arms.type !== 'stick')
       g.circle(...shoulder, 0.68 * arms.width, C.joint, { lw: fineEdge(arms.width, 4.8) })

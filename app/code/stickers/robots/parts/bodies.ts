@@ -164,7 +164,7 @@ function chestPlace(
 ): [middle: number, half: number] {
   const [down, wide] = BODY_INFO[shape].chest
   // Between two bands a low one makes room for a row of large things.
-  const raised = deco === 'bands' && down >= 0.5 && chest.row !== 'lights' ? 0.055 : 0.03
+  const raised = deco === 'bands' && down >= 0.5 && chest.row !== 'lights' ? Math.max(0.03, 6 / h) : 0.03
   const [lift, high] = chest.row === 'none' ? [0, 0.26] : [raised, 0.22]
   // Between the arms of a slim robot a wider hatch would lose its hinges.
   const room = shape === 'slim' && chest.main === 'hatch' ? 0.58 : wide
@@ -189,7 +189,7 @@ function besideChest(main: ChestType, half: number, spot: Point, sticker: BodySt
   const [far, angle] = [span([0, 0], spot), heading([0, 0], spot)]
   const [wide, high] = CHEST_REACH[main] ?? [0, 0]
   const edge = half * (wide ? Math.min(wide / Math.abs(Math.cos(angle)), high / Math.abs(Math.sin(angle))) : 0.95)
-  if (main === 'none' || far >= edge + 16.5) return [spot, 0.3]
+  if (main === 'none' || far >= edge + 15) return [spot, 0.3]
   if (sticker === 'plaster') return [polar(0, 0, Math.max(far, edge + 10.5), angle), angle - Math.PI / 2]
   // Any further, and the body's edge would cut the round ones.
   return [polar(0, 0, clamp(edge + 12.5, far, far + 3), angle), 0.3]
