@@ -214,8 +214,14 @@ function ventRoom({ shape, deco }: Body, h: number): readonly [from: number, to:
   return room && shape === 'round' ? [room[0], Math.min(room[1], 0.965 * h - 5.5)] : room
 }
 
-/** Half the height of the other rows. */
+/** Half the height of the other rows, and between which lines they lie. */
 const ROW_HALF = { buttons: 8.8, lights: 6, switch: 8.8, label: 8.7 }
+const ROW_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number, to: number]>> = {
+  panel: h => [0.69 * h, h - 3],
+  twoTone: h => [0.66 * h, h - 3],
+  bands: h => [0, Math.min(HEM * h, h - 10.5)],
+  hazard: h => [0, 0.87 * h],
+}
 
 /** The height of the row on the sheet, and its scale: clear of a hem's line, which would pass for one more vent, and
  * of the chest's drawing, which ends at `chestEnd`. */
@@ -228,10 +234,13 @@ function rowPlace(body: Body, { top, h }: BodyBox, chestEnd: number): [y: number
     const s = Math.min(1, (to - from) / (2 * VENTS))
     return [clamp(y, from + s * VENTS, to - s * VENTS), s]
   }
-  if (deco === 'bands' && shape !== 'segmented' && row !== 'none' && row !== 'vents') {
-    const to = top + Math.min(HEM * h, h - 10.5) - 3.4
-    const half = Math.min(ROW_HALF[row], (to - chestEnd) / 2)
-    return [Math.min(y, to - half), half / ROW_HALF[row]]
+  // A pelvis has no room to spare, nor has a body that narrows below a line.
+  const cramped = shape === 'segmented' || ((shape === 'vee' || shape === 'round') && (deco === 'panel' || deco === 'twoTone'))
+  const lines = cramped ? undefined : ROW_ROOM[deco]?.(h)
+  if (lines && row !== 'none' && row !== 'vents') {
+    const [from, to] = [Math.max(chestEnd, top + lines[0] + 3.4), top + lines[1] - 3.4]
+    const half = Math.min(ROW_HALF[row], (to - from) / 2)
+    return [clamp(y, from + half, to - half), half / ROW_HALF[row]]
   }
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
   return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
