@@ -11,11 +11,13 @@ import { jetpackOut, measure, placeArm } from '../../../app/code/stickers/robots
 import { robotSpec } from '../../../app/code/stickers/robots/maker'
 import { JOB_IDS } from '../../../app/code/stickers/robots/maker/jobs'
 import { drawRobot, paintRobot, paintSpec } from '../../../app/code/stickers/robots/painter'
+import { drawArm } from '../../../app/code/stickers/robots/parts/arms'
+import { drawBase } from '../../../app/code/stickers/robots/parts/bases'
 import { palm } from '../../../app/code/stickers/robots/parts/hands'
 import { faceBox } from '../../../app/code/stickers/robots/parts/heads'
 import { poseFor, ROBOT_LOOKS } from '../../../app/code/stickers/robots/poses'
 import { CENTRE, GROUND, SHEET_H, SHEET_W } from '../../../app/code/stickers/robots/sheet'
-import type { RobotSpec } from '../../../app/code/stickers/robots/spec'
+import type { Base, RobotSpec } from '../../../app/code/stickers/robots/spec'
 import { boxOf, fingerprint } from '../pictures'
 
 const ALL = ROBOT_GROUPS.flatMap(({ name, items }) => items.map(({ ref }) => ({ group: name, ref })))
@@ -169,6 +171,36 @@ test.each(['walker-249', 'walker-396', 'roller-188', 'toy-153'])(
     expect(dark.filter((ink, i) => ink && !dark[i - 1]).length).toBe(4)
   },
 )
+
+test.each(['toy-307', 'toy-311', 'roller-396'])('the fork of %s hides only one of the six spokes', ref => {
+  const { base } = robotSpec(ref) as RobotSpec & { base: Base<'wheel1'> }
+  const enlarged = easel(1 / 4)(ctx => paintRobot(ctx, ref)).getContext('2d')!
+  const around = Array.from({ length: 720 }, (_, i) => {
+    const [angle, out] = [(i * Math.PI) / 360, 0.42 * base.r]
+    const [x, y] = [CENTRE + out * Math.cos(angle), GROUND - base.r + out * Math.sin(angle)]
+    return enlarged.getImageData(4 * x, 4 * y, 1, 1).data[1] < 150
+  })
+  const FORK = 2 // its two edges
+  expect(around.filter((ink, i) => ink && !around.at(i - 1)).length - FORK).toBe(5)
+})
+
+test('coiled arms and legs are the mirror image of each other', () => {
+  const spec = robotSpec('walker-187') as RobotSpec
+  const K = measure(spec)
+  const picture = full(ctx => {
+    const g = pen(ctx)
+    drawBase(g, spec.base, spec.colors, K.L, poseFor(spec, ''))
+    for (const side of [-1, 1] as const)
+      drawArm(g, { ...spec.arms!, type: 'spring' }, spec.colors, placeArm(spec, K, side, 'down'))
+  })
+  const shown = alphas(picture, 0, 0, SHEET_W, SHEET_H)
+  const odd = shown.filter((alpha, i) => {
+    const x = i % SHEET_W
+    return Math.abs(alpha - shown[i - x + SHEET_W - 1 - x]) > 60
+  })
+  expect(shown.filter(Boolean).length).toBeGreaterThan(3000)
+  expect(odd.length).toBeLessThan(20)
+})
 
 test('no head comes off its neck, upright or nodding', () => {
   for (let seed = 0; seed < 40; seed++)
