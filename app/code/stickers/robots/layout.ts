@@ -29,9 +29,10 @@ export interface RobotLayout {
 }
 
 /** How much of a base hanging hands would hide: wheels, a helicopter's runners, or a spider's front legs. */
-function clearOf({ base }: RobotSpec): number {
+function clearOf({ base, arms }: RobotSpec): number {
   if (base.type === 'wheels3') return 2 * base.r
-  if (base.type === 'wheels2') return base.r
+  // An arm of ribs, beads or sections needs its length.
+  if (base.type === 'wheels2') return (arms?.type === 'tube' ? 1.4 : 1) * base.r
   if (base.type === 'skids') return (base.lift ?? 0) + 17
   return base.type === 'spider' ? 0.45 * base.h : 0
 }
