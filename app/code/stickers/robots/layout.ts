@@ -28,11 +28,14 @@ export interface RobotLayout {
   spread: number
 }
 
-/** How much of a base hanging hands would hide: wheels, a helicopter's runners, or a spider's front legs. */
-function clearOf({ base, arms }: RobotSpec): number {
+/** How much of a base hanging hands would hide: wheels, tracks, a helicopter's runners, or a spider's front legs. */
+function clearOf({ base, arms, body }: RobotSpec): number {
   if (base.type === 'wheels3') return 2 * base.r
   // An arm of ribs, beads or sections needs its length.
-  if (base.type === 'wheels2') return (arms?.type === 'tube' ? 1.4 : 1) * base.r
+  const jointed = arms?.type === 'tube'
+  if (base.type === 'wheels2') return (jointed ? 1.4 : 1) * base.r
+  // The hands of one that narrows downwards hang beside its track.
+  if (base.type === 'tracks') return jointed && body?.shape !== 'vee' ? 0.6 * base.h : 0
   if (base.type === 'skids') return (base.lift ?? 0) + 17
   return base.type === 'spider' ? 0.45 * base.h : 0
 }

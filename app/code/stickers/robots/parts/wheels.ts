@@ -37,7 +37,7 @@ export function wheel1(g: Pen, { r, spokes }: Base<'wheel1'>, C: RobotColors, L:
   const y = L.ground - r
   wheel(g, L.cx, y, r, C, P.turn, spokes, -TAU / 4) // so that the fork hides no more than one of them
   // A small wheel has a slender fork, which leaves its spokes in sight.
-  const [fork, cap, lw] = r < 15 ? [3.6, 2.8, 1.8] : r < 22 ? [6, 3.6, 2.4] : r < 31 ? [7, 5, 3] : [11, 8.5, 4.5]
+  const [fork, cap, lw] = r < 15 ? [3.6, 2.8, 1.8] : r < 22 ? [5, 3.2, 2.2] : r < 31 ? [7, 5, 3] : [11, 8.5, 4.5]
   g.limb([[L.cx, L.hipY - 6], [L.cx, y]], fork, C.limb, { lw: 1.1 * lw })
   g.circle(L.cx, y, cap, C.joint, { lw })
 }
