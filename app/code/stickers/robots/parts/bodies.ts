@@ -214,8 +214,10 @@ function ventRoom({ shape, deco }: Body, h: number): readonly [from: number, to:
   return room && shape === 'round' ? [room[0], Math.min(room[1], 0.965 * h - 5.5)] : room
 }
 
-/** Half the height of the other rows, and between which lines they lie. */
+/** Half the height of the other rows. */
 const ROW_HALF = { buttons: 8.8, lights: 6, switch: 8.8, label: 8.7 }
+
+/** Between which lines they lie, from the body's top. */
 const ROW_ROOM: Partial<Record<BodyDeco, (h: number) => readonly [from: number, to: number]>> = {
   panel: h => [0.69 * h, h - 3],
   twoTone: h => [0.66 * h, h - 3],
@@ -239,8 +241,10 @@ function rowPlace(body: Body, { top, h }: BodyBox, chestEnd: number): [y: number
   const lines = cramped ? undefined : ROW_ROOM[deco]?.(h)
   if (lines && row !== 'none' && row !== 'vents') {
     const [from, to] = [Math.max(chestEnd, top + lines[0] + 3.4), top + lines[1] - 3.4]
-    const half = Math.min(ROW_HALF[row], (to - from) / 2)
-    return [clamp(y, from + half, to - half), half / ROW_HALF[row]]
+    // Under a big chest drawing there may be no room at all.
+    const s = clamp((to - from) / 2 / ROW_HALF[row], 0.75, 1)
+    const half = s * ROW_HALF[row]
+    return [Math.min(Math.max(y, from + half), to - half), s]
   }
   if (deco === 'checks' && row !== 'lights') return [Math.min(y, top + CHECKS_FROM * h - 10.5), row === 'vents' ? 0.76 : 1]
   return [deco === 'hazard' && row === 'vents' ? Math.min(y, top + stripesFrom(body) * h - 14) : y, 1]
