@@ -158,13 +158,15 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
 
 // ---------------------------------------------------------------- feet
 
-export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait, torso }: QuadSkeleton) {
+export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait, torso, biped }: QuadSkeleton) {
   const { rf, foot, near } = leg
-  const { foot: type, footColor, footLen, claws, pom, sock, color = spec.fur } = legsOf(spec, leg)
+  const { foot: type, footColor, footLen, claws, toes, pom, sock, color = spec.fur } = legsOf(spec, leg)
   if (foot.hand && spec.legs.arm && 'spike' in spec.legs.arm) {
     const thumb = lock([-0.5 * rf, -0.45 * rf], 0.5 * rf, 1.5 * rf, -2.1, CREAM)
     g.at(...foot.at, () => paintMerged(g, [thumb], { lw: 3 }))
   }
+  if (foot.hand && (type === 'paw' || toes) && rf > 6.5)
+    g.at(...foot.at, () => toeLines(g, rf, lineOn(footColor ?? color)), { rot: foot.rot })
   if ((foot.hand && type !== 'claw') || (gait === 'lie' && !leg.front && type !== 'hoof')) return
   const horn = footColor ?? (type === 'hoof' ? HOOF : CREAM)
 
@@ -176,7 +178,7 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait, torso }
       const size = (pom.size ?? 1) * (gait === 'lie' ? 0.76 : 1)
       feather(g, rf, size, darker(pom.color ?? color, near ? 0 : 0.1), shin)
     }
-    if ((type === 'paw' || type === 'hand') && rf > 6.5) toes(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
+    if ((type === 'paw' || type === 'hand') && rf > 6.5) toeLines(g, rf, lineOn((type === 'hand' && footColor) || (sock?.color ?? color)))
     if (type === 'pad') toenails(g, rf, horn)
     if (type === 'spade' && footColor) {
       const [skin, sleeve] = near ? [footColor, color] : [darker(footColor, 0.1), farShade(color, 0.13)]
@@ -189,11 +191,11 @@ export function footDetails(g: Pen, spec: Quad, leg: QuadLeg, { k, gait, torso }
     if (type === 'long' && claws) threeClaws(g, rf, (footLen ?? 30) * k + 0.4 * rf, horn)
   }, { rot: foot.rot })
 
-  // A rabbit's long hind foot is a paw, too. Drawn up, it is under the body.
+  // A four-legged animal's, drawn up, is under the body.
   const ahead = (footLen ?? 30) * k - 0.75 * rf
-  if (type === 'long' && spec.legs.fore?.foot === 'paw' && rf > 6.5)
-    outside(g, [blob(torso)], () =>
-      g.at(...foot.at, () => g.at(-ahead, 0, () => toes(g, rf, lineOn(color))), { rot: foot.rot }),
+  if (type === 'long' && toes && rf > 6.5)
+    outside(g, biped ? [] : [blob(torso)], () =>
+      g.at(...foot.at, () => g.at(-ahead, 0, () => toeLines(g, rf, lineOn(sock?.color ?? color))), { rot: foot.rot }),
     )
 }
 
@@ -213,7 +215,7 @@ function feather(g: Pen, rf: number, size: number, color: string, angle: number)
   growing(g, locks, capsule(turn([1.6 * rf, 0], angle), 1.05 * rf, turn([5 * rf, 0], angle), 1.05 * rf))
 }
 
-function toes(g: Pen, rf: number, ink: string) {
+function toeLines(g: Pen, rf: number, ink: string) {
   for (const x of [-1.02, -0.5])
     g.line([[x * rf, 0.5 * rf], [(x - 0.04) * rf, 0.92 * rf]], ink, 2.6, { alpha: 0.5 })
 }

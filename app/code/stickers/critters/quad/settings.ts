@@ -64,9 +64,10 @@ interface Feet {
   foot: FootType
   /** Of hooves, toenails and claws, and of bare hands. */
   footColor?: string
-  /** The length of a long foot, and whether it has claws; on a clawed foot, that of its claws. */
+  /** The length of a long foot, and whether it has claws or a paw's toes; on a clawed foot, that of its claws. */
   footLen?: number
   claws?: boolean
+  toes?: boolean
   /** Begins at the share `from` of the shin. */
   sock?: { color?: string; from?: number } | null
   /** A tuft round the ankle. */

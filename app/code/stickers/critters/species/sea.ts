@@ -356,7 +356,9 @@ export const WATER: readonly CritterSpec[] = [
     still: {
       stance: 'biped',
       body: { len: 92, front: 34, pitch: 64 },
-      legs: { hind: 24, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 26, arm: { len: 42, w: 15 } },
+      legs: {
+        hind: 24, w: 20, gap: 24, haunch: true, foot: 'long', footLen: 26, toes: true, arm: { len: 42, w: 15 },
+      },
       neck: { len: 46, ang: 62, w0: 30 },
       tail: { len: 120 },
     },

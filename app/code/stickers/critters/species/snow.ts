@@ -222,7 +222,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
       stance: 'biped',
       body: { len: 62, front: 34, back: 48, pitch: 70 },
       legs: {
-        w: 20, gap: 24, haunch: true, foot: 'long', footLen: 24,
+        w: 20, gap: 24, haunch: true, foot: 'long', footLen: 24, toes: true,
         fore: { foot: 'hand', footColor: DARK_BROWN }, arm: { len: 40, w: 14 },
       },
       neck: { len: 40, ang: 62, w0: 31, w1: 27, blend: true },

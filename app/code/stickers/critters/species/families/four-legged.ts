@@ -158,7 +158,7 @@ export const RABBIT: QuadSettings = {
   body: { len: 74, front: 38, back: 48, arch: 6 },
   legs: {
     front: 25, hind: 13, w: 15, thigh: 1.3, hindW: 1.25, haunch: true, foot: 'long', footLen: 24,
-    fore: { foot: 'paw' },
+    toes: true, fore: { foot: 'paw' },
   },
   neck: { len: 38, ang: 30, w0: 30, w1: 26, blend: true },
   head: { r: 30, muzzle: { len: 20, drop: 12, r0: 0.68, r1: 0.46, gape: 0.8 }, nose: 'pink', whiskers: true },
