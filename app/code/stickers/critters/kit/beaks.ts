@@ -2,9 +2,9 @@
 import { clamp } from '../../../core/numbers'
 import { mid, type Point, plus, rad, turn } from '../../../core/points'
 import { darker, INK, type Pen } from '../../kit'
-import { FLAT, isDark, MOUTH, TONGUE } from './faces'
+import { isDark, MOUTH, TONGUE } from './faces'
 import type { MouthMode } from './looks'
-import { blob, inside, paintMerged, poly } from './shapes'
+import { blob, type CritterShape, inside, oval, paintMerged, poly } from './shapes'
 
 export interface Beak {
   type?: 'cone' | 'hook' | 'flat' | 'huge' | 'puffin' | 'bent' | 'pouch'
@@ -70,6 +70,9 @@ const BEAKS: Record<NonNullable<Beak['type']>, BeakHalves> = {
 /** By how many degrees a beak opens for each mouth. */
 export const BEAK_OPEN: Record<MouthMode, number> = { grin: 34, talk: 46, o: 22, smile: 0, frown: 0, flat: 0 }
 
+/** How far down the point hangs, in depths. */
+const TIP_DROPS: Partial<Record<NonNullable<Beak['type']>, number>> = { bent: 0.9, hook: 0.3 }
+
 const foremost = (points: readonly Point[]) =>
   points.reduce((best, point) => (point[0] < best[0] ? point : best))
 
@@ -105,20 +108,18 @@ export function drawBeak(g: Pen, R: number, beak: Beak & { len: number }, open: 
     paintMerged(g, [poly(gape, isDark(color) ? TONGUE : MOUTH)], { lw: 0.7 * lw })
   }
 
-  const band = (from: number, to: number, fill: string) =>
-    g.rect(...at([from, -2]), (to - from) * len, 4 * h, 0, fill, FLAT)
-  const markings = () => {
-    if (bands) {
-      band(-0.42, 0.58, bands[0])
-      band(-0.56, -0.4, bands[1])
-      band(-2, -0.56, bands[2])
-    }
-    if (tip) g.circle(...at([-1.05, type === 'bent' ? 0.9 : 0.1]), len * (beak.tipSize ?? 0.34), tip, FLAT)
-  }
+  const band = (from: number, to: number) => poly([at([from, -2]), at([to, -2]), at([to, 2]), at([from, 2])])
+  const reach = len * (beak.tipSize ?? 0.34)
+  const markings: [where: CritterShape, color: string | undefined][] = [
+    [band(-0.42, 0.58), bands?.[0]], [band(-0.56, -0.4), bands?.[1]], [band(-2, -0.56), bands?.[2]],
+    [oval(...at([-1.05, TIP_DROPS[type] ?? 0.1]), reach, reach), tip],
+  ]
   // Each half gets its markings at once: painted last, they would wipe out the line between the two.
   for (const shape of [lowerHalf, upperHalf]) {
     paintMerged(g, [shape], { lw })
-    if (bands || tip) inside(g, [shape], markings)
+    // By a hair wider than the beak, or that would shine through round them.
+    for (const [where, color] of markings)
+      if (color) inside(g, [where], () => paintMerged(g, [{ ...shape, color }], { lw: 0.7, ink: color }))
   }
 
   if (beak.nostril !== false && len > 16) g.circle(...at([-0.22, -0.18]), 1.8, INK, { lw: 0, alpha: 0.6 })

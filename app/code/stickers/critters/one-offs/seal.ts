@@ -48,6 +48,8 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   const skull = oval(...head, 37 * k, 34 * k, fur)
   const on = (x: number, y: number) => plus(head, [x, y], k)
   const snout = oval(...on(-28, 10), 21 * k, 16 * k, muzzle)
+  // Across the snout they would run into its smile.
+  if (!tusks) for (const y of [4, 20]) g.line([on(-40, 10), on(-72, y)], INK, 2.6)
   paintMerged(g, [body, skull, snout])
   inside(g, [body], () => {
     const underside = [plus(neck, [-26, 20]), plus(chest, [-8, 36]), plus(tummy, [0, 40]), plus(hips, [0, 26])]
@@ -80,8 +82,7 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
     for (const [x, y] of [[-44, 14], [-35, 19], [-25, 20], [-16, 17]])
       g.line([on(x, y), on(1.1 * x - 3, y + 14)], INK, 3, { alpha: 0.75 }) // bristles
     for (const root of [on(-33, 11), on(-25, 15), on(-18, 9)]) g.circle(...root, 2.2 * k, INK, { lw: 0, alpha: 0.6 })
-  } else for (const whisker of [on(-62, 5.8), on(-62, 19)])
-    g.line([on(-26, 12), whisker], INK, 2.4, { alpha: 0.6 })
+  }
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose
   if (tusks && pose.mouth === 'frown') g.line([on(-36, 22), on(-26, 18), on(-16, 24)], INK, 3.6, { smooth: true })
 

@@ -220,7 +220,8 @@ function beforeBelly({ spec, sk, tail }: Animal, legs: QuadLeg[]): CritterShape[
   const { S, H, rs, rh, gait } = sk
   const chest = sharedChest(spec, sk)
   if (!isDown(gait)) {
-    if (spec.legs.haunch && legs.length) return [hoppersThigh(sk)]
+    // On two legs the thigh is painted over the belly.
+    if (spec.legs.haunch && legs.length) return sk.biped ? [] : [hoppersThigh(sk)]
     return [...chest, ...nearLegs(legs, sk)]
   }
   const seat = oval(...plus(H, [0.2, 0], rh), 1.25 * rh, 1.25 * rh)

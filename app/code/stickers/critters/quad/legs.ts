@@ -137,8 +137,7 @@ function haunchCurve({ H, rh, legs }: QuadSkeleton): Point[] {
 
 /** What lies behind that line. */
 export function hoppersThigh(sk: QuadSkeleton) {
-  const { H, rh, biped } = sk
-  if (biped) return oval(...plus(H, [0.16, 0.3], rh), 0.88 * rh, 0.78 * rh)
+  const { H, rh } = sk
   const curve = haunchCurve(sk)
   return poly([...smoothPoints(curve), plus(curve.at(-1)!, [-0.8, 1], rh), plus(H, [1.5, 1.5], rh), plus(H, [1.5, -0.5], rh)])
 }

@@ -39,7 +39,10 @@ const brush = (t: number) => (t > 0 ? hump(t ** 0.7) - 0.25 * t : 0)
 export const TAILS: Record<ThinTailType, ThinTail> = {
   dog: { points: [[0, 0], [20, -4], [34, -22], [40, -44]], radius: [7, 4.5] },
   whip: { points: [[0, 0], [18, 11], [40, 17], [62, 12], [80, -2]], radius: [7.5, 2.6] },
-  curl: { points: [[0, 0], [14, -22], [2, -44], [-18, -34], [-12, -16]], radius: [8, 6], still: true },
+  // Open enough for its hole to show.
+  curl: {
+    points: [[0, 0], [19, -24], [4, -52], [-21, -44], [-20, -20]], radius: [8.5, 6.5], still: true, lw: 5.5,
+  },
   stub: { points: [[0, 0], [13, -6]], radius: [8, 6] },
   puff: { points: [[5, -2], [11, -5]], radius: [13, 13], still: true },
   cat: { points: [[0, 0], [30, 8], [54, -12], [50, -48], [62, -72]], radius: [6.5, 5] },

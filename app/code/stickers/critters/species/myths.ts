@@ -24,7 +24,7 @@ const GREAT_DRAGON: QuadSettings = {
 const WYVERN: QuadSettings = {
   fur: '#4a9a4a', stance: 'biped', at: [10],
   body: { len: 100, front: 38, back: 46, pitch: 30 },
-  legs: { hind: 84, w: 22, thigh: 1.8, foot: 'long', footLen: 40, claws: true, arm: false, gap: 28 },
+  legs: { hind: 84, w: 22, thigh: 1.8, haunch: true, foot: 'long', footLen: 40, claws: true, arm: false, gap: 28 },
   neck: { len: 80, ang: 52, w0: 32, w1: 24, blend: true },
   head: { r: 27, muzzle: { len: 50, drop: 10, r0: 0.9, r1: 0.6, mouth: 0.85 }, nose: 'nostril', teeth: true },
   horns: { type: 'dragon', color: '#f6ecd0' },
