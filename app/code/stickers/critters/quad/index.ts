@@ -159,10 +159,13 @@ function body(g: Pen, animal: Animal, head: Head) {
   const { sock } = spec.legs
   const onSock = spec.marks?.some(({ color }) => color && color === sock?.color)
   for (const near of joined.toSorted((a, b) => hand(a) - hand(b))) {
-    // A sock runs into a mark of its colour without a hairline of the coat between them.
+    // A sock runs into a mark of its colour without a hairline of the coat between them, nor a wedge of it at the elbow.
     if (onSock && near.leg.stepping)
       outside(g, placed([torso], 0, -1.5), () =>
-        paintMerged(g, near.shapes.filter(({ color }) => color === sock?.color), FLAT),
+        paintMerged(g, [
+          near.leg.front && !sock?.from && limb(near.leg, sk, sock?.color, 0.5),
+          ...near.shapes.filter(({ color }) => color === sock?.color),
+        ], FLAT),
       )
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
     else if (spec.legs.sprawl) {
