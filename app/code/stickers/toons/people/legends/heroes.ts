@@ -116,7 +116,7 @@ export const SHERWOOD: ToonSpec[] = [
   },
   {
     id: 'legend-maid-marian', name: 'Maid Marian', build: 'adult', skin: S2,
-    hair: { style: 'longcurly', color: HAIR.auburn }, hat: 'flower-crown',
+    hair: { style: 'longcurly', color: HAIR.auburn, between: 0.8 }, hat: { type: 'flower-crown', lift: 5 },
     outfit: { ...tunic(C.forest, 0.95, 22, C.gold), shoes: C.bark, deco: [belt(C.gold)] },
     extras: ['lashes', { type: 'quiver', out: 22 }],
     held: { r: { type: 'legend-golden-arrow', color: C.tan, feather: C.pink, shine: false }, l: 'legend-bow' },

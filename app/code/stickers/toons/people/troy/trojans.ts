@@ -164,7 +164,7 @@ export const TROJANS: ToonSpec[] = [
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
-    hair: { style: 'curly', color: HAIR.black },
+    hair: { style: 'curly', color: HAIR.black, between: 0.8 },
     hat: { type: 'flower-crown', colors: [C.white, C.yellow, C.orange], lift: 8 },
     outfit: tunic(C.teal, { deco: chiton({ belt: C.orange, pins: false }) }),
     extras: [{ type: 'troy-garland', colors: [C.yellow, C.red, C.white] }, 'rome-sandals'],

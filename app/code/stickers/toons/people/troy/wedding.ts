@@ -34,8 +34,8 @@ export const WEDDING: ToonSpec[] = [
   },
   {
     id: 'troy-aphrodite', name: 'Aphrodite', build: 'adult', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.blond },
-    hat: { type: 'flower-crown', colors: [C.rose, C.white, C.pink] },
+    hair: { style: 'longcurly', color: HAIR.blond, between: 0.8 },
+    hat: { type: 'flower-crown', colors: [C.rose, C.white, C.pink], lift: 5 },
     outfit: {
       top: C.rose, skirt: { color: C.rose, len: 1, flare: 16, trim: C.white },
       deco: chiton({ border: C.white, belt: C.gold }),
@@ -56,7 +56,7 @@ export const WEDDING: ToonSpec[] = [
   },
   {
     id: 'troy-peleus', name: 'King Peleus', build: 'adult', skin: S3, hands: { l: 'hip', r: 'lift' },
-    hair: { style: 'curly', color: HAIR.brown }, hat: { type: 'flower-crown', colors: [C.white, C.sky, C.yellow] },
+    hair: { style: 'curly', color: HAIR.brown, between: 0.8 }, hat: { type: 'flower-crown', colors: [C.white, C.sky, C.yellow], lift: 7 },
     outfit: robe(C.white, C.blue, { deco: chiton({ border: C.blue, belt: C.blue, down: 22 }) }),
     extras: [
       { type: 'short-beard', color: HAIR.brown }, { type: 'rome-drape', color: C.blue, border: C.white },

@@ -36,7 +36,7 @@ function leaf(g: Pen, x: number, y: number, length: number, color: string, rot: 
 
 export function flowerCrown(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { colors } = choices(spec, { colors: [C.pink, WHITE, C.yellow] })
-  bandOver(g, head, C.green, { from: 214, to: 326, grow: -0.13 * head.rx }) // low enough to show between the flowers
+  bandOver(g, head, C.green, { from: 214, to: 326, grow: -9 }) // low enough to show between the flowers
   g.mirror(0, () => {
     for (const degrees of [284, 313, 334]) leaf(g, ...headEdge(head, degrees), 22, C.green, rad(degrees + 14))
   })

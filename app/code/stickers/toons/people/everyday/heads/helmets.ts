@@ -37,9 +37,9 @@ export function fireHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   const y = hemY(head)
   const top = -ry - 20
 
-  g.rect(-9, top - 10, 18, 34, 8, lighter(color, 0.1), { lw: 6 })
   shaded(g, roundCrown(rx, y - 2, top), color)
   glint(g, head)
+  g.rect(-9, top - 9, 18, 34, 8, lighter(color, 0.14), { lw: 5.5 }) // comb
 
   const brim = symmetric(
     [0, y - 13], [0.8 * rx, y - 13, rx + 4, y - 8, rx + 16, y + 8], [rx + 16, y + 15, rx + 8, y + 12],
@@ -47,8 +47,8 @@ export function fireHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {
   )
   g.path(brim, darker(color, 0.12), { lw: 6 })
 
-  g.path(symmetric([0, y - 48], [8, y - 42, 17, y - 43], [19, y - 18, 0, y - 8]), badge, { lw: 4.5 })
-  g.star(0, y - 29, 9.5, 4.2, 5, color, { lw: 0 })
+  g.path(symmetric([0, y - 42], [8, y - 37, 17, y - 38], [19, y - 14, 0, y - 4]), badge, { lw: 4.5 })
+  g.star(0, y - 24, 9.5, 4.2, 5, color, { lw: 0 })
 }
 
 export function bikeHelmet(g: Pen, head: ToonHead, spec: ToonSpec) {

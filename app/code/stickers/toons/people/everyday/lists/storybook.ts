@@ -219,7 +219,7 @@ export const TALES: PeopleList = [
   },
   {
     id: 'tale-fairy-2', name: 'Fairy', skin: S5, ears: ELF_EARS,
-    hair: { style: 'curls', color: HAIR.blond }, hat: 'flower-crown',
+    hair: { style: 'curls', color: HAIR.blond, between: 0.8 }, hat: { type: 'flower-crown', lift: 2 },
     outfit: {
       top: C.yellow, sleeves: 'none', skirt: { color: C.orange, len: 0.42, flare: 26, wavy: true }, shoes: C.orange,
     },
