@@ -221,7 +221,7 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown, before: true },
+    hair: { style: 'curls', color: HAIR.brown, before: true, between: 0.92 },
     hat: { type: 'bonnet', color: C.white, ribbon: C.sky, flower: C.rose, lift: 9 },
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,
