@@ -216,8 +216,8 @@ const frontOf =
     const named = typeof fringe === 'string'
     // Under a hat, a headband or a crown a fringe shows only if it hangs lower, by this share of the head.
     const brow = { ...head, y: head.y + Number(spec.hair?.low ?? 0) * head.ry }
-    const across = (named ? FRINGES[fringe] : fringe)(brow)
     const { between: share } = chosen(spec.hair, { between: 0 })
+    const across = (named ? FRINGES[fringe] : fringe)(share ? { ...brow, rx: share * brow.rx } : brow)
     draw(g, head, color, share ? between(across, brow, share) : across, options)
     if (named) strands(g, head, STRANDS[fringe], color)
     gloss(g, head)
