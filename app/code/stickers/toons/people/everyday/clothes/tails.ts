@@ -75,7 +75,7 @@ export const genieWisp: ExtraPart = {
     }
     g.at(m.cx, waist, isSitting(pose) ? pool : wisp, { rot: SWISH[pose.legs] })
     // Its spout closes round the tip of the smoke.
-    if (lamp && (pose.legs === 'stand' || pose.legs === 'wide')) g.at(m.cx - 80, m.ground - 17, () => magicLamp(g, {}), { s: 1.05 })
+    if (lamp && (pose.legs === 'stand' || pose.legs === 'wide')) g.at(m.cx - 80, m.ground - 19, () => magicLamp(g, {}), { s: 1.05 })
 
     g.rect(m.cx - w - 2, waist - 5, 2 * w + 4, 15, 6, band, { lw: 4.5 })
   },

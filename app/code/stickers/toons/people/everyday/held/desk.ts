@@ -47,7 +47,8 @@ export function pencil(g: Pen, item: PartChoice) {
 
 export function quill(g: Pen, item: PartChoice) {
   const vane = 'M0 -6 C-9 -12 -13 -22 -12 -30 L-7 -28 L-11 -37 C-9 -50 0 -60 10 -66 C14 -54 14 -44 12 -35 L7 -32'
-  g.path('M-2 -8 V12 L0 20 L2 12 V-8Z', item.color || WHITE, { lw: 3 })
+  g.path('M-2.5 -8 V16 L0 25 L2.5 16 V-8 Z', item.color || WHITE, { lw: 3 })
+  g.path('M-2.5 17 H2.5 L0 25 Z', INK, FLAT) // the nib
   g.path(`${vane} L11 -28 C10 -18 6 -11 0 -6 Z`, item.color || WHITE, { lw: 4 })
   grooves(g, 'M0 -6 Q-1 -36 7 -57', 2.2, 0.5)
   grooves(g, 'M0 -20 L-6 -24 M2 -38 L-4 -43 M2 -39 L8 -44', 1.5, 0.3)

@@ -66,7 +66,7 @@ function pointedShield(g: Pen, item: PartChoice) {
 /** Before the face it is lowered to the side. Otherwise it sits high: the fingers hide no emblem or boss. */
 export const shield: HeldThing = (g, x, y, s, _spec, m, item) => {
   const round = item.shape === 'round'
-  const [out, down] = nearFace(x, y, m) ? [34, 24] : [6, -16]
+  const [out, down] = nearFace(x, y, m) ? [34, 24] : [6, round ? -16 : -19]
   const lift = raise(y, m, down + (round ? 31 : 40))
   g.at(x + s * out, y + down - lift, () => (round ? roundShield : pointedShield)(g, item))
 }
@@ -76,8 +76,8 @@ export function cutlass(g: Pen, item: PartChoice) {
   patterned(g, blade, item.color || SILVER, () => {
     shadow(g, 'M1 -10 C-1 -44 2 -70 16 -94 H22 V-10 Z')
   }, { lw: 4.5 })
-  shaft(g, 10, 16, -8, BROWN)
-  g.limb([[-13, -11], [4, -11], [16, -6], [17, 8], [3, 17]], 4.5, GOLD, { lw: 3.2 }) // guard, round the knuckles
+  shaft(g, 10, 22, -8, BROWN)
+  g.limb([[-13, -11], [4, -11], [16, -6], [18, 8], [5, 19]], 4.5, GOLD, { lw: 3.2 }) // guard, round the knuckles
 }
 
 function horseHead(g: Pen, item: PartChoice) {

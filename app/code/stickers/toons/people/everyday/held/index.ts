@@ -117,7 +117,7 @@ addHeld({
   sceptre: leaning(treasure.sceptre, 0.3),
   'sun-sceptre': [leaning(treasure.sunSceptre, 0.75), STAYS_PUT],
   'kings-crook': [leaning(treasure.crook, 0.75), STAYS_PUT],
-  'magic-lamp': [facingOut(magic.magicLamp, 6, 14), LUMP],
+  'magic-lamp': [facingOut(magic.magicLamp, 6, 28), LUMP],
   'crystal-ball': beside(magic.crystalBall, 5, 35),
   potion: [leaning(magic.potion, 0.15), LUMP],
   scroll: beside(desk.scroll, 8, 16, 0.1),

@@ -42,7 +42,7 @@ export function magicLamp(g: Pen, item: PartChoice) {
   const color = item.color || GOLD
   g.path('M14 -6 Q26 -4 33 -17 L41 -17 Q34 6 14 9 Z', color, { lw: 4 })
   ring(g, -22, -2, 8, 9, color, 4)
-  g.path('M-4 10 L-12 18 H12 L4 10 Z', color, { lw: 4 })
+  g.path('M-5 10 L-13 20 H13 L5 10 Z', color, { lw: 4 })
   patterned(g, ctx => ctx.ellipse(0, 0, 22, 13, 0, 0, TAU), color, () => {
     shadow(g, 'M-24 1 Q0 10 24 1 V15 H-24 Z')
   }, { lw: 4.5 })

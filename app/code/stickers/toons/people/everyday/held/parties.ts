@@ -12,9 +12,9 @@ import { BOLD, colorsOf, FLAT, grooves, shadow, shaft, streak, WATER } from '../
 export const partyBalloon: HeldThing = (g, x, y, s, _spec, m, item) => {
   const { color, shape } = chosen(item, { color: RED, shape: '' })
   const margin = shape === 'star' ? 42 : 38
-  const bx = clamp(x + 40 * s, margin, SHEET_W - margin)
+  const bx = clamp(x + 58 * s, margin, SHEET_W - margin)
   const by = Math.max(Math.min(y - 190, m.head.y - m.head.ry - 24), 44) // or it would hide behind the ear
-  const pastCheek = m.cx + s * Math.max(s * (x + 16 * s - m.cx), m.head.rx + 14)
+  const pastCheek = m.cx + s * Math.max(s * (x + 16 * s - m.cx), m.head.rx + 26)
   g.line([[x, y], [pastCheek, (y + by) / 2 + 40], [bx, by + 36], [bx, by]], INK, 3, { smooth: true })
 
   g.at(bx, by, () => {
@@ -32,18 +32,19 @@ export const partyBalloon: HeldThing = (g, x, y, s, _spec, m, item) => {
 
 export function partyPopper(g: Pen, item: PartChoice) {
   const confetti = [
-    [-12, -52, 0.4, RED], [2, -66, -0.3, C.sky], [14, -50, 0.9, GOLD], [-4, -80, 0.2, C.green],
-    [16, -74, -0.6, C.pink],
+    [-12, -60, 0.4, RED], [2, -74, -0.3, C.sky], [14, -58, 0.9, GOLD], [-4, -88, 0.2, C.green],
+    [16, -82, -0.6, C.pink],
   ] as const
-  streak(g, 'M0 -38 C-7 -46 7 -49 1 -57 M-10 -60 C-20 -62 -10 -70 -18 -74', C.teal, 2.5) // streamers
+  streak(g, 'M0 -46 C-7 -54 7 -57 1 -65 M-10 -68 C-20 -70 -10 -78 -18 -82', C.teal, 2.5) // streamers
   for (const [x, y, rot, paper] of confetti)
     g.at(x, y, () => g.rect(-5, -3, 10, 6, 1.5, paper, { lw: 2 }), { rot })
 
   const color = item.color || C.purple
-  patterned(g, 'M0 16 L-15 -36 H15 Z', color, () => {
-    streak(g, 'M-16 -22 L16 -34 M-16 -10 L16 -22 M-16 2 L16 -10 M-16 14 L16 2', GOLD, 4.5)
+  patterned(g, 'M0 18 L-16 -44 H16 Z', color, () => {
+    // All four are above the fingers.
+    streak(g, 'M-17 -28 L17 -40 M-17 -20.5 L17 -32.5 M-17 -13 L17 -25 M-17 -5.5 L17 -17.5', GOLD, 3.6)
   }, { lw: 4.5 })
-  g.ellipse(0, -36, 15, 4, darker(color, 0.35), { lw: 3.5 })
+  g.ellipse(0, -44, 16, 4, darker(color, 0.35), { lw: 3.5 })
 }
 
 /** Or, when it is `plain`, a parcel. */

@@ -141,6 +141,6 @@ export function controller(g: Pen, item: PartChoice) {
   g.path(whole, null, BOLD)
   g.line([[-19.5, -6], [-10.5, -6]], WHITE, 3.6, { cap: 'butt' })
   g.line([[-15, -10.5], [-15, -1.5]], WHITE, 3.6, { cap: 'butt' })
-  g.circle(19, -5.5, 3.2, RED, FLAT)
-  g.circle(11, -5.5, 3.2, GOLD, FLAT)
+  g.circle(11, -5.5, 3.2, RED, FLAT)
+  g.circle(19, -5.5, 3.2, GOLD, FLAT)
 }

@@ -48,7 +48,7 @@ export function trowel(g: Pen, item: PartChoice) {
     shadow(g, 'M0 -56 H16 V-14 H0 Z')
   }, { lw: 4.5 })
   streak(g, 'M0 -10 V-27', INK, 3.5)
-  shaft(g, 9, 16, -12, grip)
+  shaft(g, 9, 22, -13, grip)
 }
 
 export function plunger(g: Pen, item: PartChoice) {
