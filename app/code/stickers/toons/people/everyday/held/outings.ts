@@ -94,5 +94,5 @@ export const whiteCane: HeldThing = (g, x, y, s, _spec, m) => {
   const along = (down: number) => [sx + (reach * s * down) / length, top + down] as const
   g.limb([along(0), along(length)], 5, WHITE, { lw: 3.5 })
   g.line([along(length - 19), along(length)], RED, 5)
-  g.limb([along(0), along(22)], 6.5, BLACK, { lw: 3 })
+  g.limb([along(-4), along(33)], 7, BLACK, { lw: 3 })
 }
