@@ -70,7 +70,7 @@ export function lyre(g: Pen, item: PartChoice) {
   const color = item.color || GOLD
   for (const [string, width] of [[INK, 3.4], [CREAM, 1.4]] as const)
     streak(g, 'M-7 -24 V18 M0 -24 V18 M7 -24 V18', string, width)
-  g.limb([[-19, -26], [19, -26]], 5, color, { lw: 3 })
+  g.limb([[-15, -26], [15, -26]], 5, color, { lw: 3 })
   const frame: Point[] = [
     [-23, -38], [-16, -32], [-17, -14], [-20, 6], [-11, 19], [0, 22],
     [11, 19], [20, 6], [17, -14], [16, -32], [23, -38],

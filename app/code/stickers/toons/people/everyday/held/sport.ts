@@ -195,8 +195,11 @@ export const boxingGlove: HeldThing = (g, x, y, s, _spec, m, item) => {
   const size = hangs ? 1 : 1.2
   g.at(x + s * slip, y + slip, () => {
     patterned(g, 'M-14 -17 H14 C29 -8 28 25 3 25 C-20 25 -24 -4 -14 -17 Z', color, () => {
-      shadow(g, 'M-20 14 Q16 26 22 -4 H28 V28 H-20 Z')
-      g.shine(16, -1, 2.5, 6, -0.2, 0.5)
+      const lit = () => {
+        shadow(g, hangs ? 'M-30 14 Q14 26 20 -18 H30 V30 H-30 Z' : 'M-30 6 Q14 16 20 -26 H30 V20 H-30 Z')
+        g.shine(s < 0 ? -13 : 0, hangs ? -3 : -14, 6, 3.2, -0.6, 0.5)
+      }
+      g.at(0, 0, lit, { sx: s, sy: hangs ? 1 : -1 }) // from above on the left, on either hand
     }, BOLD)
     g.ellipse(-17, 3, 7.5, 11, color, { lw: 4, rot: 0.25 }) // thumb
     g.rect(-15, -24, 30, 10, 4, WHITE, { lw: 4 }) // the cuff
