@@ -266,6 +266,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     },
     extras: ['fairy-nutcracker-jaw', { type: 'moustache', color: C.black, curly: true }, 'epaulettes'],
     held: 'sword',
+    hands: LIFT,
   },
   {
     id: 'fairy-clara', name: 'Clara', skin: S5,
