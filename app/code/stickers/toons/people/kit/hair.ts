@@ -107,7 +107,7 @@ export const FRINGES = {
       ctx.quadraticCurveTo(x + 0.5 * rx, y - 0.4 * ry, x, y - 0.74 * ry)
       ctx.quadraticCurveTo(x - 0.5 * rx, y - 0.4 * ry, ...left)
     },
-  /** Further up, the outer two notches would cut off the locks at the temples. */
+  /** Five points. Further up, the outer two notches would cut off the locks at the temples. */
   spiky:
     ({ x, y, rx, ry }) =>
     (ctx, _right, left) => {
@@ -119,14 +119,14 @@ export const FRINGES = {
       ctx.lineTo(x - 0.76 * rx, y - 0.58 * ry)
       ctx.lineTo(...left)
     },
+  /** Five scallops. The outer two hang round the temples, or they would be straight edges. */
   curly:
-    ({ y, ry }) =>
-    (ctx, right, left) => {
-      const step = (left[0] - right[0]) / 5
-      for (let i = 0; i < 5; i++) {
-        const end = i < 4 ? y - 0.62 * ry : left[1]
-        ctx.quadraticCurveTo(right[0] + step * (i + 0.5), y - 0.26 * ry, right[0] + step * (i + 1), end)
-      }
+    ({ x, y, rx, ry }) =>
+    (ctx, _right, left) => {
+      const joint = y - 0.62 * ry
+      ctx.quadraticCurveTo(x + 0.74 * rx, y - 0.16 * ry, x + 0.6 * rx, joint)
+      for (const u of [0.4, 0, -0.4]) ctx.quadraticCurveTo(x + u * rx, y - 0.26 * ry, x + (u - 0.2) * rx, joint)
+      ctx.quadraticCurveTo(x - 0.74 * rx, y - 0.16 * ry, ...left)
     },
 } satisfies Record<string, FringeOf>
 
