@@ -133,10 +133,11 @@ export const decos: Record<string, ToonParts['deco']> = {
     g.rect(m.cx + (side === 'left' ? -24 - from : from), m.shoulderY + 0.42 * m.torsoH, 24, 22, 6, cloth, { lw: 4 })
   },
 
-  /** Between slender arms and under a ruff they need other `places`, or most are hidden. */
-  spots(g, m, spec, { color, places = SPOTS }: PartChoice & { places?: typeof SPOTS }) {
+  /** Under a ruff or a zip they need other `places`, or some are hidden. */
+  spots(g, m, spec, { color, places }: PartChoice & { places?: typeof SPOTS }) {
     const hem = hemOf(m, spec) - m.shoulderY
-    for (const [dx, dy, r] of places)
+    const close = () => CLOSE_SPOTS.map(([dx, dy, r]) => [dx, dy * Math.min(1.25, hem / 70), r])
+    for (const [dx, dy, r] of places ?? (m.torsoW < 40 ? close() : SPOTS))
       if (dy + r < hem) g.circle(m.cx + dx, m.shoulderY + dy, r, color || '#ffffff', { lw: 0 })
   },
 
@@ -210,6 +211,16 @@ const SPOTS = [
   [26, 60, 8],
   [-28, 70, 7],
   [4, 80, 8],
+]
+
+/** All six show between the arms of a narrow chest, above a waistband. Without one they spread further down. */
+const CLOSE_SPOTS = [
+  [-16, 23, 7],
+  [15, 28, 8],
+  [-5, 41, 7],
+  [21, 48, 7],
+  [-20, 55, 7],
+  [4, 61, 8],
 ]
 
 const seam = (g: Pen, from: Point, to: Point, alpha = 0.55) => g.line([from, to], INK, 3.5, { alpha })

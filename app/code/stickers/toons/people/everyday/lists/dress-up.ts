@@ -292,7 +292,10 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'bob', color: HAIR.black }, hat: { type: 'boppers', color: C.red }, marks: [{ type: 'rosy' }],
     outfit: {
       ...shirt(C.red), sleeveColor: C.black, bottom: C.black, waist: false, shoes: C.red,
-      deco: [{ type: 'spots', color: C.black }, { type: 'zip', color: C.black }],
+      deco: [
+        { type: 'spots', color: C.black, places: [[-17, 27, 7], [17, 27, 7], [-20, 50, 7], [20, 50, 7], [-17, 73, 7], [17, 73, 7]] },
+        { type: 'zip', color: C.black },
+      ],
     },
     extras: [{ type: 'butterfly-wings', color: C.red, spots: C.black }],
   },

@@ -77,7 +77,7 @@ export const KIDS: PeopleList = [
     id: 'kid-blue-hair', name: 'Kid with blue hair', skin: S1,
     hair: { style: 'longtails', color: HAIR.blue, tie: C.pink },
     outfit: { ...shirt(C.orange), ...shorts(C.navy), socks: C.pink, shoes: C.white,
-      deco: { type: 'spots', places: [[-16, 23, 7], [15, 28, 8], [-5, 41, 7], [21, 48, 7], [-20, 55, 7], [4, 61, 8]] },
+      deco: 'spots',
     },
   },
   {
