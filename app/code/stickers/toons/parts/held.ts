@@ -186,12 +186,12 @@ const balloon: ToonParts['held'] = (g, x, y, s, _spec, _m, { color }) => {
   const by = Math.max(y - 190, 44)
   const string: Point[] = [
     [x, y],
-    [x + 0.8 * (bx - x), y + 0.5 * (by + 38 - y)],
-    [bx, by + 38],
+    [x + 0.8 * (bx - x), y + 0.5 * (by + 48 - y)],
+    [bx, by + 48],
   ]
   const knot: Point[] = [
-    [bx - 6, by + 42],
-    [bx + 6, by + 42],
+    [bx - 8, by + 50],
+    [bx + 8, by + 50],
     [bx, by + 34],
   ]
   g.line(string, g.ink, 3.5, { smooth: true })

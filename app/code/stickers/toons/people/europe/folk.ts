@@ -26,7 +26,7 @@ const BEST_KNOWN: ToonSpec[] = [
   },
   {
     id: 'folk-dutch-girl', name: 'Dutch girl with tulips', skin: S1,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, low: 0.17, below: true }, hat: { type: 'folk-lace-cap', lift: 4 },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.red, low: 0.17, below: true, longer: true }, hat: { type: 'folk-lace-cap', lift: 4 },
     outfit: {
       top: C.blue, skirt: { color: C.blue, len: 0.62, flare: 22 }, socks: C.white, shoes: CLOG_YELLOW, deco: ['collar'],
     },

@@ -152,8 +152,9 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     )
     // Pointed ears would hide the first turn, as would a cap that covers the ears.
     const first = spec.ears || spec.hair?.below ? 25 : 4
-    const long = first > 4 || spec.hair?.short ? 0.74 : 1
-    const end = spec.hair?.short ? 59 : 90 // clear of what the hands play
+    const more = spec.hair?.longer ? 14 : 0 // or a raised arm would hide the tie
+    const long = (first > 4 || spec.hair?.short ? 0.74 : 1) + 0.014 * more
+    const end = spec.hair?.short ? 59 : 90 + more // clear of what the hands play
     const inwards = ontoChest(spec, end)
     g.at(-inwards, end - 90, () => g.path(brush, color, { lw: 5 }))
 

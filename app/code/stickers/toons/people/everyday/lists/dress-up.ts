@@ -198,7 +198,7 @@ export const DRESS_UP: ToonSpec[] = [
   },
   {
     id: 'dress-elf-2', name: "Santa's elf", skin: S1, ears: ELF_EARS,
-    hair: { style: 'plaits', color: HAIR.red, tie: C.green, low: 0.17 }, hat: { type: 'santa-hat', color: C.green, bell: true, lift: 4 },
+    hair: { style: 'plaits', color: HAIR.red, tie: C.green, low: 0.17, longer: true }, hat: { type: 'santa-hat', color: C.green, bell: true, lift: 4 },
     outfit: {
       ...dress(C.red, { len: 0.34, flare: 14, wavy: true }), sleeves: 'long', bottom: C.green, shoes: C.red,
       deco: { type: 'pompoms', colors: [C.white], gap: 20.5 },

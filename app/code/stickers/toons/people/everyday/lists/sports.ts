@@ -214,7 +214,7 @@ export const SPORTS: ToonSpec[] = [
   },
   {
     id: 'sport-rider', name: 'Horse rider', skin: S1,
-    hair: { style: 'plaits', color: HAIR.blond, tie: C.navy, low: 0.17 }, hat: { type: 'riding-hat', lift: 4 },
+    hair: { style: 'plaits', color: HAIR.blond, tie: C.navy, low: 0.17, longer: true }, hat: { type: 'riding-hat', lift: 4 },
     outfit: {
       ...shirt(C.red), bottom: C.cream, ...boots(C.black), gloves: C.white,
       deco: { type: 'coat', shirt: C.white, buttons: C.gold },
