@@ -156,9 +156,9 @@ export const ROMANS: ToonSpec[] = [
   },
   {
     id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3, shape: { zzz: [-52, -26] },
-    hair: { style: 'spiky', color: HAIR.black, low: 0.26 },
+    hair: { style: 'spiky', color: HAIR.black, low: 0.07 },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
-    extras: [{ type: 'headband', color: C.red }, 'rome-sandals'],
+    extras: [{ type: 'headband', color: C.red, lift: 12 }, 'rome-sandals'],
     held: { r: { type: 'trident', color: STEEL, lean: 0.2 }, l: { type: 'rome-net', scale: 1.1 } },
     hands: { l: 'lift', r: 'fwd' },
   },
