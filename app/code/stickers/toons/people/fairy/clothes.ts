@@ -45,8 +45,10 @@ export const shawl: ExtraPart = {
     const corner = folded ? 23 : 36
 
     const edge = (u: number) => lerp(point, corner, Math.abs(u))
+    // They crowd towards the middle where lifted arms would hide the outer ones.
+    const reach = combed || pose.arms.every(arm => arm === 'down') ? 1 : 0.64
     const threads = Array.from({ length: 17 }, (_, i): Point => {
-      const u = i / 8 - 1
+      const u = reach * (i / 8 - 1)
       return [u * w, edge(u) + (combed ? 9 : i % 2 ? 15 : 4)]
     })
     g.at(m.cx, m.shoulderY, () => {
@@ -54,7 +56,7 @@ export const shawl: ExtraPart = {
       if (!combed) return
       // Close together beside what folded arms hold.
       for (const i of [0, 1, 2, 3]) {
-        const u = folded ? 0.98 - 0.105 * i : 0.9 - 0.25 * i
+        const u = folded ? 0.99 - 0.092 * i : 0.9 - 0.25 * i
         g.mirror(0, () => g.path('M-2 0 H2 L3 13 Q0 15 -3 13Z', fringe, { x: u * w, y: edge(u), lw: 2.4 }))
       }
     })

@@ -75,7 +75,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
       { type: 'fairy-shawl', color: C.maroon },
     ],
     held: { r: { type: 'fairy-match', scale: 1.35 }, l: { type: 'fairy-match', kind: 'bundle', scale: 1.35 } },
-    hands: LIFT,
+    hands: { l: 'curtsey', r: 'lift' },
   },
   {
     id: 'fairy-thumbelina', name: 'Thumbelina', skin: S1,
