@@ -78,7 +78,7 @@ export const mantle: ExtraPart = {
         Q${w - 5} ${deep - 1} ${0.7 * w} ${deep - 3} Q${0.54 * w} ${deep + 5} ${0.36 * w} ${deep}
         Q6 ${deep + 2} 0 ${v}Z`
       g.path(cape, fur, { lw: 6 })
-      const spots = [[0.69, 0.22], [0.41, 0.38], [0.58, 0.53], [0.42, 0.8]] // clear of what the hands hold
+      const spots = [[0.69, 0.22], [0.34, 0.54], [0.57, 0.48], [0.46, 0.81]] // clear of a beard and of what the hands hold
       if (flecks) ermineTails(g, spots.map(([across, down]) => [across * w, down * deep]))
     })
     g.circle(m.cx, m.shoulderY + v, 9.5, clasp, { lw: 4 })
