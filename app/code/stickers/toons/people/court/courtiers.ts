@@ -66,7 +66,7 @@ export const ROYALS: ToonSpec[] = [
     hair: { style: 'cowlick', color: HAIR.sandy }, hat: 'king-crown',
     outfit: { ...tunic(C.purple, 0.4, 10, C.gold), bottom: C.white, shoes: C.red, deco: [belt(C.gold)] },
     extras: [{ type: 'court-mantle', color: VELVET }],
-    held: { r: 'sceptre', l: { type: 'teddy', aside: 18 } },
+    held: { r: 'sceptre', l: { type: 'teddy', aside: 48 } },
     hands: { l: 'hug', r: 'lift' },
   },
   {
