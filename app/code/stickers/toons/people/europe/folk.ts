@@ -246,7 +246,7 @@ const ITALY: ToonSpec[] = [
       deco: [{ type: 'trim', color: C.gold }],
     },
     extras: [
-      { type: 'folk-skirt', bands: [C.gold], flowers: C.gold }, { type: 'necklace', color: C.white, pendant: C.pink },
+      { type: 'folk-skirt', bands: [C.gold], flowers: C.gold }, { type: 'necklace', color: C.white, pendant: C.pink, down: 6 },
       { type: 'folk-carnival-mask', color: C.teal, plume: C.pink, gem: C.pink },
     ],
     held: { r: { type: 'fan', color: C.gold } },

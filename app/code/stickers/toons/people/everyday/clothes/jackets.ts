@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../../../core/canvas'
 import type { Point } from '../../../../../core/points'
 import { darker, INK, lighter } from '../../../../kit'
-import { chosen } from '../../../rig'
+import { chosen, isHighWaisted } from '../../../rig'
 import {
   BLACK, bowAt, C, chin, drawEmblem, GOLD, hemOf, patterned, puff, RED, SIDES, SILVER, topColor, wears, WHITE,
 } from '../../kit'
@@ -27,8 +27,8 @@ export const coat: Deco = (g, m, spec, choice) => {
 
   const notched: Point[] = [[17, -2], [29, 8], [22, 0.42 * v], [25, 0.58 * v], [0, v + 6], [11, 0.55 * v]]
   pair(g, m, top, () => g.poly(notched.map(([x, y]) => [wide * x, y]), lapel, { lw: 3.5 }))
-  // Over trousers of the same cloth a coat opens all the way down.
-  const end = spec.outfit?.bottom === cloth ? m.hipY + 9 : hem
+  // Over trousers of the same cloth a coat opens all the way down, and a short one to the skirt's waist.
+  const end = isHighWaisted(spec) || spec.outfit?.bottom === cloth ? m.hipY + 9 : hem
   g.line([[m.cx, top + v + 6], [m.cx, Math.max(end, top + v + 6)]], INK, 4)
 
   if (choice.buttons === false) return
@@ -222,7 +222,8 @@ export const shellTop: Deco = (g, m, _spec, { color }) => {
     g.path(fan, shell, { lw: 3 })
     creases(g, 'M-2 9 L-8 -5 M0 9 V-8 M2 9 L8 -5', 0.35, 2)
   }
-  pair(g, m, y, () => g.at(12.5, 0, scallop, { rot: 0.2 }))
+  const s = m.torsoW < 40 ? 0.9 : 1 // leaves some of the band in sight between slender arms
+  pair(g, m, y, () => g.at(12.5 * s, 0, scallop, { rot: 0.2, s }))
 }
 
 export const babyBib: Deco = (g, m, _spec, choice) => {

@@ -40,7 +40,7 @@ export const angelWings: ExtraPart = {
          C95 50 92 68 79 67 C68 66 62 54 60 40 Q30 34 8 0Z`,
         color,
       )
-      folds(g, color, 'M111 2 Q109 -10 106 -20 M91 26 Q90 10 87 -4', 0.3, 3)
+      folds(g, color, 'M111 2 Q109 -10 106 -20 M91 26 Q90 10 87 -4 M67 21 Q70 10 70 -3', 0.3, 3)
       folds(g, color, 'M70 -12 Q78 4 87 -8 Q100 -6 101 -24 Q114 -24 113 -42', 0.3, 3)
     })
   },

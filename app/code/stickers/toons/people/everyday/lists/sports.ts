@@ -410,7 +410,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.auburn, tie: C.red },
     outfit: {
       ...shirt(C.yellow), skirt: { color: C.forest, len: 0.44, flare: 14 }, bottom: C.white, shoes: C.red,
-      deco: { type: 'coat', shirt: C.white },
+      deco: { type: 'coat', shirt: C.white, deep: 0.35 },
     },
     extras: [{ type: 'glasses', color: C.red }],
     held: { r: { type: 'book', color: C.red }, l: { type: 'book', color: C.sky } },

@@ -311,7 +311,7 @@ export const WORKERS: ToonSpec[] = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'bucket-hat', color: C.khaki },
     outfit: {
       top: C.forest, ...shorts(C.tan), socks: C.forest, shoes: C.bark,
-      deco: ['collar', { type: 'badge', shape: 'paw', color: C.gold }],
+      deco: ['collar', { type: 'badge', shape: 'paw', color: C.gold, size: 12, at: 0.31 }],
     },
     extras: ['parrot'],
     held: { r: { type: 'banana', scale: 1.6 } },
