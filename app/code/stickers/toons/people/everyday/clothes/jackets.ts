@@ -19,7 +19,7 @@ export const coat: Deco = (g, m, spec, choice) => {
   const hem = hemOf(m, spec)
 
   g.at(m.cx, top, () => {
-    g.poly([[-20 * wide, -10], [20 * wide, -10], [17 * wide, 4], [0, v + 4], [-17 * wide, 4]], shirt, FLAT)
+    g.poly([[-20 * wide, -10], [20 * wide, -10], [11 * wide, 0.55 * v], [0, v + 4], [-11 * wide, 0.55 * v]], shirt, FLAT)
     if (!tie) return
     g.poly([[-2.5, 14], [2.5, 14], [6, v - 6], [0, v + 2], [-6, v - 6]], tie, { lw: 2.5 })
     g.poly([[-6, 6], [6, 6], [3.5, 16], [-3.5, 16]], tie, { lw: 2.5 })
