@@ -108,9 +108,9 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     id: 'fairy-kai', name: 'Kai', skin: S1,
     hair: { style: 'side', color: HAIR.flaxen }, hat: { type: 'fairy-fur-hat', color: C.navy, fur: C.grey, lift: 10 },
     outfit: {
-      top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10 }],
+      top: C.blue, sleeves: 'long', bottom: C.slate, ...BOOTS, gloves: C.sky, deco: [{ type: 'double-buttons', down: 10, apart: 11 }],
     },
-    extras: [{ type: 'scarf', color: C.sky, aside: 4 }],
+    extras: [{ type: 'scarf', color: C.sky, aside: 5 }],
     held: { r: { type: 'magnifier', frost: true, scale: 1.45 }, l: { type: 'snowball', scale: 1.2 } },
     hands: { l: 'low', r: 'lift' },
   },

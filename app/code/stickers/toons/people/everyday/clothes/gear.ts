@@ -7,7 +7,7 @@ import { darker, lighter, type Pen } from '../../../../kit'
 import { chosen, type ExtraPart, handAt, type PartChoice, type ToonMetrics } from '../../../rig'
 import {
   BLACK, BROWN, bowAt, C, featherAt, GOLD, HAIR, type HeldThing, isSitting, patterned, RED, SILVER,
-  WHITE,
+  wears, WHITE,
 } from '../../kit'
 import { creases, FLAT, pair, strap } from '../../kit/sewing'
 
@@ -25,7 +25,14 @@ const standingTop = (m: ToonMetrics) => m.head.y - m.head.ry - m.drop
 function shoulderStraps(g: Pen, m: ToonMetrics, color: string) {
   const x = 0.36 * m.torsoW
   const end = 0.62 * m.torsoH
-  pair(g, m, m.shoulderY, () => strap(g, [[x + 2, 3], [x - 4, 0.7 * end], [m.torsoW - 5, end + 6]], 7, color, 3))
+  const across: Point[] = [[x + 2, 3], [x - 4, 0.72 * end], [m.torsoW + 2, end + 13]]
+  roundBody(g, m, m.ground, () => pair(g, m, m.shoulderY, () => strap(g, across, 7, color, 3)))
+}
+
+/** Straps run on round the side of the body, and under what it wears from `end` down. */
+function roundBody(g: Pen, m: ToonMetrics, end: number, draw: () => void) {
+  const half = Math.min(m.torsoW, m.hipW)
+  g.clip(ctx => ctx.rect(m.cx - half, 0, 2 * half, end), draw)
 }
 
 export const backpack: ExtraPart = {
@@ -115,10 +122,11 @@ export const quiver: ExtraPart = {
     behind(g, m, choice, () => g.at(x, y, full, { rot: Math.atan2(across, down) }))
   },
 
-  torso(g, m, _spec, _pose, choice) {
+  torso(g, m, spec, _pose, choice) {
     const { strap: leather } = chosen(choice, { strap: darker(choice.color || BROWN, 0.12) })
-    const across: Point[] = [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW + 4, m.hipY - 10]]
-    behind(g, m, choice, () => strap(g, across, 7, leather))
+    const across: Point[] = [[m.cx + m.torsoW - 8, m.shoulderY + 6], [m.cx - m.hipW - 4, m.hipY]]
+    const end = wears(spec, 'belt') ? m.hipY - 16 : wears(spec, 'greek-chiton') ? m.hipY - 26 : m.hipY - 2
+    roundBody(g, m, end, () => behind(g, m, choice, () => strap(g, across, 7, leather)))
   },
 }
 

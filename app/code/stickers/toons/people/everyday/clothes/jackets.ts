@@ -195,7 +195,9 @@ export const wrap: Deco = (g, m, spec, { color }) => {
   const edging = color || darker(topColor(spec), 0.12)
   const top = chin(m) - 8
   strap(g, [[m.cx - 20, top], [m.cx + 1, top + 0.36 * m.torsoH]], 8, edging, 3)
-  strap(g, [[m.cx + 20, top], [m.cx - 0.62 * m.hipW, m.hipY - 16]], 8, edging, 3)
+  // Without a sash over its end it runs on to the side.
+  const end: Point = wears(spec, 'obi') ? [m.cx - 0.62 * m.hipW, m.hipY - 16] : [m.cx - 1.1 * m.hipW, m.hipY + 8]
+  strap(g, [[m.cx + 20, top], end], 8, edging, 3)
 }
 
 /** An animal's skin, or without its spots a tunic. */
