@@ -281,7 +281,7 @@ export const KIDS: PeopleList = [
     hair: { style: 'short', color: HAIR.black }, hat: { type: 'patka', color: C.orange },
     outfit: {
       ...shirt(C.maroon), bottom: C.slate, shoes: C.black,
-      deco: [{ type: 'coat', shirt: C.white, tie: C.navy }, { type: 'badge', shape: 'shield', size: 8, side: 'left', at: 0.45 }],
+      deco: [{ type: 'coat', shirt: C.white, tie: C.navy, deep: 0.36 }, { type: 'badge', shape: 'shield', size: 8, side: 'left', at: 0.45 }],
     },
     extras: [{ type: 'satchel', color: C.tan }],
     held: { r: { type: 'book', color: C.green, scale: 1.5 } },
@@ -328,7 +328,7 @@ export const KIDS: PeopleList = [
     id: 'kid-smart', name: 'Kid in a smart suit', skin: S2,
     hair: { style: 'quiff', color: HAIR.brown },
     outfit: {
-      ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.5, wide: 1.5 },
+      ...shirt(C.navy), bottom: C.navy, shoes: C.black, deco: { type: 'coat', shirt: C.white, deep: 0.48, wide: 1.7 },
     },
     extras: [{ type: 'bow-tie', color: C.red }],
     held: { l: { type: 'present', scale: 1.35 } },

@@ -217,7 +217,7 @@ export const SPORTS: ToonSpec[] = [
     hair: { style: 'plaits', color: HAIR.blond, tie: C.navy, low: 0.17, longer: true }, hat: { type: 'riding-hat', lift: 4 },
     outfit: {
       ...shirt(C.red), bottom: C.cream, ...boots(C.black), gloves: C.white,
-      deco: { type: 'coat', shirt: C.white, buttons: C.gold },
+      deco: { type: 'coat', shirt: C.white, deep: 0.35, buttons: C.gold },
     },
     held: { r: { type: 'carrot', scale: 1.5 }, l: { type: 'bucket', color: C.green, scale: 1.35 } },
     hands: LIFT,
