@@ -79,8 +79,8 @@ export const jetpack: ExtraPart = {
 export const airTank: ExtraPart = {
   back(g, m, _spec, _pose, { color }) {
     const bottle = () => {
-      g.rect(-6, -12, 12, 14, 3, C.steel, { lw: 4 })
-      g.rect(-11, -17, 22, 7, 3, C.steel, { lw: 3.5 })
+      g.rect(-6, -18, 12, 20, 3, C.steel, { lw: 4 })
+      g.rect(-12, -26, 24, 9, 3, C.steel, { lw: 3.5 })
       g.rect(-19, 0, 38, 0.92 * m.torsoH, 17, color || GOLD, { lw: 6 })
       g.rect(-19, 0.5 * m.torsoH, 38, 9, 0, BLACK, { lw: 3 })
       g.shine(9, 26, 3, 12, 0, 0.55)
@@ -97,7 +97,7 @@ export const airTank: ExtraPart = {
   neck(g, m) {
     const { head } = m
     const hose: Point[] = [
-      [m.cx + m.torsoW + 28, m.shoulderY - 20], [m.cx + m.torsoW + 6, m.shoulderY - 8],
+      [m.cx + m.torsoW + 22, m.shoulderY - 17], [m.cx + m.torsoW + 4, m.shoulderY - 14],
       [head.x + 30, head.y + head.ry],
     ]
     g.limb(hose, 7, BLACK, { lw: 3 })
