@@ -57,8 +57,9 @@ export const cloak: ExtraPart = {
   },
 }
 
-function standingCollar(g: Pen, m: ToonMetrics, { lining }: PartChoice) {
-  const [x, y] = [m.head.rx + 32, m.head.y - m.shoulderY]
+/** Beside a hood it stands further out. */
+function standingCollar(g: Pen, m: ToonMetrics, { hat }: ToonSpec, { lining }: PartChoice) {
+  const [x, y] = [m.head.rx + (HOODS.includes(partName(hat)) ? 44 : 32), m.head.y - m.shoulderY]
   const collar = `M12 8 L${x - 40} ${y + 4} Q${x - 16} ${y + 8} ${x} ${y - 2}
     Q${x - 10} -10 ${m.torsoW + 8} 16Z`
   pair(g, m, m.shoulderY, () => g.path(collar, typeof lining === 'string' ? lining : RED, { lw: 6 }))
@@ -66,13 +67,13 @@ function standingCollar(g: Pen, m: ToonMetrics, { lining }: PartChoice) {
 
 /** A `high` one stands before hair that falls over the back, which would hide it. */
 export const collarCape: ExtraPart = {
-  back(g, m, _spec, pose, choice) {
+  back(g, m, spec, pose, choice) {
     drape(g, m, m.ground - (isSitting(pose) ? 6 : 16), 50, choice.color || BLACK)
-    if (!choice.high) standingCollar(g, m, choice)
+    if (!choice.high) standingCollar(g, m, spec, choice)
   },
 
-  neck(g, m, _spec, _pose, choice) {
-    if (choice.high) standingCollar(g, m, choice)
+  neck(g, m, spec, _pose, choice) {
+    if (choice.high) standingCollar(g, m, spec, choice)
   },
 
   torso(g, m, { hat }, _pose, choice) {
