@@ -100,7 +100,7 @@ export const SPORTS: ToonSpec[] = [
   {
     id: 'sport-golfer', name: 'Golfer', build: 'adult', skin: S4,
     hair: { style: 'short', color: HAIR.grey, low: 0.13, locks: true }, hat: { type: 'flat-cap', color: C.sky, lift: 5 },
-    outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: ['collar', { type: 'diamonds', color: C.sky }] },
+    outfit: { top: C.lemon, bottom: C.tan, shoes: C.white, deco: [{ type: 'diamonds', color: C.sky }, 'collar'] },
     held: 'golf-club',
     hands: { r: 'fwd' },
   },
