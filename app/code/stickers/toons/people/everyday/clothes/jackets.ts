@@ -183,9 +183,10 @@ export const trim: Deco = (g, m, _spec, { color }) => {
 /** A child's helmet reaches over the emblem, unless it sits further `down`. */
 export const tabard: Deco = (g, m, spec, choice) => {
   const { color, emblem, ink, down } = chosen(choice, { color: RED, emblem: 'star', ink: GOLD, down: 0 })
-  const half = Math.min(27, 0.54 * m.torsoW)
+  const bare = !spec.outfit?.top // without a shirt's edges to end at, it has a hem, and reaches to the arms
+  const half = Math.min(27, (bare ? 0.6 : 0.54) * m.torsoW)
   // In an open coat it is a waistcoat, which ends where the tails part.
-  const foot = spec.outfit?.skirt?.open ? m.hipY + 6 : m.hipY + 30
+  const foot = m.hipY + (bare ? 0 : spec.outfit?.skirt?.open ? 6 : 30)
   g.rect(m.cx - half, m.shoulderY - 10, 2 * half, foot - m.shoulderY + 10, 0, color, { lw: 4 })
   if (emblem !== 'none') drawEmblem(g, emblem, m.cx, m.shoulderY + 0.5 * m.torsoH + down, 15, ink, 3.5)
 }
