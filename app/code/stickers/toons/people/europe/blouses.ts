@@ -14,7 +14,7 @@ export const bodice: Deco = (g, m, spec, choice) => {
   pair(g, m, chin(m), () => creases(g, 'M4 7 L5 14 M12 5 L14 10', 0.25, 2))
 
   const top = chin(m) + 25
-  const span = Math.max(shirtEnd(m, spec) - 28 - top, 10)
+  const span = Math.max(shirtEnd(m, spec) - 37 - top, 10) // clear of an apron's band
   const rows = Math.max(1, Math.round(span / 15))
   const eyelets = Array.from({ length: rows + 1 }, (_, i) => (i * span) / rows)
   pair(g, m, top, () => g.line(eyelets.map((y, i): Point => [i % 2 ? -9 : 9, y]), laces, 3.2))

@@ -86,7 +86,7 @@ export function tricorn(g: Pen, head: ToonHead, spec: ToonSpec) {
 export function pompomHat(g: Pen, head: ToonHead, spec: ToonSpec) {
   const { color, brim } = choices(spec, { color: RED, brim: CREAM })
   const y = flatBrim(g, head, 26, 13, brim)
-  const bobbles: Lump[] = [[-27, 46, 19], [27, 46, 19], [0, 57, 20], [-43, 18, 21], [43, 18, 21], [0, 20, 24]]
+  const bobbles: Lump[] = [[-31, 46, 19], [31, 46, 19], [0, 57, 20], [-43, 18, 21], [43, 18, 21], [0, 20, 24]]
   for (const [x, up, r] of bobbles) bobble(g, x, y - up, r, color)
 }
 

@@ -42,7 +42,7 @@ function laceWings(g: Pen, head: ToonHead, color: string) {
     )
     g.path(wing, color, { lw: 5.5 })
     crease(g, [[rx + 4, -14], [rx + 20, -17, rx + 30, -31]], 0.22, 2.5)
-    laceHoles(g, [[rx + 4, 0], [rx + 13, -4], [rx + 21, -10], [rx + 28, -18], [rx + 5, -24], [rx + 15, -27]])
+    laceHoles(g, [[rx + 4, 0], [rx + 13, -4], [rx + 21, -10], [rx + 28, -18], [rx + 27, -37], [rx + 15, -29]])
   })
 
   const [x, y] = headEdge(head, 348, 6)

@@ -54,11 +54,11 @@ export const bagpipes: ExtraPart = {
   // The bag is hugged under the arm, and lies in front of it.
   shoulders(g, m, _spec, { arms }, choice) {
     const { color, check, wood } = chosen(choice, PIPES)
-    const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.5 * m.torsoH]
+    const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.56 * m.torsoH]
     if (arms[0] !== 'play') pipe(g, [x + 24, y + 6], [m.cx + 26, m.hipY - 2], wood, [0.5, 0.76])
 
     g.at(x, y, () => {
-      patterned(g, ctx => ctx.ellipse(0, 0, 45, 30, 0, 0, 2 * Math.PI), color, () => {
+      patterned(g, ctx => ctx.ellipse(0, 0, 45, 33, 0, 0, 2 * Math.PI), color, () => {
         if (check) for (let at = -42; at <= 42; at += 14) streak(g, `M${at} -32 V32 M-46 ${at} H46`, check, 5, 0.55)
       }, { lw: 6 })
     }, { rot: -0.4 })
@@ -184,7 +184,7 @@ export const castanets: HeldThing = (g, x, y, side, _spec, m, item) => {
   outward(g, x, y, side, () => g.at(0, -7, () => {
     g.mirror(0, side => {
       g.at(1, 0, () => {
-        g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', side > 0 ? color : darker(color, 0.1), { lw: 4 })
+        g.path('M0 0 H7 L7 -8 C29 -12 27 -42 0 -43Z', side > 0 ? color : darker(color, 0.16), { lw: 4 })
         g.ellipse(0, -28, 5.5, 15.5, BAKED, { lw: 3 }) // its hollow
         g.shine(13, -26, 2.5, 7, 0, 0.45)
       }, { rot: 0.3 })

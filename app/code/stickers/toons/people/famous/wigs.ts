@@ -21,7 +21,7 @@ export function tailedWigBack(g: Pen, head: ToonHead, spec: ToonSpec) {
     [x - 10, y], [x - 4, y + 30, x + 18, y + 20, x + 24, y + 44], [x + 40, y + 18, x + 20, y + 4, x + 2, y - 8],
   )
   g.path(tail, hairColor(spec), { lw: 5 })
-  bowAt(g, x + 2, y + 2, 34, ribbon(spec), { rot: -0.6, lw: 4 })
+  bowAt(g, x + 7, y - 3, 36, ribbon(spec), { rot: -0.35, lw: 4 })
   backOfWig(g, head, spec)
 }
 
