@@ -2,7 +2,7 @@
 import { lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, type Pen } from '../../../kit'
-import { chosen, type ExtraPart, legsOf, type ToonLeg, type ToonMetrics } from '../../rig'
+import { chosen, type ExtraPart, legsOf, type PartChoice, type ToonLeg, type ToonMetrics } from '../../rig'
 import { creases } from '../kit/sewing'
 import { BLACK, GOLD, outward, RED } from '../kit'
 import { bobble } from './brims'
@@ -26,7 +26,7 @@ function clog(g: Pen, { x, y, side, sole }: ToonLeg, _m: ToonMetrics, color = CL
 }
 
 function pompom(g: Pen, { x, y, side, sole }: ToonLeg, _m: ToonMetrics, color = BLACK) {
-  if (sole) bobble(g, x, y - 15, 11, color)
+  if (sole) bobble(g, x, y - 10, 10, color)
   else bobble(g, x + 17 * side, y - 9, 13, color)
 }
 
@@ -47,9 +47,16 @@ function laces(g: Pen, leg: ToonLeg, m: ToonMetrics, color = BLACK) {
 
 const KINDS = new Map([['clogs', clog], ['pompoms', pompom], ['bells', bells], ['laces', laces]])
 
+function dress(g: Pen, m: ToonMetrics, legs: ToonLeg[], choice: PartChoice) {
+  const draw = KINDS.get(chosen(choice, { kind: 'clogs' }).kind)
+  for (const leg of legs) draw?.(g, leg, m, choice.color)
+}
+
 export const shoes: ExtraPart = {
-  legs(g, m, _spec, pose, choice) {
-    const draw = KINDS.get(chosen(choice, { kind: 'clogs' }).kind)
-    for (const leg of legsOf(m, pose)) draw?.(g, leg, m, choice.color)
+  legs: (g, m, _spec, pose, choice) => dress(g, m, legsOf(m, pose), choice),
+
+  /** The toes of somebody who sits stand up before the skirt's hem, which would hide their pompoms. */
+  torso(g, m, _spec, pose, choice) {
+    if (choice.kind === 'pompoms') dress(g, m, legsOf(m, pose).filter(leg => leg.sole), choice)
   },
 }
