@@ -22,7 +22,7 @@ function laceTube(g: Pen, head: ToonHead, color: string) {
 
   const holes = Array.from({ length: 30 }, (_, i): Point => {
     const row = Math.floor(i / 5)
-    return [10 * (i % 5) - 22.5 + 5 * (row % 2), -ry - 61 + 11 * row]
+    return [9 * (i % 5) - 20.25 + 4.5 * (row % 2), -ry - 61 + 11 * row]
   })
   shaded(g, ctx => traceBox(ctx, -w, -ry - 76, 2 * w, 88, [22, 22, 5, 5]), color, () => {
     laceHoles(g, holes)
