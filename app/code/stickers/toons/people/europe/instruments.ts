@@ -54,12 +54,12 @@ export const bagpipes: ExtraPart = {
   // The bag is hugged under the arm, and lies in front of it.
   shoulders(g, m, _spec, { arms }, choice) {
     const { color, check, wood } = chosen(choice, PIPES)
-    const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.56 * m.torsoH]
+    const [x, y] = [m.cx - m.torsoW + 4, m.shoulderY + 0.525 * m.torsoH]
     if (arms[0] !== 'play') pipe(g, [x + 24, y + 6], [m.cx + 26, m.hipY - 2], wood, [0.5, 0.76])
 
     g.at(x, y, () => {
-      patterned(g, ctx => ctx.ellipse(0, 0, 45, 33, 0, 0, 2 * Math.PI), color, () => {
-        if (check) for (let at = -42; at <= 42; at += 14) streak(g, `M${at} -32 V32 M-46 ${at} H46`, check, 5, 0.55)
+      patterned(g, ctx => ctx.ellipse(0, 0, 46, 36, 0, 0, 2 * Math.PI), color, () => {
+        if (check) for (let at = -42; at <= 42; at += 14) streak(g, `M${at} -37 V37 M-46 ${at} H46`, check, 5, 0.55)
       }, { lw: 6 })
     }, { rot: -0.4 })
   },
@@ -69,7 +69,7 @@ export const bagpipes: ExtraPart = {
     if (arms[0] !== 'play') return
     const { wood } = chosen(choice, PIPES)
     const y = handAt(m, -1, 'play')[1]
-    pipe(g, [m.cx - 16, y - 30], [m.cx + 12, y + 44], wood, [0.72])
+    pipe(g, [m.cx - 20, y - 28], [m.cx + 27, y + 35], wood, [0.72])
     for (const [i, side] of SIDES.entries()) {
       if (arms[i] !== 'play') continue
       g.ellipse(m.cx + 7 * side - 3, y + 9 * side, 0.95 * m.hand, 0.6 * m.hand, bodyColor(spec), { lw: 4 })
