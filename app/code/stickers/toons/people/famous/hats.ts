@@ -28,7 +28,7 @@ export function bicorne(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function veil(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec) {
   const { veil: lace } = choices(spec, { veil: WHITE })
-  const [w, end] = [rx + 34, ry + 58]
+  const [w, end] = [rx + 42, ry + 78]
   const cloth = symmetric(
     [0, -ry - 10], [rx + 14, -ry - 10, rx + 16, 0, w, end - 8],
     [w - 4, end + 4, w - 16, end - 2], [w - 24, end + 8, w - 34, end], [0, end],
