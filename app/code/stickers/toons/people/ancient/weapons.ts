@@ -67,9 +67,9 @@ function shortSword(g: Pen, item: PartChoice) {
   g.path('M-9 -14 Q-7 -34 -9 -54 L0 -72 L9 -54 Q7 -34 9 -14Z', color, { lw: 4.5 })
   shadow(g, 'M0 -14 V-72 L9 -54 Q7 -34 9 -14Z')
 
-  shaft(g, 10, 14, -12, WOOD)
+  shaft(g, 10, 20, -12, WOOD)
   g.rect(-15, -19, 30, 11, [3, 3, 8, 8], hilt, { lw: 4 })
-  g.circle(0, 17, 7.5, hilt, { lw: 4 })
+  g.circle(0, 23.5, 7.5, hilt, { lw: 4 }) // far enough down for the grip to show below the fingers
 }
 
 const pointingOut = leaning(shortSword, 0.55, 0.3)

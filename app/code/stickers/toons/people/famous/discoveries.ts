@@ -50,11 +50,11 @@ export function glowFlask(g: Pen, item: PartChoice) {
 export const lamp: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { color } = chosen(item, { color: '#6b5a3a' })
   const middle = x + 3 * side
-  const top = y + 10 - raise(y, m, 72)
+  const top = y + 18 - raise(y, m, 80) // low enough for its ring to show below the fingers
   const room = Math.min(middle, SHEET_W - middle, SHEET_H - top - 33) - 2
   g.at(middle, top, () => {
     lightAround(g, 0, 33, Math.min(50, room))
-    ring(g, 0, -4, 7, 8, color, 3)
+    ring(g, 0, -7, 8, 11, color, 3.5)
 
     g.rect(-15, 12, 30, 44, 8, '#fff2a8', { lw: 4 })
     streak(g, 'M-8 15 V53 M0 15 V53 M8 15 V53 M-13 27 H13 M-13 41 H13', C.orange, 1.6, 0.4)

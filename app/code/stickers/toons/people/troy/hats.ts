@@ -14,7 +14,7 @@ export function pilos(g: Pen, head: ToonHead, spec: ToonSpec) {
   const [w, y, top] = [head.rx + 7, hemY(head), topOf(head)]
 
   const cone = symmetric([0, top - 48], [0.26 * w, top - 48, w - 4, top - 12, w - 2, y - 8], [0, y - 14])
-  shaded(g, cone, color, () => crease(g, [[8, top - 28], [17, top - 18, 19, top - 4]], 0.2))
+  shaded(g, cone, color, () => crease(g, [[-6, top - 34], [-8, top - 20, -14, top - 6]], 0.2))
   g.shine(-0.42 * w, top - 12, 5, 13, 0.8, 0.4)
 
   g.limb([[4 - w, y - 6], [0, y - 24], [w - 4, y - 6]], 11, band, { lw: 5 })
