@@ -7,8 +7,9 @@ const HEMP = '#e0bd7c'
 
 /** It hangs untied from one wrist: the knot was a lie. */
 export const bonds: HeldThing = (g, x, y, side, _spec, m) => {
-  g.at(x, y - raise(y, m, 66), () => {
-    const rope: Point[] = [[0, 0], [12, 18], [2, 40], [14, 62]]
+  const share = 1 - raise(y, m, 66) / 66 // of its length, above the ground
+  g.at(x, y, () => {
+    const rope: Point[] = [[0, 0], [10, 18 * share], [2, 40 * share], [14, 62 * share]]
     g.limb(rope, 6, HEMP, { lw: 3 })
     g.line(rope, INK, 2.5, { alpha: 0.4, smooth: true, dash: [1, 6] }) // its twist
   }, { sx: side })
