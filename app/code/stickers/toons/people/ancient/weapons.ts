@@ -98,11 +98,11 @@ export function net(g: Pen, item: PartChoice, side: number) {
     Q12 68 -8 80 Q0 44 -4 4Z`
   const cord = (x: number, way: number) => `M${x} -20 q${24 * way} 62 ${84 * way} 108`
   const cords = Array.from({ length: 9 }, (_, i) => `${cord(17 * i - 84, 1)} ${cord(17 * i + 4, -1)}`)
-  const rope = darker(color, 0.35)
 
   g.at(0, 0, () => {
-    const mesh = () => streak(g, cords.join(' '), rope, 3)
-    patterned(g, spread, 'rgba(255, 246, 222, 0.8)', mesh, { lw: 4.5 })
+    const mesh = () => streak(g, cords.join(' '), color, 3.5)
+    patterned(g, spread, 'rgba(255, 246, 222, 0.8)', mesh, { lw: 7.5 })
+    g.path(spread, null, { lw: 3.5, ink: darker(color, 0.35) }) // the rope round its edge
     for (const weight of NET_WEIGHTS) g.circle(...weight, 5.5, STEEL, { lw: 3.5 })
   }, { sx: side })
 }
