@@ -155,10 +155,10 @@ export const ROMANS: ToonSpec[] = [
     hands: { r: 'fwd' },
   },
   {
-    id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3, shape: { zzz: [-52, -26] },
-    hair: { style: 'spiky', color: HAIR.black, low: 0.07 },
+    id: 'rome-gladiator-net', name: 'Gladiator with a net', skin: S3, face: { eyeY: 9 }, shape: { zzz: [-52, -26] },
+    hair: { style: 'spiky', color: HAIR.black, low: 0.12 },
     outfit: { skirt: kilt(C.sand), deco: [{ type: 'belt', color: LEATHER, buckle: STEEL }] },
-    extras: [{ type: 'headband', color: C.red, lift: 12 }, 'rome-sandals'],
+    extras: [{ type: 'headband', color: C.red, lift: 8 }, 'rome-sandals'],
     held: { r: { type: 'trident', color: STEEL, lean: 0.2 }, l: { type: 'rome-net', scale: 1.1 } },
     hands: { l: 'lift', r: 'fwd' },
   },
