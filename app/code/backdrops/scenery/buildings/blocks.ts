@@ -1,7 +1,7 @@
 // What walls, doors and furniture are put together from: blocks and studs with light on them, and rows of lines.
 import type { Point } from '../../../core/points'
 import type { RectOptions, ScenePainter } from '../../painter'
-import { path } from './outline'
+import { box, path, solid } from './outline'
 
 export const SIDES = [-1, 1] as const
 
@@ -29,12 +29,12 @@ export function block(
   color: string,
   options: RectOptions = {},
 ) {
-  const { line = 3, edge = s.edge(color), radius } = options
+  const { line = 3, edge, radius } = options
   const [side, rim] = [Math.min(0.1 * w, 0.3 * h), Math.min(0.26 * h, 6)]
-  s.rect(x, y, w, h, s.edge(color, 0.08), { radius })
-  s.rect(x, y, w - side, h - rim, color, { radius })
-  s.rect(x, y, w - side, rim + line / 4, s.shade(color, 0.25), { radius })
-  s.rect(x, y, w, h, null, { line, edge, radius })
+  solid(s, box(x, y, w, h, radius), s.edge(color, 0.08), () => {
+    s.rect(x, y, w - side, h - rim, color, { radius })
+    s.rect(x, y, w - side, rim + line / 4, s.shade(color, 0.25), { radius })
+  }, { line, edge: edge ?? s.edge(color) })
 }
 
 /** A sawn beam or board from its top left corner, the grain along its length. */
