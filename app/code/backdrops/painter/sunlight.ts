@@ -3,23 +3,29 @@
 import type { Ctx } from '../../core/canvas'
 import { W } from '../../core/config'
 
-const sunOnRight = new WeakSet<Ctx>()
+/** Where across the picture the sun stands that lights it from the right. */
+const sunOnRight = new WeakMap<Ctx, number>()
 
 /** Remembers the sun that is painted. A small one is seen through a window or painted on a cloth, and lights nothing. */
 export function rememberSun(ctx: Ctx, x: number, radius: number) {
-  if (radius >= 36 && x > 0.6 * W) sunOnRight.add(ctx)
+  if (radius >= 36 && x > 0.6 * W) sunOnRight.set(ctx, x)
 }
 
 /** A new picture begins with the light on the left, and a layer with that of the picture it belongs to. */
 export function lightLike(ctx: Ctx, picture?: Ctx) {
-  if (picture && sunOnRight.has(picture)) sunOnRight.add(ctx)
+  const sun = picture && sunOnRight.get(picture)
+  if (sun) sunOnRight.set(ctx, sun)
   else sunOnRight.delete(ctx)
 }
 
-/** To which side the light falls, also in a drawing that is mirrored: 1 to the right, from a sun on the left. */
-export function lightFalls(ctx: Ctx): 1 | -1 {
+/**
+ * To which side the light falls, also in a drawing that is mirrored: 1 to the right, from a sun on the left.
+ * What stands far off, at x in the picture, may have a sun on its left that lights all the rest from the right.
+ */
+export function lightFalls(ctx: Ctx, x = 0): 1 | -1 {
   const mirrored = ctx.getTransform().a < 0
-  return sunOnRight.has(ctx) === mirrored ? 1 : -1
+  const fromRight = x < (sunOnRight.get(ctx) ?? 0)
+  return fromRight === mirrored ? 1 : -1
 }
 
 /** Runs a drawing that is lit from the left, mirrored at x if the light comes from the right. */

@@ -329,7 +329,7 @@ export function iceberg(
   h: number,
   { color = '#f4faff', dark = '#c5e0f5', line = 3 }: { color?: string; dark?: string; line?: number } = {},
 ) {
-  const fall = lightFalls(s.ctx)
+  const fall = lightFalls(s.ctx, x)
   const at = (points: readonly Point[]): Point[] => points.map(([dx, up]) => [x + fall * dx * w, y - up * h])
   s.shape(at(ICEBERG.outline), color)
   s.shape(at(ICEBERG.shade), dark)
