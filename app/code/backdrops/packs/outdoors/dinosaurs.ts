@@ -81,8 +81,8 @@ function waterfall(s: ScenePainter, x: number, top: number, w: number) {
 function longNeck(s: ScenePainter, x: number, y: number, size: number, color: string, dir: 1 | -1 = 1) {
   const dark = s.edge(color, 0.1)
   s.placed(x, y, { size, dir }, () => {
-    for (const dx of [-16, 46]) s.rect(dx - 10, -52, 20, 54, dark, { radius: 5 })
-    for (const dx of [-42, 22]) s.rect(dx - 12, -56, 24, 58, color, { radius: 6 })
+    for (const dx of [-16, 46]) s.rect(dx - 13, -52, 26, 54, dark, { radius: 5 })
+    for (const dx of [-42, 22]) s.rect(dx - 14, -56, 28, 58, color, { radius: 6 })
     path(s, ctx => {
       ctx.moveTo(-172, -34)
       ctx.bezierCurveTo(-110, -40, -80, -102, -4, -102)

@@ -62,8 +62,8 @@ export function flowerGarden(s: ScenePainter) {
   for (let i = 0, x = 20; x < s.W; i++, x += 46) if (x < 546 || x > 734) tulip(s, x, 508, 0.72, TULIPS[i % TULIPS.length])
 
   land(s, ridge([[-20, 514], [640, 510], [1300, 514]]), '#84d468', { line: 4 })
-  s.shape([[470, 730], [565, 507], [715, 507], [810, 730]], GRAVEL)
-  strokes(s, [[470, 730, 564, 510], [810, 730, 716, 510]], GRAVEL_EDGE, 3)
+  s.shape([[470, 730], [566, 507], [714, 507], [810, 730]], GRAVEL)
+  strokes(s, [[470, 730, 566, 507], [810, 730, 714, 507]], GRAVEL_EDGE, 3)
   s.speckle(36, GRAVEL_EDGE, { x0: 560, x1: 720, y0: 530, size: [1.5, 3], alpha: 0.7 })
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
   s.grass(16, '#57b04a', { x0: 262, x1: 480, y0: 536, y1: 640 })

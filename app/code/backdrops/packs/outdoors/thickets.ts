@@ -110,7 +110,7 @@ export function bambooForest(s: ScenePainter) {
   land(s, ridge([[-20, 502], [320, 494], [700, 508], [1020, 496], [1300, 504]]), '#8fd07a')
   sunlight(s, 650, 612, 430, 96, '#a3dc8a')
   fade(s, '#2f7a45', 590, 720, 0, 0.14)
-  s.grass(30, '#5fb552', { x0: 300, x1: 980, y0: 520, y1: 714 })
+  for (const [count, x0, x1, y0, y1] of [[10, 300, 480, 560, 712], [10, 750, 980, 530, 590], [10, 740, 960, 612, 700]]) s.grass(count, '#5fb552', { x0, x1, y0, y1 })
   for (const [x, y, r] of [[560, 556, 40], [668, 604, 52], [596, 666, 66]]) {
     shadow(s, x + 5, y + 0.14 * r, 1.06 * r, 0.32 * r, 0.12)
     plump(s, ctx => ctx.ellipse(x, y, r, 0.34 * r, 0, 0, TAU), '#d9dcd0', 0.12 * r, { line: 3 })
