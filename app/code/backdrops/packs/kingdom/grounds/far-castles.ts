@@ -162,16 +162,16 @@ export function royalRoad(s: ScenePainter) {
 
 const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']
 
-/** Where the rows of fields meet, from the hills to the front. */
-const HEDGES = [306, 350, 410, 496, 620]
+/** From where to where each row of fields runs, from the hills to the front. Grassy lanes part the last three. */
+const ROWS = [[306, 350], [350, 406], [418, 492], [514, 620]]
 
 /** A corner of fields behind the signpost, where only scraps of a bush would show. */
 const BEHIND_SIGN = 1080
 
 /** Four rows of fields, each wider and deeper than the one behind it, whose borders all run to one far point. */
 function patchwork(s: ScenePainter) {
-  for (const [j, near] of HEDGES.slice(1).entries()) {
-    const [far, step] = [HEDGES[j], 180 + 90 * j]
+  for (const [j, [far, near]] of ROWS.entries()) {
+    const step = 180 + 90 * j
     const shrink = (far - 120) / (near - 120)
     const head = (x: number) => 700 + (x - 700) * shrink
     for (let i = -1 - j; i < 1280 / step + 2 + j; i++) {
@@ -180,8 +180,9 @@ function patchwork(s: ScenePainter) {
       s.shape([[head(x), far], [head(right), far], [right, near], [x, near]], color, { line: 3, edge: '#6fb05a' })
       if ((i + j) % 3 === 0)
         strokes(s, times(3, n => {
-          const foot = lerp(x, right, (n + 1) / 4)
-          return [lerp(head(foot), foot, 0.1), lerp(far, near, 0.1), lerp(head(foot), foot, 0.9), lerp(far, near, 0.9)]
+          const deep = (n + 1) / 4
+          const [from, to, y] = [lerp(head(x), x, deep), lerp(head(right), right, deep), lerp(far, near, deep)]
+          return [lerp(from, to, 0.06), y, lerp(from, to, 0.94), y]
         }), '#d9b860', 2 + 0.5 * j, 0.6)
       // A few bushes where two fields meet.
       const r = 7 + 4 * j
