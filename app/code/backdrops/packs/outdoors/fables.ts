@@ -68,8 +68,8 @@ export function meadow(s: ScenePainter) {
   land(s, ridge([[-20, 556], [640, 546], [1300, 558]]), '#69c253', { line: 0 })
   sunlight(s, 640, 622, 400, 44, '#7bd162')
   fade(s, '#2f8f3f', 600, 720, 0, 0.12)
-  s.grass(70, '#4fa843', { x0: 110, x1: 1170, y0: 566, y1: 716 })
-  for (const [count, x0, x1, y0] of [[8, 24, 380, 590], [3, 440, 840, 668], [7, 900, 1256, 590]]) s.flowers(count, { x0, x1, y0, y1: 705 })
+  const clear = s.grass(70, '#4fa843', { x0: 110, x1: 1170, y0: 566, y1: 716 })
+  for (const [count, x0, x1, y0] of [[8, 24, 380, 590], [3, 440, 840, 668], [7, 900, 1256, 590]]) s.flowers(count, { x0, x1, y0, y1: 705, clear })
   for (const [x0, x1] of [[-20, 160], [1110, 1300]]) blades(s, 18, ['#4fa843', '#5db64e', '#449a3c'], { x0, x1, height: [26, 62], width: 10 })
 }
 
@@ -370,9 +370,9 @@ export function hillsidePasture(s: ScenePainter) {
   sunlight(s, 600, 586, 370, 58, '#93dc74')
   fade(s, '#2f8f3f', 560, 720, 0, 0.14)
   railFence(s, slope, 540, 1260)
-  s.grass(44, '#57b04a', { x1: 1040, y0: 570, y1: 716 })
+  const tufts = s.grass(44, '#57b04a', { x1: 1040, y0: 570, y1: 716 })
   s.grass(10, '#57b04a', { x1: 430, y0: 474, y1: 560 })
-  s.flowers(12, { x1: 1060, y0: 600, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'] })
+  s.flowers(12, { x1: 1060, y0: 600, y1: 708, colors: ['#ffffff', '#ffe36e', '#ffb3d1'], clear: tufts })
   shadow(s, 1180, 712, 150, 16)
   s.rock(1180, 716, 230, 120, '#b9b4c0')
 }

@@ -46,8 +46,8 @@ export function vineyard(s: ScenePainter) {
   land(s, ridge([[-20, 524], [420, 510], [860, 522], [1300, 508]]), '#8fd36c')
   sunlight(s, 630, 600, 370, 48, '#a3df7e')
   fade(s, '#2f8f3f', 580, 720, 0, 0.12)
-  s.grass(40, '#5fb552', { x0: 180, x1: 1060, y0: 540, y1: 716 })
-  s.flowers(8, { x0: 200, x1: 1000, y0: 640, y1: 710, colors: ['#ffffff', '#ffe36e'] })
+  const tufts = s.grass(40, '#5fb552', { x0: 180, x1: 1060, y0: 540, y1: 716 })
+  s.flowers(8, { x0: 200, x1: 1000, y0: 640, y1: 710, colors: ['#ffffff', '#ffe36e'], clear: tufts })
   trellis(s)
 
   // The last post of a row.
@@ -130,9 +130,9 @@ export function farmFields(s: ScenePainter) {
     roundBale(s, x, y, r)
     straws(s, x, y, r)
   }
-  s.grass(40, '#57b04a', { x0: 220, x1: 1080, y0: 600, y1: 716 })
+  const tufts = s.grass(40, '#57b04a', { x0: 220, x1: 1080, y0: 600, y1: 716 })
   s.grass(14, '#57b04a', { x0: 380, x1: 1060, y0: 530, y1: 590 })
-  s.flowers(8, { x0: 240, x1: 1060, y0: 660, y1: 710, colors: ['#ffffff', '#ffd23f', '#ff6b6b'] })
+  s.flowers(8, { x0: 240, x1: 1060, y0: 660, y1: 710, colors: ['#ffffff', '#ffd23f', '#ff6b6b'], clear: tufts })
 }
 
 /** What grows along the five furrows of the strip between two borders, smaller up the hill. */
@@ -176,7 +176,7 @@ export function orchard(s: ScenePainter) {
   land(s, ridge([[-20, 472], [640, 464], [1300, 472]]), '#84d468')
   s.shape([[400, 730], [880, 730], [666, 466], [614, 466]], '#95dd76', { alpha: 0.7 })
   fade(s, '#2f8f3f', 600, 720, 0, 0.1)
-  s.grass(40, '#57b04a', { x0: 350, x1: 930, y0: 510, y1: 716 })
+  const tufts = s.grass(40, '#57b04a', { x0: 350, x1: 930, y0: 510, y1: 716 })
   for (const [out, foot, size] of [[150, 476, 0.34], [204, 498, 0.5], [286, 536, 0.74], [414, 598, 1.1], [604, 704, 1.7]])
     for (const x of [640 - out, 640 + out]) {
       shadow(s, x + 8 * size, foot + 2, 120 * size, 13 * size)
@@ -189,7 +189,7 @@ export function orchard(s: ScenePainter) {
 
   for (const [x, y] of [[112, 708], [164, 694], [1176, 702], [1120, 712], [300, 612], [990, 608], [330, 626], [436, 548]])
     windfall(s, x, y, lerp(6, 12, (y - 548) / 164))
-  s.flowers(6, { x0: 420, x1: 860, y0: 660, y1: 710, colors: ['#ffffff', '#ffd23f'] })
+  s.flowers(6, { x0: 420, x1: 860, y0: 660, y1: 710, colors: ['#ffffff', '#ffd23f'], clear: tufts })
 }
 
 function windfall(s: ScenePainter, x: number, y: number, r: number) {

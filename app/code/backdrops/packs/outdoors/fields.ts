@@ -122,9 +122,9 @@ function bigTree(s: ScenePainter, season: Season, x: number, y: number, h: numbe
 
 function middleGround(s: ScenePainter, season: Season) {
   if (season === 'summer') {
-    s.grass(34, '#d9a93a', { x1: 1090, y0: 500, y1: 660 })
-    s.grass(24, '#fbe89a', { x1: 1090, y0: 500, y1: 660 })
-    s.flowers(20, { x0: 20, x1: 1090, y0: 520, y1: 700, colors: ['#ff5b5b', '#ff5b5b', '#5b8fff', '#ffffff', '#ff8fb8'] })
+    const tufts = [[34, '#d9a93a'], [24, '#fbe89a']] as const
+    const clear = tufts.flatMap(([count, color]) => s.grass(count, color, { x1: 1090, y0: 500, y1: 660 }))
+    s.flowers(20, { x0: 20, x1: 1090, y0: 520, y1: 700, colors: ['#ff5b5b', '#ff5b5b', '#5b8fff', '#ffffff', '#ff8fb8'], clear })
   } else if (season === 'autumn') {
     s.grass(30, '#b08d55', { x1: 1090, y0: 500, y1: 650 })
     leaves(s, 70, [...FIELD.autumn.tops, DEAD_LEAF], { y0: 500, y1: 712, size: [7, 12], flat: true })

@@ -27,8 +27,8 @@ export function sunriseHills(s: ScenePainter) {
   land(s, ridge([[-20, 524], [420, 510], [900, 528], [1300, 512]]), '#6fbf9a')
   sunlight(s, 640, 606, 400, 48, '#92d6aa')
   fade(s, '#2f6f6a', 580, 720, 0, 0.16)
-  s.grass(50, '#4fa582', { y0: 540, y1: 714 })
-  s.flowers(8, { y0: 610, y1: 708, colors: ['#ffffff', '#ffc1dc', '#fff0a8'] })
+  const tufts = s.grass(50, '#4fa582', { y0: 540, y1: 714 })
+  s.flowers(8, { y0: 610, y1: 708, colors: ['#ffffff', '#ffc1dc', '#fff0a8'], clear: tufts })
   shadow(s, 130, 546, 110, 12)
   s.tree(120, 544, 1, 'round', { leaf: '#4f9f86', trunk: '#6f5a6a' })
   s.speckle(46, '#ffffff', { y0: 540, y1: 712, size: [1.5, 3], alpha: 0.7 }) // dew
