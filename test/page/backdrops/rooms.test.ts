@@ -153,3 +153,9 @@ test('soft light has faded out before the edge of its box', () => {
   ])
     expect(strength(x, y), `at ${x}, ${y}`).toBeLessThan(0.03)
 })
+
+test("the light along a block's top stays within its round corners", () => {
+  paint(s => b.block(s, 100, 100, 44, 84, '#d9b98a', { line: 0, radius: [10, 10, 20, 20] }))
+  expect([at(101, 101), at(142, 101)]).toEqual(['', ''])
+  expect(at(116, 102)).not.toBe(at(116, 140))
+})

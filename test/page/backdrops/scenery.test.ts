@@ -338,6 +338,15 @@ test('mountains are lit from where the sun stands, on layers and mirrored ones t
   ).toEqual(['left', 'right', 'right', 'right', 'left'])
 })
 
+test('icebergs on both sides of a sun turn their bright sides to it', () => {
+  paint(s => {
+    s.sun(900, 100, 50)
+    for (const x of [600, 1100]) a.iceberg(s, x, 600, 200, 100)
+  })
+  const [bright, shaded] = ['#f4faff', '#c5e0f5']
+  expect([540, 660, 1040, 1160].map(x => at(x, 585))).toEqual([shaded, bright, bright, shaded])
+})
+
 test.each<[string, (s: ScenePainter) => unknown, (s: ScenePainter) => unknown]>([
   [
     'cloud kinds start again',
