@@ -163,7 +163,7 @@ export function royalRoad(s: ScenePainter) {
 const CROPS = ['#9fd98a', '#c9e08a', '#8fcf7a', '#e6d98a', '#a9df90', '#b9d97a']
 
 /** From where to where each row of fields runs, from the hills to the front. Grassy lanes part the last three. */
-const ROWS = [[306, 350], [350, 406], [418, 492], [514, 620]]
+const ROWS = [[310, 358], [358, 420], [434, 510], [538, 628]]
 
 /** A corner of fields behind the signpost, where only scraps of a bush would show. */
 const BEHIND_SIGN = 1080
