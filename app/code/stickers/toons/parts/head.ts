@@ -79,10 +79,10 @@ function braids(g: Pen, { x, y, rx }: ToonHead, spec: ToonSpec) {
     for (let i = turns - 1; i >= 0; i--) {
       const lean = i % 2 ? s : -s
       const bow = 5 * s * Math.sin(i / 2.6)
-      const turnX = bx + bow + 3 * lean - s * ontoChest(spec, 12.5 * i)
+      const turnX = bx + bow + 3 * lean - s * ontoChest(spec, 12.5 * i, s)
       g.ellipse(turnX, y + 12.5 * i, 10.5, 15, hairColor(spec), { rot: 0.6 * lean, lw: 4.5 })
     }
-    hairTie(g, bx + 2 * s - s * ontoChest(spec, long), y + long, spec)
+    hairTie(g, bx + 2 * s - s * ontoChest(spec, long, s), y + long, spec)
   }
 }
 

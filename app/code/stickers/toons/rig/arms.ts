@@ -148,7 +148,7 @@ export function drawArms(
       if (overHead && overMane) outsideHead(g, m.head, spec, LW / 2, draw)
       else if (depth === 'low' && !overMane) {
         draw()
-        if (name === 'hip' && !spec.arms) fillCrook(g, m, spec, arm)
+        if (name === 'hip' && !spec.arms) fillCrook(g, m, spec, colors, arm)
       }
     }
 
@@ -334,20 +334,20 @@ const sideOf = ({ torsoW, hipW, belly = 0 }: ToonMetrics) =>
   0.125 * (torsoW + 1) + 0.375 * (Math.max(torsoW, hipW) + belly) + 0.5 * hipW
 
 /**
- * Between a sleeve whose hand is on the hip and the body is too little room for the line of each: they would run into
- * a blot. The sleeve fills the crook of the elbow, up to the line of the body.
+ * Between an arm whose hand is on the hip and the body is too little room for the line of each: they would run into a
+ * blot. The sleeve, or the bare arm, fills the crook of the elbow, up to the line of the body.
  */
-function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, [from, bend, to]: Curve) {
+function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, colors: BodyColors, [from, bend, to]: Curve) {
   const { top, sleeves, sleeveColor } = outfit
-  if (!top || sleeves !== 'long') return
+  if (!top || (sleeves !== 'long' && sleeves !== 'none')) return
   const side = Math.sign(from[0] - CX)
   const edge = sideOf(m) + LW / 2
   const elbow = mid(mid(from, bend, 0.5), mid(bend, to, 0.5), 0.5)
   // Long arms leave daylight there.
-  if (side * (elbow[0] - CX) - m.limb / 2 - edge > LW + 4) return
+  if (side * (elbow[0] - CX) - m.limb / 2 - edge > LW + 5) return
   const besideBody = (ctx: Ctx) => ctx.rect(CX + side * edge, 0, side * SHEET_W, SHEET_H)
   g.clip(besideBody, () =>
-    g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 9, 11, sleeveColor || top, { lw: 0 }),
+    g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 9, 11, sleeves === 'none' ? colors.skin : sleeveColor || top, { lw: 0 }),
   )
 }
 

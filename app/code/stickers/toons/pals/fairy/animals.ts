@@ -172,7 +172,7 @@ addPals('Fairy-tale animals', [
     fur: '#8d93a6', belly: '#d5d9e2', paw: PINK, headShape: 'egg',
     ears: { type: 'round', size: 1.2, inner: PINK }, muzzle: { type: 'cat', color: '#d5d9e2' },
     tail: { type: 'thin' },
-    outfit: { top: NAVY, sleeves: 'long', deco: { type: 'double-buttons', bars: GOLD } },
+    outfit: { top: NAVY, sleeves: 'long', deco: { type: 'double-buttons', bars: GOLD, down: 13, gap: 17 } },
     hat: 'crown', held: 'sword', hands: { r: 'low' }, // clear of the epaulette
     extras: [{ type: 'cape', color: WINE }, 'epaulettes'],
   },

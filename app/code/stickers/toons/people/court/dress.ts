@@ -163,8 +163,8 @@ export const tape: ExtraPart = {
 export const sack: ExtraPart = {
   back(g, m, _spec, _pose, choice) {
     const { color } = chosen(choice, { color: C.sand })
-    g.at(m.cx + m.torsoW + 32, m.shoulderY + 0.3 * m.torsoH, () => {
-      g.path('M14 -41 L1 -55 Q9 -59 8 -68 Q17 -67 25 -75 L32 -43Z', color, { lw: 5 }) // clear of the curls
+    g.at(m.cx + m.torsoW + 35, m.shoulderY + 0.3 * m.torsoH, () => {
+      g.path('M14 -41 L4 -55 Q11 -59 11 -68 Q19 -66 27 -73 L32 -43Z', color, { lw: 5 }) // clear of the curls
       const bag = 'M13 -43 C-38 -34 -54 26 -36 48 Q2 56 36 47 L48 50 L45 38 C58 4 54 -30 31 -44Z'
       patterned(g, bag, color, () => shadow(g, 'M10 -46 C44 -14 44 30 22 56 H60 V-46Z'), { lw: 6 })
       g.limb([[12, -41], [33, -46]], 4.5, C.brown, { lw: 2.5 })

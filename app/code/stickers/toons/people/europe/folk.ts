@@ -328,7 +328,7 @@ const ALPS: ToonSpec[] = [
 const NORTH: ToonSpec[] = [
   {
     id: 'folk-norwegian-girl', name: 'Norwegian girl with a fiddle', skin: S1,
-    hair: { style: 'plaits', color: HAIR.flaxen, tie: C.red, short: true, before: true },
+    hair: { style: 'plaits', color: HAIR.flaxen, tie: C.red, short: true, before: 'right' },
     outfit: {
       top: C.red, sleeveColor: C.white, skirt: { color: C.black, len: 0.62, flare: 22 }, socks: C.white, shoes: C.black,
       deco: [

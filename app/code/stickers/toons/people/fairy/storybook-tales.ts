@@ -223,7 +223,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
   // Nursery rhymes
   {
     id: 'fairy-mother-goose', name: 'Mother Goose', build: 'adult', skin: S2,
-    hair: { style: 'curls', color: HAIR.white, before: true, between: 0.92 }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple, lift: 12 },
+    hair: { style: 'curls', color: HAIR.white }, hat: { type: 'bonnet', color: C.lilac, ribbon: C.purple, lift: 12 },
     outfit: { ...gown(C.blue, { len: 0.95, flare: 20 }), shoes: C.bark },
     extras: [
       'glasses', { type: 'apron', kind: 'waist' }, { type: 'fairy-shawl', color: C.rose, combed: true },

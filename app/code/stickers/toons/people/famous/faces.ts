@@ -152,7 +152,7 @@ const MAKERS: ToonSpec[] = [
   },
   {
     id: 'famous-mathematician', name: 'Mathematician with a cog', build: 'adult', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.dark }, hat: { type: 'circlet', color: C.silver, gem: C.purple, lift: 7 },
+    hair: { style: 'longcurly', color: HAIR.dark, low: 0.1 }, hat: { type: 'circlet', color: C.silver, gem: C.purple },
     outfit: { top: C.purple, skirt: { color: C.purple, len: 1, flare: 30 }, shoes: C.black, deco: ['ruffles'] },
     held: { r: { type: 'famous-page', kind: 'sums', scale: 1.4 }, l: { type: 'famous-cog', scale: 1.5 } },
     hands: LIFT_BOTH,
@@ -221,7 +221,7 @@ const WRITERS: ToonSpec[] = [
   },
   {
     id: 'famous-bonnet-novelist', name: 'Novelist in a bonnet', build: 'adult', skin: S1,
-    hair: { style: 'curls', color: HAIR.brown, before: true, between: 0.92 },
+    hair: { style: 'curls', color: HAIR.brown, before: true },
     hat: { type: 'bonnet', color: C.white, ribbon: C.sky, flower: C.rose, lift: 9 },
     outfit: {
       top: C.cream, skirt: { color: C.cream, len: 1, flare: 22 }, shoes: C.sky,

@@ -231,7 +231,8 @@ export const soft = frontOf(softCap)
 
 /**
  * Plaits that hang `before` the shoulders: behind, arms and shields would hide their ties. They still begin behind the
- * ears. To be called before the hair over the face is drawn.
+ * ears. To be called before the hair over the face is drawn. With `before: 'right'` only that one does, and the other hangs
+ * free.
  */
 export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: () => void) {
   if (!spec.hair?.before) return
@@ -243,15 +244,17 @@ export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: 
       ctx.arc(x, y, r, 0, TAU)
     }
   }
-  outsideHead(g, head, spec, LW / 2, () => g.clip(besideEars, plaits, 'evenodd'))
+  const right: Tracer = ctx => ctx.rect(head.x, -SHEET_H, 2 * SHEET_W, 3 * SHEET_H)
+  const some = () => (spec.hair?.before === 'right' ? g.clip(right, plaits) : plaits())
+  outsideHead(g, head, spec, LW / 2, () => g.clip(besideEars, some, 'evenodd'))
 }
 
 /**
  * How far in such a plait lies, `down` below the middle of the head. It falls over the shoulder onto the chest: further
  * out, it would cut off the arm.
  */
-export function ontoChest({ hair }: ToonSpec, down: number) {
-  if (!hair?.before) return 0
+export function ontoChest({ hair }: ToonSpec, down: number, side: number) {
+  if (!hair?.before || (hair.before === 'right' && side < 0)) return 0
   const t = clamp((down - 22) / 50, 0, 1)
   return 30 * t * t * (3 - 2 * t)
 }

@@ -145,7 +145,7 @@ export function sidePony(g: Pen, head: ToonHead, spec: ToonSpec) {
 
 export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
   const color = hairColor(spec)
-  g.mirror(0, () => {
+  g.mirror(0, side => {
     const brush = outline(
       [rx + 11, 88], [rx + 1, 100, rx + 6, 112], [rx + 12, 107], [rx + 17, 115], [rx + 21, 106], [rx + 28, 109],
       [rx + 29, 98, rx + 19, 88],
@@ -155,13 +155,13 @@ export function plaitsBack(g: Pen, { rx }: ToonHead, spec: ToonSpec) {
     const more = spec.hair?.longer ? 14 : 0 // or a raised arm would hide the tie
     const long = (first > 4 || spec.hair?.short ? 0.74 : 1) + 0.014 * more
     const end = spec.hair?.short ? 59 : 90 + more // clear of what the hands play
-    const inwards = ontoChest(spec, end)
+    const inwards = ontoChest(spec, end, side)
     g.at(-inwards, end - 90, () => g.path(brush, color, { lw: 5 }))
 
     // From the lowest up, so that each of the four turns laps over the one below.
     for (let i = 3; i >= 0; i--) {
       const [lean, down] = [i % 2 ? 1 : -1, first + 23 * long * i]
-      const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down)
+      const x = rx + 8 + 2 * i + 3 * lean - ontoChest(spec, down, side)
       g.at(x, down, () => {
         g.ellipse(0, 0, 13 - 0.8 * i, long * (20 - i), color, { lw: 4.5 })
         streak(g, [[-4, -4], [-5, 4, 0, 11 - i]], strandColor(color), 2.5)

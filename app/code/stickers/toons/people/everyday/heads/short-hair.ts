@@ -2,7 +2,7 @@
 import { lerp, TAU } from '../../../../../core/numbers'
 import type { Point } from '../../../../../core/points'
 import { LW, type Pen } from '../../../../kit'
-import { chosen, headEdge, outsideHead, type ToonHead, type ToonSpec } from '../../../rig'
+import { chosen, headEdge, outsideHead, partName, type ToonHead, type ToonSpec } from '../../../rig'
 import {
   C, cap, FRINGES, type Fringe, gloss, hairColor, hairTie, type Lump, lumpsAround, puff, soft, strandColor,
 } from '../../kit'
@@ -18,6 +18,17 @@ export const scallops = (count: number, pull: number) => ({ y, ry }: ToonHead): 
     const end = i < count ? y - (0.6 - drop(i)) * ry : left[1]
     ctx.quadraticCurveTo(xAt(i - 0.5), y - (pull - drop(i - 0.5)) * ry, xAt(i), end)
   }
+}
+
+/** Five round curls that follow the edge of a bonnet, between its ribbons. */
+const underBonnet = ({ x, y, rx, ry }: ToonHead): Fringe => (ctx, _right, left) => {
+  const joints: Point[] = [[0.8, 0.46], [0.48, 0.56], [0.16, 0.6], [-0.16, 0.6], [-0.48, 0.56], [-0.8, 0.46]]
+  for (const [i, [u, up]] of joints.entries()) {
+    const [endX, endY] = [x + u * rx, y - up * ry]
+    if (!i) ctx.lineTo(endX, endY)
+    else ctx.quadraticCurveTo(x + ((u + joints[i - 1][0]) / 2) * rx, y - (Math.min(up, joints[i - 1][1]) - 0.3) * ry, endX, endY)
+  }
+  ctx.lineTo(...left)
 }
 
 /** An open ring in each curl, every one turned another way. */
@@ -55,7 +66,7 @@ export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
       curlMarks(g, ringlets.map(([x, y]): Lump => [x + 4, y, 4.5]), color)
     }))
   }
-  soft(FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
+  soft(partName(spec.hat) === 'bonnet' ? underBonnet : FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
   if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), color)
 }
 

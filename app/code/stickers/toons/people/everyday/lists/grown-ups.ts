@@ -239,7 +239,7 @@ const FAMILY: ToonSpec[] = [
   },
   {
     id: 'fam-baby-2', name: 'Baby', build: 'tiny', skin: S6,
-    hair: { style: 'curls', color: HAIR.sandy, before: true, between: 0.92 }, hat: { type: 'bonnet', color: C.lemon, ribbon: C.yellow, lift: 7 },
+    hair: { style: 'curls', color: HAIR.sandy, before: true }, hat: { type: 'bonnet', color: C.lemon, ribbon: C.yellow, lift: 7 },
     outfit: { ...shirt(C.lemon), bottom: C.lemon, shoes: C.lemon, deco: 'baby-bib' },
     held: 'bottle',
     hands: { r: 'lift' },
