@@ -346,9 +346,8 @@ function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, colors: Bo
   // Long arms leave daylight there.
   if (side * (elbow[0] - CX) - m.limb / 2 - edge > LW + 5) return
   const besideBody = (ctx: Ctx) => ctx.rect(CX + side * edge, 0, side * SHEET_W, SHEET_H)
-  g.clip(besideBody, () =>
-    g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 9, 11, sleeves === 'none' ? colors.skin : sleeveColor || top, { lw: 0 }),
-  )
+  const [color, deep] = sleeves === 'long' ? [sleeveColor || top, 13.5] : [colors.skin, 16] // a cuff stays whole
+  g.clip(besideBody, () => g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 12, deep, color, { lw: 0 }))
 }
 
 /** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */
