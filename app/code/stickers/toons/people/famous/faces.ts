@@ -152,7 +152,7 @@ const MAKERS: ToonSpec[] = [
   },
   {
     id: 'famous-mathematician', name: 'Mathematician with a cog', build: 'adult', skin: S1,
-    hair: { style: 'longcurly', color: HAIR.dark, low: 0.1 }, hat: { type: 'circlet', color: C.silver, gem: C.purple },
+    hair: { style: 'longcurly', color: HAIR.dark, low: 0.08 }, hat: { type: 'circlet', color: C.silver, gem: C.purple },
     outfit: { top: C.purple, skirt: { color: C.purple, len: 1, flare: 30 }, shoes: C.black, deco: ['ruffles'] },
     held: { r: { type: 'famous-page', kind: 'sums', scale: 1.4 }, l: { type: 'famous-cog', scale: 1.5 } },
     hands: LIFT_BOTH,

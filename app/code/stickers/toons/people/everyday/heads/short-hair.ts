@@ -22,10 +22,10 @@ export const scallops = (count: number, pull: number) => ({ y, ry }: ToonHead): 
 
 /** Five round curls that follow the edge of a bonnet, between its ribbons. */
 const underBonnet = ({ x, y, rx, ry }: ToonHead): Fringe => (ctx, _right, left) => {
-  ctx.lineTo(x + 0.8 * rx, y - 0.46 * ry)
+  ctx.lineTo(x + 0.8 * rx, y - 0.5 * ry)
   const curls = [
-    [0.64, 0.16, 0.48, 0.56], [0.32, 0.26, 0.16, 0.6], [0, 0.3, -0.16, 0.6], [-0.32, 0.26, -0.48, 0.56],
-    [-0.64, 0.16, -0.8, 0.46],
+    [0.64, 0.22, 0.48, 0.56], [0.32, 0.26, 0.16, 0.6], [0, 0.3, -0.16, 0.6], [-0.32, 0.26, -0.48, 0.56],
+    [-0.64, 0.22, -0.8, 0.5],
   ]
   for (const [u, low, end, up] of curls) ctx.quadraticCurveTo(x + u * rx, y - low * ry, x + end * rx, y - up * ry)
   ctx.lineTo(...left)
