@@ -343,11 +343,14 @@ function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, colors: Bo
   const side = Math.sign(from[0] - CX)
   const edge = sideOf(m) + LW / 2
   const elbow = mid(mid(from, bend, 0.5), mid(bend, to, 0.5), 0.5)
+  const reach = side * (elbow[0] - CX) - edge // up to the middle of the arm: further out, its outline would go
   // Long arms leave daylight there.
-  if (side * (elbow[0] - CX) - m.limb / 2 - edge > LW + 5) return
+  if (reach < 4 || reach - m.limb / 2 > LW + 5) return
+  const color = sleeves === 'long' ? sleeveColor || top : colors.skin
   const besideBody = (ctx: Ctx) => ctx.rect(CX + side * edge, 0, side * SHEET_W, SHEET_H)
-  const [color, deep] = sleeves === 'long' ? [sleeveColor || top, 13.5] : [colors.skin, 16] // a cuff stays whole
-  g.clip(besideBody, () => g.ellipse(CX + side * (edge + 7), (from[1] + to[1]) / 2 - 3, 12, deep, color, { lw: 0 }))
+  g.clip(besideBody, () =>
+    g.ellipse(CX + side * edge, (from[1] + to[1]) / 2 - 1.5, reach, 0.6 * reach, color, { lw: 0 }),
+  )
 }
 
 /** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */
