@@ -1,14 +1,14 @@
 // The other heads of a hydra or a three-headed dog, each on a neck of its own and in its own mood.
+import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { Pen } from '../../kit'
 import {
-  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, outside, oval, paintMerged, plus, rad,
-  taper,
+  type CritterPose, type CritterShape, capsule, FLAT, GROUND, inside, mid, outside, oval, paintMerged, plus, rad,
+  smoothPoints, taper, turn,
 } from '../kit'
 import { drawCollar } from './gear'
 import { headOn } from './head'
-import { drawMark } from './marks'
-import { neckLength, neckSlope, onNeck } from './necks'
+import { neckAngle, neckLength, neckRadius, neckSlope, onNeck } from './necks'
 import type { ExtraHead, Quad } from './settings'
 import { carriage, chinBelow, type Neck, type QuadSkeleton, reachOut } from './skeleton'
 
@@ -23,14 +23,17 @@ export function extraNeck(sk: QuadSkeleton, { neck, head }: Quad, extra: ExtraHe
   return { ...sk, N0, HC: [x, Math.min(y, lowest)], headRot: -rad(nose) }
 }
 
+/** The line that a neck follows, from its root to the head. */
+function spine(neck: Neck, bend = 0): Point[] {
+  const bow = bend * neckLength(neck)
+  return bend ? [neck.N0, onNeck(neck, 0.64, -bow), onNeck(neck, 0.28, 0.6 * bow), neck.HC] : [neck.N0, neck.HC]
+}
+
 /** The neck, and the slope on which it runs out of the shoulders. */
 function neckShapes(sk: QuadSkeleton, neck: Neck, color: string, bend = 0): CritterShape[] {
   const { N0, HC, nb, nh } = neck
   const slope = sk.resting ? null : neckSlope({ ...sk, ...neck }, color)
-  const bow = bend * neckLength(neck)
-  const throat = bend
-    ? taper([N0, onNeck(neck, 0.64, -bow), onNeck(neck, 0.28, 0.6 * bow), HC], [nb, nh], color)
-    : capsule(N0, nb, HC, nh, color)
+  const throat = bend ? taper(spine(neck, bend), [nb, nh], color) : capsule(N0, nb, HC, nh, color)
   return slope ? [slope, throat] : [throat]
 }
 
@@ -64,10 +67,20 @@ export function headAt(sk: QuadSkeleton, spec: Quad, extra: ExtraHead, pose: Cri
 const closeSeam = (g: Pen, neck: readonly CritterShape[], torso: CritterShape, color: string) =>
   inside(g, neck, () => g.path(torso.trace, null, { lw: 2.5, ink: color }))
 
-/** The spots of the flank climb every neck, all in one pattern. */
-export function neckSpots(g: Pen, sk: QuadSkeleton, spec: Quad, neck: Neck, shapes: readonly CritterShape[]) {
-  const spots = spec.marks?.filter(({ type }) => type === 'spots') ?? []
-  inside(g, shapes, () => spots.forEach(mark => void drawMark(g, { ...sk, ...neck }, mark, false, null)))
+/** Up a neck: the share of its line, how far aside in its radii, and the size. */
+const NECK_SPOTS = [[0.34, 0.38, 0.5], [0.45, -0.3, 0.9], [0.57, 0.33, 1], [0.69, -0.28, 0.7], [0.79, 0.28, 0.3]] as const
+
+/** The spots of the flank go on up every neck, all whole: cutting them along five outlines would take too long. */
+export function neckSpots(g: Pen, sk: QuadSkeleton, { marks = [] }: Quad, neck: Neck, bend?: number) {
+  const line = smoothPoints(spine(neck, bend), 12)
+  const angle = neckAngle(neck)
+  for (const mark of marks)
+    if (mark.type === 'spots')
+      for (const [t, aside, size] of NECK_SPOTS) {
+        const middle = bend ? line[Math.round(t * (line.length - 1))] : mid(neck.N0, neck.HC, t)
+        const [x, y] = plus(middle, turn([0, aside * neckRadius(neck, 1 - t)], angle))
+        g.circle(x, y, lerp(...(mark.size ?? [5, 9]), size) * sk.k, mark.color, FLAT)
+      }
 }
 
 /** Necks fork like the fingers of a hand: no line parts those behind the body from its shoulders. */
@@ -88,9 +101,6 @@ export function openRoots(
       inside(g, [palm], () => {
         outside(g, [torso], () => paintMerged(g, neck, FLAT))
         closeSeam(g, neck, torso, color)
-        outside(g, [torso], () =>
-          facing(g, sk, extra, place, () => neckSpots(g, sk, spec, place, shapes)),
-        )
       })
     }
 }
@@ -118,7 +128,7 @@ export function drawExtraHead(
     // One on the near side grows out of the shoulder without a line.
     outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
     if (extra.front) closeSeam(g, throat, torso, color)
-    outside(g, extra.front ? [torso] : [], () => neckSpots(g, sk, spec, neck, throat))
+    neckSpots(g, sk, spec, neck, extra.bend)
     for (const gear of spec.extras ?? [])
       if (gear !== 'udder' && gear.type === 'collar') drawCollar(g, neck, sk.k, gear, throat)
     head.finish()

@@ -254,7 +254,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }
-  if (spec.heads) outside(g, [torso], () => neckSpots(g, sk, spec, sk, neck))
+  if (spec.heads) neckSpots(g, sk, spec, sk)
   if (!spec.wool && !spec.shag) shadow(g, animal, matching)
   if (spec.shag) inside(g, trunk, () => shagLines(g, sk, spec))
   if (spec.spines && !spec.spines.coat) flankSpines(g, sk, spec.spines)
