@@ -25,7 +25,7 @@ export function irishHills(s: ScenePainter) {
     fieldRow(s, [-40, 250, 470, 640, 860, 1040, 1250, 1400], x => between(x) - 3, () => 500, 30, 2)
     fieldRow(s, [-80, 150, 330, 540, 720, 930, 1110, 1340], () => 330, between, 20, 0)
   })
-  cottage(s, 420, heightAt(hill, 420) + 12, 104, 56, { wall: '#ffffff', roof: '#e3b85a', thatch: true, chimney: 'right', smoke: true, boxes: false, doorColor: '#3f9a62' })
+  cottage(s, 420, heightAt(hill, 420) + 12, 104, 56, { wall: '#ffffff', roof: '#e3b85a', thatch: true, smoke: true, boxes: false, doorColor: '#3f9a62' })
   farTree(s, 500, heightAt(hill, 500) + 6, 56, '#4fa85a')
 
   const near = land(s, ridge([[-20, 474], [300, 456], [640, 484], [960, 454], [1300, 476]]), '#6fc766', { line: 4 })

@@ -163,7 +163,7 @@ export function treasureIsland(s: ScenePainter) {
   const hill: Point[] = [[690, 520], [760, 340], [900, 236], [1060, 204], [1200, 262], [1310, 390], [1310, 520]]
   solid(s, ctx => traceSpline(ctx, hill, true), '#5fbf6a', () => {
     pool(s, 880, 280, 200, 110, '190,235,130', 0.6)
-    // Jungle covers it, darker and thicker towards its foot.
+    // Jungle grows round a clearing, darker and thicker towards the hill's foot.
     for (const [row, color] of ['#6cc873', '#59b866', '#48a65b'].entries()) {
       const woods = times(9 + row, (i): Lump => {
         const x = 700 + 72 * i + 34 * (row % 2)
@@ -172,6 +172,8 @@ export function treasureIsland(s: ScenePainter) {
       foliage(s.ctx, [woods], color, { line: 0, tuft: 26 })
       s.rect(680, 420 + 62 * row, 640, 80, s.edge(color, 0.11))
     }
+    const clearing: Point[] = [[860, 520], [930, 380], [1060, 330], [1180, 380], [1250, 520]]
+    solid(s, ctx => traceSpline(ctx, clearing, true), '#74cc78', () => pool(s, 1010, 370, 150, 60, '190,235,130', 0.6), { line: 0 })
   }, { line: 5 })
   for (const [x, y, size] of [[880, 306, 0.5], [1030, 250, 0.62], [1170, 300, 0.5]]) palm(s, x, y, size)
   for (const [x, y, size] of [[858, 478, 0.8], [1246, 478, 0.9]]) s.tree(x, y, size, 'bush', { leaf: '#45ab5c' })

@@ -14,8 +14,8 @@ const HALL = { wall: '#fff1d6', roof: '#e0584a' }
 
 export function village(s: ScenePainter) {
   s.sky(DAY)
-  sun(s, 1046, 100, 50) // clear of the chimney smoke
-  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [830, 120, 0.9]])
+  sun(s, 1120, 100, 50)
+  fairClouds(s, [[210, 110, 1.15], [450, 160, 1], [880, 120, 0.9]])
 
   copses(s, s.hills(410, 120, '#c4e8aa', { bumps: 2, line: 0 }), [1046], '#a5d896')
   s.hills(440, 50, '#a5dd86', { bumps: 3 })

@@ -14,8 +14,7 @@ export interface CottageOptions {
   wall?: string
   roof?: string
   doorColor?: string
-  /** The side of the roof on which it stands. */
-  chimney?: 'left' | 'right' | false
+  chimney?: boolean
   smoke?: boolean
   /** Flower boxes under the windows. */
   boxes?: boolean
@@ -41,7 +40,7 @@ export function cottage(
     wall = '#fff1d6',
     roof = '#e0584a',
     doorColor = '#8a5a35',
-    chimney = 'left',
+    chimney = true,
     smoke = false,
     boxes = true,
     thatch = false,
@@ -51,7 +50,7 @@ export function cottage(
   }: CottageOptions = {},
 ) {
   const at: At = (dx, up) => [x + dx * w, y - up * h]
-  if (chimney) chimneyStack(s, ...at(chimney === 'left' ? -0.27 : 0.27, thatch ? 1.74 : 1.62), 0.12 * w, 0.6 * h, { smoke, snow })
+  if (chimney) chimneyStack(s, ...at(0.27, thatch ? 1.74 : 1.62), 0.12 * w, 0.6 * h, { smoke, snow })
 
   solid(
     s,
