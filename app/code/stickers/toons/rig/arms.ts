@@ -337,20 +337,26 @@ const sideOf = ({ torsoW, hipW, belly = 0 }: ToonMetrics) =>
  * Between an arm whose hand is on the hip and the body is too little room for the line of each: they would run into a
  * blot. The sleeve, or the bare arm, fills the crook of the elbow, up to the line of the body.
  */
-function fillCrook(g: Pen, m: ToonMetrics, { outfit = {} }: ToonSpec, colors: BodyColors, [from, bend, to]: Curve) {
-  const { top, sleeves, sleeveColor } = outfit
-  if (!top || (sleeves !== 'long' && sleeves !== 'none')) return
+function fillCrook(g: Pen, m: ToonMetrics, { outfit = {}, fur, marks = [] }: ToonSpec, colors: BodyColors, [from, bend, to]: Curve) {
+  const { top, sleeves = 'short', sleeveColor } = outfit
+  if (top ? sleeves === 'short' : fur || marks.some(mark => PARTS.marks.get(partName(mark))?.limb)) return
   const side = Math.sign(from[0] - CX)
   const edge = sideOf(m) + LW / 2
   const elbow = mid(mid(from, bend, 0.5), mid(bend, to, 0.5), 0.5)
   const reach = side * (elbow[0] - CX) - edge // up to the middle of the arm: further out, its outline would go
   // Long arms leave daylight there.
   if (reach < 4 || reach - m.limb / 2 > LW + 5) return
-  const color = sleeves === 'long' ? sleeveColor || top : colors.skin
-  const besideBody = (ctx: Ctx) => ctx.rect(CX + side * edge, 0, side * SHEET_W, SHEET_H)
-  g.clip(besideBody, () =>
-    g.ellipse(CX + side * edge, (from[1] + to[1]) / 2 - 1.5, reach, 0.6 * reach, color, { lw: 0 }),
-  )
+  // A sleeve ends at the hand; a bare arm runs on into it.
+  const [color, onHand] = top && sleeves === 'long' ? [sleeveColor || top, 0] : [colors.skin, 3]
+  const [y, deep] = [(from[1] + to[1]) / 2 - 1.5 + onHand, 0.6 * reach + onHand]
+  // The line that is left curls into those of arm and hand.
+  const besideBody = (ctx: Ctx) => {
+    ctx.moveTo(CX + side * (edge - 5), y - deep)
+    ctx.quadraticCurveTo(CX + side * (edge + 5), y, CX + side * (edge - 5), y + deep)
+    ctx.lineTo(CX + side * SHEET_W, y + deep)
+    ctx.lineTo(CX + side * SHEET_W, y - deep)
+  }
+  g.clip(besideBody, () => g.ellipse(CX + side * edge, y, reach, deep, color, { lw: 0 }))
 }
 
 /** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */
