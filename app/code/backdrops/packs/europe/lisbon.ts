@@ -94,9 +94,9 @@ function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, 
   // The sun stands on the left, so the left row has its front in the shade.
   const front = side < 0 ? s.edge(wall, 0.05) : wall
   pane(0.5, 1, 0, 1, front, 2.5 * k, s.edge(tiled ? '#9fb8dc' : wall))
-  if (tiled) for (const up of times(14, i => 0.32 + 0.05 * i)) s.line([at(0.04, up), at(0.98, up)], '#4f7fc8', 6 * k, { dash: [0, 13 * k], alpha: 0.6 })
+  if (tiled) slantedTiles()
   pane(0.5, 1, 0, 0.035, '#d9cbb4')
-  pane(0.5, 1, 0.285, 0.014, CREAM)
+  for (const up of [0.285, 0.968]) pane(0.5, 1, up, 0.018, CREAM)
   for (const u of [0.26, 0.74]) {
     for (const up of [0.345, 0.565, 0.785]) {
       if (shutters) for (const edge of SIDES) pane(u + 0.19 * edge, 0.1, up, 0.14, shutters)
@@ -106,6 +106,14 @@ function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, 
     pane(u, 0.24, 0.005, 0.2, u < 0.5 ? GREEN : '#5f7fa8', 2.5 * k)
   }
   s.shape([at(-0.02, 0.985), at(1, 0.985), at(1, 1.04), at(-0.02, 1.04)], '#c9684a', { line: 2 * k })
+
+  /** Twenty rows of them, and as many across as keep them square. */
+  function slantedTiles() {
+    const [rows, columns] = [times(20, i => 0.05 * i), Math.round((290 * (far - near)) / (9 * k))]
+    strokes(s, rows.map(up => [...at(0, up), ...at(1, up)]), '#9fb8dc', 1.2 * k)
+    strokes(s, times(columns, i => [...at(i / columns, 0), ...at(i / columns, 0.97)]), '#9fb8dc', 1.2 * k)
+    for (const up of rows) for (const i of times(columns, i => i)) s.circle(...at((i + 0.5) / columns, up + 0.025), 2.6 * k, '#4f7fc8', { alpha: 0.75 })
+  }
 
   /** Its floor and its railing stand out over the street. */
   function slantedBalcony(u: number, up: number) {

@@ -39,7 +39,7 @@ export function bedroom(s: ScenePainter) {
   bunting(s, 16, 96, 470, 120, { sag: 44, size: 24, colors: ['#ff8fb8', '#ffe08a', '#8fe0c0', '#ffffff'] })
   for (const [x, y] of [[16, 96], [470, 120]]) stud(s, x, y, 5, CREAM, 2)
   picture(s, 150, 196, 150, 112, { kind: 'sea', frame: '#ffffff' })
-  shelf(s, 930, 236, 300, { things: 'nursery', wood: '#ffffff', colors: ['#ff8fb8', '#ffd23f', '#8fd16a', '#7fb8ff', '#d98fd0', '#8fe0c0'] })
+  shelf(s, 930, 236, 300, { things: 'nursery', wood: '#ffffff' })
   toyBox(s, 1030, 520, 190, 110, '#f58a62')
   rug(s, 690, 626, 290, 62, ['#f29ac0', '#ffe08a', '#f29ac0'], 'dots')
 

@@ -70,12 +70,17 @@ export function jungle(s: ScenePainter) {
 }
 
 function jungleCorner(s: ScenePainter, bloom: string) {
-  for (const [x, y, length, angle, color, width] of [
+  const leaves = (fronds: readonly (readonly [x: number, y: number, length: number, angle: number, color: string, width: number])[]) => {
+    for (const [x, y, length, angle, color, width] of fronds) frond(s, x, y, length, angle, color, { width, droop: 0.45 })
+  }
+  leaves([
     [210, 746, 210, -1.45, GREEN, 56], [210, 746, 210, -1.2, '#46b574', 60], [210, 746, 180, -0.7, GREEN, 54],
     [20, 740, 380, -1.62, DARK, 86], [20, 740, 330, -1.5, GREEN, 92], [20, 740, 320, -1.05, DARK, 88],
-    [20, 740, 270, -0.6, GREEN, 80], [20, 740, 220, -0.25, DARK, 70],
-  ] as const)
-    frond(s, x, y, length, angle, color, { width, droop: 0.45 })
+  ])
+  // The flowers' stems come up from behind the lowest leaves.
+  for (const stem of [[[118, 546], [126, 620], [96, 700]], [[250, 628], [256, 680], [228, 740]]] as const)
+    for (const [color, width] of [['#1f7a4a', 11], ['#5fc47e', 6]] as const) s.line(stem, color, width, { smooth: true })
+  leaves([[20, 740, 270, -0.6, GREEN, 80], [20, 740, 220, -0.25, DARK, 70]])
   hibiscus(s, 118, 546, 2.2, bloom)
   hibiscus(s, 250, 628, 1.7, '#ffa13d')
 }

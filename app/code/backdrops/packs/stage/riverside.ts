@@ -52,7 +52,9 @@ export function globeByTheRiver(s: ScenePainter) {
     ctx.bezierCurveTo(410, 610, 590, 570, 610, 490)
   }, '#e6d4a6', () => {
     s.blend(['rgba(80,60,30,0.16)', 'rgba(80,60,30,0)'], 486, 520)
-    s.speckle(60, '#d4bd8a', { x0: 360, x1: 960, y0: 520, y1: 716, size: [1.5, 3.5], alpha: 0.8 })
+    // Wider towards us, as the path is.
+    for (const [count, x0, x1, y0, y1] of [[4, 604, 716, 520, 552], [8, 566, 758, 556, 592], [16, 490, 824, 596, 640], [32, 396, 920, 644, 714]])
+      s.speckle(count, '#d4bd8a', { x0, x1, y0, y1, size: [1.5, 3.5], alpha: 0.8 })
   }, { line: 3, edge: '#d4bd8a' })
 
   for (const x of [40, 230, 1060, 1230]) {

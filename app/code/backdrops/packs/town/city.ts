@@ -43,9 +43,11 @@ export function bigCity(s: ScenePainter) {
 const sidelit = (s: ScenePainter): ScenePainter => ({
   ...s,
   rect(x, y, w, h, color) {
+    // Its corner runs between two columns of windows; a box on a roof has none.
+    const front = w < 60 ? 0.8 * w : 4.5 + 20 * Math.round((0.8 * w - 4.5) / 20)
     s.rect(x, y, w, h, color)
-    s.rect(x + 0.8 * w, y, 0.2 * w, h, '#1b2a75', { alpha: 0.12 })
-    s.rect(x, y, 0.8 * w, 4, '#ffffff', { alpha: 0.16 })
+    s.rect(x + front, y, w - front, h, '#1b2a75', { alpha: 0.12 })
+    s.rect(x, y, front, 4, '#ffffff', { alpha: 0.16 })
   },
 })
 

@@ -27,7 +27,7 @@ function book(s: ScenePainter, x: number, y: number, w: number, h: number, color
   s.rect(x + w - 4, y - h + 1, 3, h - 2, s.edge(color, 0.1))
 }
 
-type ShelfThings = 'jars' | 'bottles' | 'soaps' | 'books' | 'pots' | 'larder' | 'nursery' | 'mixed'
+type ShelfThings = 'jars' | 'bottles' | 'soaps' | 'books' | 'pots' | 'nursery' | 'mixed'
 
 type Thing = 'jar' | 'bottle' | 'soap' | 'book' | 'pot'
 const THINGS: { [things in ShelfThings]?: readonly Thing[] } = {
@@ -35,7 +35,6 @@ const THINGS: { [things in ShelfThings]?: readonly Thing[] } = {
   bottles: ['bottle'],
   soaps: ['soap'],
   pots: ['pot'],
-  larder: ['jar', 'bottle'],
   nursery: ['jar', 'jar', 'book', 'pot', 'jar'],
   mixed: ['jar', 'bottle', 'book', 'pot', 'jar'],
 }

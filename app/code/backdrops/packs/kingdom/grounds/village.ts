@@ -63,7 +63,7 @@ export function cosyInn(s: ScenePainter) {
   for (const [x, y] of [[490, 190], [550, 230], [760, 200], [790, 260]]) s.circle(x, y, 2.4, '#ffffff')
   lantern(s, 640, 138, 1)
 
-  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'larder', colors: GLASS })
+  shelf(s, 920, 176, 340, { wood: DARK_WOOD, things: 'bottles', colors: GLASS })
   underShade(s, 920, 316, 360, 18)
   block(s, 920, 306, 370, 10, DARK_WOOD)
   for (const x of [964, 1044, 1124, 1204]) cask(s, x, 272, 34, { tap: true })
