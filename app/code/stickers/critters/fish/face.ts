@@ -33,8 +33,12 @@ export function drawFishFace(g: Pen, frame: FishFrame) {
   const front = P(...(fish.mouthAt ?? [0.01, 0.16]))
   const { at: [along, down], white = true, color } = fish.eye
   const [x, y] = P(along, 2 * down)
-  // A mouth reaches back most of the way to the eye, so whales and dolphins get their long smiles.
-  const wide = clamp((0.86 * (x - front[0])) / 26, size, 2.4)
+  const e = (fish.eye.size || 1) * clamp(deep / 96, 0.8, 1.4)
+  // A mouth reaches back most of the way to the eye, so whales and dolphins get their long smiles. Its corner
+  // stays clear of the eye's rim.
+  const [clear, below] = [10 * e + 6, front[1] - 4 * size - y]
+  const room = x - front[0] - Math.sqrt(Math.max(0, clear ** 2 - below ** 2))
+  const wide = clamp(Math.min(0.86 * (x - front[0]), room) / 26, size, 2.4)
   const lips: Lips = {
     size,
     at: (...points) => points.map(([dx, dy]) => plus(front, [dx * wide, dy * size])),
@@ -54,7 +58,6 @@ export function drawFishFace(g: Pen, frame: FishFrame) {
       g.line(whisker.map(point => plus(front, point, 1.2 * size)), INK, 3.4, { smooth: true })
     }
 
-  const e = (fish.eye.size || 1) * clamp(deep / 96, 0.8, 1.4)
   if (pose.blush && canBlush(fish.fur)) drawBlush(g, x + 8 * e, y + 22 * e, e)
   sideEye(g, x, y, e, pose, fish.fur, { white, color, head: [blob(frame.outline)] })
 }

@@ -3,6 +3,7 @@ import { lerp } from '../../../core/numbers'
 import { darker, INK, type Pen } from '../../kit'
 import { FLAT, scatter } from '../kit'
 import { evenly, type FishFrame } from './body'
+import { isSleek } from './fins'
 import type { FishMark } from './settings'
 
 const WHITE = '#ffffff'
@@ -44,9 +45,13 @@ export const MARKS: { [Type in MarkType]: (g: Pen, frame: FishFrame, mark: MarkO
     const [gillX, gillY] = P((fish.gillAt ?? 0) + 0.05, 0.04)
     const onGills = (x: number, y: number) =>
       fish.gills && Math.hypot((x - gillX) / (0.08 * len), (y - gillY) / (0.3 * deep)) < 1
+    const before = fish.gills ? P(fish.gillAt ?? 0, 0)[0] : -Infinity
+    // Where a sleek body runs out into the tail, its end would cut them to slivers.
+    const behind = isSleek(fish) ? P(0.96, 0)[0] : Infinity
     scatter(seed || 4, [...P(from, -1.1), ...P(1.05, 1.1)], (step || 30) * k, (x, y, chance) => {
       const r = lerp(...size, chance()) * k
-      if (!onGills(x, y)) g.circle(x, y, r, color, FLAT)
+      const room = x - r > before && x + r < behind
+      if (room && !onGills(x, y)) g.circle(x, y, r, color, FLAT)
     })
   },
   head(g, { P, len, deep, fish }, { size, color = darker(fish.fur, 0.2) }) {

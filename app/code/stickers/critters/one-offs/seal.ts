@@ -79,8 +79,9 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
     g.line([on(-40, 14), on(-30, 20), on(-14, corner)], INK, 3.8 * k, { smooth: true })
   }
   if (tusks) {
-    for (const [x, y] of [[-44, 14], [-35, 19], [-25, 20], [-16, 17]])
-      g.line([on(x, y), on(1.1 * x - 3, y + 14)], INK, 3, { alpha: 0.75 }) // bristles
+    // Bristles over the tusks. The foremost is short, or it would stick out into the air.
+    for (const [x, y, long] of [[-43, 13, 7], [-35, 19, 14], [-25, 20, 14], [-16, 17, 14]])
+      g.line([on(x, y), on(x - (0.1 * -x + 3) * (long / 14), y + long)], INK, 3, { alpha: 0.75 })
     for (const root of [on(-33, 11), on(-25, 15), on(-18, 9)]) g.circle(...root, 2.2 * k, INK, { lw: 0, alpha: 0.6 })
   }
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose

@@ -8,6 +8,9 @@ import {
 import { bothHalves, CX, cheek, hasTurn, isOdd, piece, SIDES, spots } from './parts'
 import type { OddSettings } from './settings'
 
+/** How far out from its root each arm of a resting octopus bends, from the innermost on. */
+const KNEES = [0, 5, 26, 39]
+
 export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose, m: BodyMoves) {
   const { fur = '#ff6b8a' } = spec
   g.ctx.translate(CX, GROUND - 150 - m.hop)
@@ -23,7 +26,7 @@ export function octopus(g: Pen, spec: OddSettings<'octopus'>, pose: CritterPose,
     const y = floor - 5 * i
     const tip: Point[] =
       hasTurn(i, m) ? [[reach + 20, y - 10], [reach + 22, y - 32]] : [[reach + 16, y], [reach + 30, y - 6]]
-    const resting: Point[] = [[root + 13 * i, 100 - 4 * i], [reach - 6, y - 4], ...tip]
+    const resting: Point[] = [[root + KNEES[i], 100 - 4 * i], [reach - 6, y - 4], ...tip]
     const color = isOdd(i) ? darker(fur, 0.1) : fur
     const arm = taper([[root, 46], ...(m.jump ? trailing : resting)], [15, 5.5], color)
     g.mirror(0, () => piece(g, arm))

@@ -8,6 +8,7 @@ import {
 } from '../kit'
 import { drawCollar } from './gear'
 import { headOn } from './head'
+import { limb } from './limb'
 import { neckAngle, neckLength, neckRadius, neckSlope, onNeck } from './necks'
 import type { ExtraHead, Quad } from './settings'
 import { carriage, chinBelow, type Neck, type QuadSkeleton, reachOut } from './skeleton'
@@ -125,8 +126,9 @@ export function drawExtraHead(
 
   const draw = () => {
     if (head.blends) head.back()
-    // One on the near side grows out of the shoulder without a line.
-    outside(g, extra.front ? [torso] : [], () => paintMerged(g, [...throat, ...head.shapes]))
+    // One on the near side grows out of the shoulder without a line, behind the leg.
+    const before = extra.front ? [torso, ...sk.legs.filter(leg => leg.near && leg.front && leg.stepping).map(leg => limb(leg, sk))] : []
+    outside(g, before, () => paintMerged(g, [...throat, ...head.shapes]))
     if (extra.front) closeSeam(g, throat, torso, color)
     neckSpots(g, sk, spec, neck, extra.bend)
     for (const gear of spec.extras ?? [])

@@ -40,8 +40,11 @@ export function neckFleece(sk: QuadSkeleton, { wool }: Quad, color: string): Cri
 export function curls(g: Pen, sk: QuadSkeleton, spec: Quad, torso: CritterShape) {
   const { S, H, rs, rh, k } = sk
   const [top, bottom] = [Math.min(S[1], H[1]) - 0.5 * rs, Math.max(S[1], H[1]) + 0.4 * rs]
+  // Where no fleece hides the body's edge, one that lies across it would look cut off.
+  const edge = ringPoints(sk.torso)
+  const whole = (x: number, y: number) => edge.every(point => span(point, [x, y + 5 * k]) > 12 * k)
   const curl = (x: number, y: number) => {
-    if (isWoolly(sk, spec, [x + 10 * k, y]))
+    if (isWoolly(sk, spec, [x + 10 * k, y]) || whole(x, y))
       g.path(ctx => ctx.arc(x, y, 10 * k, 0.15 * Math.PI, 0.95 * Math.PI), null, { lw: 3.5, alpha: 0.22 })
   }
   inside(g, [torso], () => scatter(4, [S[0] - 0.6 * rs, top, H[0] + 0.6 * rh, bottom], 34 * k, curl))

@@ -95,7 +95,7 @@ function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Anima
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)
-    legRings(g, spec, leg, sk.k, shapes)
+    legRings(g, spec, leg, sk, shapes)
     footDetails(g, spec, leg, sk)
   }
   if (spec.extras?.includes('udder') && !isDown(sk.gait)) udder(g, sk)
@@ -126,7 +126,7 @@ function body(g: Pen, animal: Animal, head: Head) {
   const locks = shagLocks(sk, spec, bodyColor)
   const finish = ({ leg, shapes }: NearLeg) => {
     const lowerLeg = shapes.slice(leg.parts.length - 1)
-    outside(g, leg.stepping ? [torso] : [], () => legRings(g, spec, leg, sk.k, lowerLeg))
+    outside(g, leg.stepping ? [torso] : [], () => legRings(g, spec, leg, sk, lowerLeg))
     footDetails(g, spec, leg, sk)
   }
 

@@ -4,7 +4,7 @@ import { heading, type Point, scaled } from '../../../core/points'
 import { darker, INK, lighter, lineOn, type Pen } from '../../kit'
 import {
   bands, blob, type CritterShape, capsule, chain, FLAT, inside, mid, outside, oval, paintMerged, placed, plus,
-  poly, SHEET_W, smoothPoints, span, turn,
+  poly, ringPoints, SHEET_W, smoothPoints, span, turn,
 } from '../kit'
 import { CREAM } from './colors'
 import type { Bones, QuadLeg } from './joints'
@@ -75,12 +75,21 @@ export function legRings(
   g: Pen,
   { legs: { rings, w } }: Quad,
   leg: QuadLeg,
-  k: number,
+  { k, torso }: QuadSkeleton,
   shapes: CritterShape[],
 ) {
   if (!rings) return
-  const { color = INK, dash = [6 * k, 8 * k] } = rings
-  inside(g, shapes, () => bands(g, leg.parts.at(-1)!.points, 3.6 * w * k, color, dash))
+  const { color = INK, dash: [on, off] = [6 * k, 8 * k] } = rings
+  const { points } = leg.parts.at(-1)!
+  const line = smoothPoints(points)
+  const lengthTo = (end: number) => line.slice(1, end + 1).reduce((sum, point, i) => sum + span(line[i], point), 0)
+  // The first begins clear of the body and the last ends on the leg, or slivers of them would be left there.
+  const edge = ringPoints(torso)
+  const clear = ([x, y]: Point) => edge.every(point => Math.abs(point[0] - x) > 8 * k || point[1] < y)
+  const start = leg.stepping ? lengthTo(Math.max(0, line.findIndex(clear))) + off : 0
+  const n = Math.floor((lengthTo(line.length) - start + 0.5 * off) / (on + off))
+  const dash = [0, start, ...Array.from({ length: n }, () => [on, off]).flat(), 0, 999]
+  inside(g, shapes, () => bands(g, points, 3.6 * w * k, color, dash))
 }
 
 // ---------------------------------------------------------------- against the body

@@ -94,7 +94,7 @@ function saddle(g: Pen, sk: QuadSkeleton, mark: Mark<'saddle'>) {
 function backline(g: Pen, { torso, k, rs, rh }: QuadSkeleton, mark: Mark<'backline'>) {
   const { width = 12, offset = 0, color = WHITE } = mark
   const spine = torso.slice(0, 3).map(point => plus(point, [0, (offset + width / 2) * k - 2]))
-  const line = [plus(spine[0], [-1, 0.4], rs), ...spine, plus(spine[2], [1, 0.5], rh)]
+  const line = [plus(spine[0], [-0.8, 0.2], rs), ...spine, plus(spine[2], [1, 0.5], rh)]
   g.line(line, color, width * k, { smooth: true })
 }
 
@@ -202,13 +202,15 @@ function streak(g: Pen, root: Point, point: Point, half: number, bow: number, co
 /** They run from `from` to `to`, so that neither a big head nor the rump's bend hides one. */
 function stripes(g: Pen, sk: QuadSkeleton, mark: Mark<'stripes'>) {
   const { n = 7, from = 0, to = 1, width = 7, deep = 0.25, under = true, color = INK } = mark
-  const { r, k } = sk
+  const { r, rh, len, k } = sk
+  // On the haunch one from the belly would be a cut-off thorn.
+  const haunch = len / 2 - 0.8 * rh
   sk.frame(g, () => {
     for (let i = 0; i < n; i++) {
       const [x, between] = [0.6, 1.1].map(part => alongBody(sk, lerp(from, to, (i + part) / n)))
       const lean = (i % 2 ? 3 : -4) * k
       streak(g, [x, -1.3 * r], [x + lean, (deep - 0.12 * (i % 2)) * r], width * k, 7 * k, color)
-      if (under) streak(g, [between, 1.3 * r], [between - lean, 0.35 * r], 0.7 * width * k, -4 * k, color)
+      if (under && between < haunch) streak(g, [between, 1.3 * r], [between - lean, 0.35 * r], 0.7 * width * k, -4 * k, color)
     }
   })
 }

@@ -228,6 +228,8 @@ interface Muzzle {
   mouth?: number
   /** A factor on how wide it opens. */
   gape?: number
+  /** Raises a smile, by a share of the nose end's radius: a small head's outline would swallow it. */
+  lift?: number
 }
 
 export type FaceMarkType =

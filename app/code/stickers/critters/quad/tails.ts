@@ -71,7 +71,7 @@ export const TAILS: Record<ThinTailType, ThinTail> = {
     radius: [6, 4.5], still: true, lw: 5.5,
   },
   squirrel: {
-    points: [[0, 0], [32, 4], [54, -26], [44, -70], [20, -100], [32, -128]],
+    points: [[0, 0], [32, 4], [54, -26], [44, -70], [26, -102], [30, -130]],
     radius: t => 7 + 20 * hump(t ** 0.8), still: true, strands: true, fluffy: true,
   },
   rat: { points: [[0, 0], [36, 22], [80, 26], [118, 14]], radius: [4.5, 2] },

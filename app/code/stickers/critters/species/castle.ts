@@ -30,7 +30,7 @@ export const REALM: readonly CritterSpec[] = [
     fur: WHITE,
     legs: { footColor: '#8a8894' },
     head: { bridle: '#e8383a' },
-    extras: [{ type: 'saddle', color: '#8a5a34', cloth: '#e8383a' }],
+    extras: [{ type: 'saddle', color: '#8a5a34', cloth: '#e8383a', at: 0.37 }],
   }),
   make(HORSE, 'black-charger', 'Black charger', hair(INKY), {
     fur: BLACK,

@@ -110,7 +110,7 @@ export const DINOS: readonly CritterSpec[] = [
     body: { len: 120, front: 58, back: 62 },
     legs: { len: 62, w: 30 },
     neck: { len: 180, ang: 56, w0: 40, w1: 19, sag: 0.12 },
-    head: { r: 21, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.7 } },
+    head: { r: 21, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.7, lift: 0.3 } },
     tail: { len: 200, rise: -50 },
     marks: [{ type: 'belly', color: '#bfe0ff', depth: 0.3 }],
   }),
@@ -119,7 +119,7 @@ export const DINOS: readonly CritterSpec[] = [
     body: { len: 126, front: 54, back: 58 },
     legs: { len: 60, w: 28 },
     neck: { len: 240, ang: 34, w0: 30, w1: 14, sag: 0.09 },
-    head: { r: 19, muzzle: { len: 34, drop: 14, r0: 0.9, r1: 0.66 } },
+    head: { r: 21, muzzle: { len: 36, drop: 14, r0: 0.9, r1: 0.66, lift: 0.3 } },
     tail: { len: 220, rise: -30, curve: 0.5 },
     marks: [
       { type: 'belly', color: '#e0f0a0', depth: 0.3 },

@@ -74,7 +74,7 @@ export const FARM: readonly CritterSpec[] = [
 
   make(COW, 'cow', 'Cow', {
     head: { marks: [{ type: 'hood', color: BLACK }] },
-    ears: { color: BLACK },
+    ears: { color: BLACK, at: 42 },
     tail: { tip: { color: BLACK } },
     marks: [{ type: 'patches', color: BLACK, n: 4, seed: 6, size: 1.15 }],
     extras: ['udder'],

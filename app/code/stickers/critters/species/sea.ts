@@ -303,7 +303,7 @@ export const WATER: readonly CritterSpec[] = [
   }),
   make(DUCK, 'pelican', 'Pelican', {
     body: { len: 150, deep: 100, tilt: 14 },
-    head: { r: 26, eye: { at: [-0.08, -0.24] } },
+    head: { r: 26, eye: { at: [0.1, -0.24] } },
     neck: { len: 60, ang: 76, w: 24, w0: 48, bend: 0.14 },
     beak: { type: 'pouch', len: 96, deep: 0.9, color: '#ffc21f', pouch: '#ffa41f' },
     wing: { color: '#e9e4ee', tip: BLACK },

@@ -226,6 +226,7 @@ export const SNOW_ANIMALS: readonly CritterSpec[] = [
         fore: { foot: 'hand', footColor: DARK_BROWN }, arm: { len: 40, w: 14 },
       },
       neck: { len: 40, ang: 62, w0: 31, w1: 27, blend: true },
+      marks: [{ type: 'belly', color: '#e3c48a', depth: 0.34, shift: 24 }],
     },
   }),
   make(BEAR, 'black-bear', 'Black bear', {

@@ -115,7 +115,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     inside(g, [wider(skull), wider(muzzle), bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
-    if (trunk) trunkCreases(g, H, trunk, !!head.tusks)
+    if (trunk) trunkCreases(g, H, trunk, head.tusks)
     longTusk(g, H, head, pose, 'near')
     // What grows over the eye would cut up a brow, which then lies over that.
     const browed = pose.eyes === 'angry' || pose.eyes === 'sad'

@@ -81,12 +81,13 @@ export function openMouth(g: Pen, { P, r1, ks, k }: HeadFrame, { teeth }: QuadHe
   })
 }
 
-export function shutMouth(g: Pen, H: HeadFrame, { teeth }: QuadHead, { mode, lip, corner }: Mouth) {
+export function shutMouth(g: Pen, H: HeadFrame, { teeth, muzzle }: QuadHead, { mode, lip, corner }: Mouth) {
   const { P, r1, ks } = H
   // How far its middle hangs, and how far its corner drops.
   const [sag, droop] = mode === 'frown' ? [-0.12, 0.26] : mode === 'flat' ? [0.05, 0] : [0.17, -0.18]
-  const bend = [P(0, sag * r1, mid(lip, corner, 0.6)), P(0, droop * r1, corner)]
-  const line = smoothPoints([lip, ...bend], 12)
+  const { lift = 0 } = muzzle
+  const bend = [P(0, (sag - lift) * r1, mid(lip, corner, 0.6)), P(0, (droop - lift) * r1, corner)]
+  const line = smoothPoints([P(0, -0.5 * lift * r1, lip), ...bend], 12)
 
   for (const i of teeth ? [2, 5, 8, 11] : []) {
     const [from, to] = [line[i], line[i + 3]]

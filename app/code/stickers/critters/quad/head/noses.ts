@@ -66,9 +66,10 @@ export function trunkShape({ tip, r1, k, fur }: HeadFrame, len: number | undefin
   return taper(from(tip, ((len || TRUNK_LENGTH) * k) / TRUNK_LENGTH, points), [r1, 0.46 * r1], fur)
 }
 
-/** All four lie below the tusk, where there is one. */
-export function trunkCreases(g: Pen, { r1 }: HeadFrame, { points }: Chain, tusked: boolean) {
-  for (const t of tusked ? [0.42, 0.53, 0.64, 0.75] : [0.3, 0.45, 0.6, 0.75]) {
+/** All four lie below the tusk, where there is one. A curled one hangs lower. */
+export function trunkCreases(g: Pen, { r1 }: HeadFrame, { points }: Chain, tusks: QuadHead['tusks']) {
+  const places = tusks?.curl ? [0.6, 0.7, 0.8, 0.9] : tusks ? [0.42, 0.53, 0.64, 0.75] : [0.3, 0.45, 0.6, 0.75]
+  for (const t of places) {
     const i = Math.round(t * (points.length - 1))
     const [dx, dy] = plus(points[i + 1], points[i], -1)
     const out = (0.7 * r1 * (1 - 0.54 * t)) / span(points[i], points[i + 1])
