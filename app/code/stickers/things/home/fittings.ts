@@ -89,6 +89,7 @@ export function bath(g: Pen) {
   ]
   g.at(300, 126, () => rubberDuck(g))
   puff(g, foam, C.white, {
+    floor: 186,
     inside: () => {
       for (const [x, y, r] of foam) g.circle(x + 0.2 * r, y + 0.3 * r, r, '#e8f6ff', FLAT)
       for (const [x, y, r] of foam) g.circle(x - 0.1 * r, y - 0.1 * r, 0.84 * r, C.white, FLAT)

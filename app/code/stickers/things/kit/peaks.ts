@@ -13,12 +13,15 @@ export interface Peak {
   snowLine: readonly Point[]
 }
 
+/** Deeper than on other snow: as pale as the sky, it would be a hole in the mountain. */
+const SNOW_SHADE = '#b9cbec'
+
 export function peak(g: Pen, color: string, { outline, shade, snowLine }: Peak, shady = '#767d9e') {
   cut(g, outline, color, () => {
     g.poly(shade, shady, FLAT)
     const cap: Point[] = [...snowLine, [W, 0], [0, 0]]
     g.poly(cap, C.snow, FLAT)
-    g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, C.snowShade, FLAT))
+    g.clip(ctx => traceLines(ctx, cap), () => g.poly(shade, SNOW_SHADE, FLAT))
     g.poly(cap, null, { lw: 5 })
   })
 }

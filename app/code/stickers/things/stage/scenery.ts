@@ -131,7 +131,7 @@ export function sceneryWaves(g: Pen) {
   // A little to the left, which leaves room for the crank.
   g.at(-8, 0, () => {
     g.clip(ctx => ctx.rect(40, 0, 400, GROUND), () => {
-      waveRow(g, 278, 196, 0, '#5cc8ff', C.white)
+      waveRow(g, 278, 196, 26, '#5cc8ff', C.white)
       g.rect(40, 312, 400, 14, 6, C.woodDark, { lw: 5 })
       waveRow(g, 352, 268, 48, '#3f8ef0', C.waterLight)
     })

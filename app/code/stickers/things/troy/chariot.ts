@@ -44,7 +44,7 @@ export function warChariot(g: Pen, look: string) {
   scaled(g, ...far(0, 0), HORSE_SIZE, p => horse(p, '#b8743c', '#4a2c1a', gait))
   reins(g, [far(170, -66), far(80, -64), [206, 224]], LEATHER_DARK, 6, 2.5)
 
-  g.limb([[180, 352], [276, 338], [yokeX, yokeY]], 12, C.woodDark)
+  g.limb([[180, 350], [264, 328], [yokeX, yokeY]], 12, C.woodDark)
   car(g)
   trojanWheel(g, 112, 362, 56, { turn: gait.turn })
 

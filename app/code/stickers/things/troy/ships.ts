@@ -102,7 +102,7 @@ interface RowAtSea extends Row {
 /** Seven ships, and one of them leads: the further off the others are, the paler, higher and smaller. */
 const FLEET: RowAtSea[] = [
   { y: 95, size: 0.2, half: 162, sea: '#8fd8ff', far: 0.3, ships: [[132, 'blue'], [238, 'red'], [344, 'amber']] },
-  { y: 194, size: 0.31, half: 196, sea: '#5cbff0', far: 0.12, ships: [[148, 'amber'], [330, 'blue']] },
+  { y: 194, size: 0.31, half: 196, sea: '#5cbff0', far: 0.12, ships: [[148, 'amber'], [350, 'blue']] },
   { y: 384, size: 0.57, half: 228, sea: SEA, ships: [[122, 'red', 0.82], [330, 'amber']] },
 ]
 
@@ -136,7 +136,7 @@ function inRow(g: Pen, { y, size, ships }: Row, lw: number) {
 /** The water that a row of ships sails on. It hides their keels, and reaches down to the next row's. */
 function swell(g: Pen, row: RowAtSea, next?: RowAtSea) {
   const { size, half, sea } = row
-  const count = Math.round(half / (44 * size + 10))
+  const count = wavesOf(row)
   const wave = (2 * half) / count
   const top = crestLine(row)
   const crests = `M${CX - half} ${top} ${`q${0.5 * wave} ${0.5 * wave} ${wave} 0 `.repeat(count)}`
@@ -152,6 +152,8 @@ function swell(g: Pen, row: RowAtSea, next?: RowAtSea) {
   shaped(g, `${crests} ${under} ${CX - half} ${top} Z`, sea, foam, { lw: 4 + 3 * size })
 }
 
+const wavesOf = ({ size, half }: RowAtSea) => Math.round(half / (44 * size + 10))
+
 const crestLine = ({ y, size }: Row) => y - 26 * size
 
 /** The near edge of the last water, from its right end to its left. */
@@ -164,7 +166,10 @@ function rounded({ y, size, half }: RowAtSea) {
 function downTo(next: RowAtSea, top: number) {
   const [left, right, foot] = [CX - next.half, CX + next.half, crestLine(next)]
   const middle = (top + foot) / 2
-  return `Q${right} ${middle} ${right} ${foot} l-20 20 H${left + 20} l-20 -20 Q${left} ${middle}`
+  // At both ends it follows the first wave: any lower, and it would look out below the next row's water.
+  const wave = (2 * next.half) / wavesOf(next)
+  const end = `q${-0.5 * wave} ${0.5 * wave} ${-wave} 0`
+  return `Q${right} ${middle} ${right} ${foot} ${end} v20 H${left + wave} v-20 ${end} Q${left} ${middle}`
 }
 
 /** The lines of ships as small as the far ones. */

@@ -85,7 +85,8 @@ export function cinnamonBun(g: Pen) {
   /** On the roll's line, which winds outwards from its heart. The hand that rolled it was not quite even. */
   const wound = (t: number, shift = 0) => {
     const angle = 0.5 + turns * t
-    const out = 0.06 + 0.98 * t + shift + 0.025 * t * Math.sin(3 * angle + 5 * t)
+    // It runs under the icing quickly: along its edge it would show as a sliver.
+    const out = 0.06 + 0.98 * t + 4 * Math.max(0, t - 0.78) ** 2 + shift + 0.025 * t * Math.sin(3 * angle + 5 * t)
     return onOval(CX, y - 16 * (1 - t), out * rx, out * ry, angle)
   }
   const swirl = (shift: number) => Array.from({ length: 151 }, (_, i) => wound(i / 150, shift))

@@ -15,7 +15,7 @@ function squareSail(g: Pen, x: number, y: number, w: number, h: number, color: s
 
 export function longship(g: Pen) {
   const wood = '#a86a36'
-  g.line([[48, 236], [232, 46], [410, 250]], INK, 3.5)
+  g.line([[60, 262], [232, 70], [410, 250]], INK, 3.5)
   g.rect(225, 40, 14, 270, 6, C.woodDark)
   squareSail(g, 232, 70, 220, 176, C.white, () => {
     for (const x of row(140, 72, 3)) g.path('M0 70 h36 q18 88 6 176 h-36 q12 -88 -6 -176 Z', RED, { x, lw: 0 })
@@ -64,7 +64,7 @@ export function galleon(g: Pen) {
   // Each mast has its own room: no sail reaches over to the next.
   lateenSail(g)
   squareSail(g, 232, 62, 74, 44, C.cream)
-  g.path('M209 104 H255 L248 125 H216 Z', C.woodDark, { lw: 4.5 }) // the lookout's basket
+  g.path('M208 100 H256 L248 125 H216 Z', C.woodDark, { lw: 4.5 }) // the lookout's basket
   squareSail(g, 232, 134, 96, 96, C.cream, () => livery(g, 172, 190, RED))
   squareSail(g, 336, 86, 60, 44, C.cream)
   squareSail(g, 336, 150, 78, 72, C.cream, () => livery(g, 180, 194, RED))

@@ -38,19 +38,22 @@ function bearChair(g: Pen, x: number, w: number, h: number, cushion: string) {
   const seat = seatOf(h)
   const deep = 0.1 * h
 
-  chairBack(g, x, 0.92 * w, h, GROUND - 0.055 * h)
+  chairBack(g, x, 0.92 * w, h, seat)
+  // The back legs stand further in, or only their outlines would show beside the front ones.
+  const foot = GROUND - 0.055 * h
+  g.mirror(x, () => plank(g, x - 0.38 * w, seat, 0.16 * w, foot - seat, C.woodDark, { grain: false }))
   g.rect(x - 0.4 * w, GROUND - 0.2 * h, 0.8 * w, 0.045 * h, 4, C.woodDark, { lw: 5 })
   g.mirror(x, () => plank(g, x - half - 2, seat, 0.16 * w, GROUND - seat, C.wood, { grain: false }))
 
   // We look down on the seat, and on the cushion that lies on it.
   const back = seat - deep
   g.poly([[x - 0.88 * half, back], [x + 0.88 * half, back], [x + half + 3, seat], [x - half - 3, seat]], C.woodLight)
-  const [top, foot] = [seat - 1.25 * deep, seat - 0.16 * deep]
-  const pad = `M${x - 0.7 * half} ${top} H${x + 0.7 * half} Q${x + 0.84 * half} ${top} ${x + 0.9 * half} ${foot - 8}
-    Q${x + 0.92 * half} ${foot} ${x + 0.8 * half} ${foot} H${x - 0.8 * half} Q${x - 0.92 * half} ${foot}
-    ${x - 0.9 * half} ${foot - 8} Q${x - 0.84 * half} ${top} ${x - 0.7 * half} ${top} Z`
-  shaped(g, pad, cushion, () => g.rect(x - half, lerp(top, foot, 0.7), w, deep, 0, darker(cushion, 0.12), FLAT))
-  g.shine(x - 0.34 * half, lerp(top, foot, 0.3), 0.3 * half, 0.012 * h, 0, 0.6)
+  const [top, hem] = [seat - 1.25 * deep, seat - 0.16 * deep]
+  const pad = `M${x - 0.7 * half} ${top} H${x + 0.7 * half} Q${x + 0.84 * half} ${top} ${x + 0.9 * half} ${hem - 8}
+    Q${x + 0.92 * half} ${hem} ${x + 0.8 * half} ${hem} H${x - 0.8 * half} Q${x - 0.92 * half} ${hem}
+    ${x - 0.9 * half} ${hem - 8} Q${x - 0.84 * half} ${top} ${x - 0.7 * half} ${top} Z`
+  shaped(g, pad, cushion, () => g.rect(x - half, lerp(top, hem, 0.7), w, deep, 0, darker(cushion, 0.12), FLAT))
+  g.shine(x - 0.34 * half, lerp(top, hem, 0.3), 0.3 * half, 0.012 * h, 0, 0.6)
   g.rect(x - half - 6, seat, w + 12, 0.075 * h, 7, C.wood)
 }
 

@@ -1,6 +1,6 @@
 // Where tales are written down: a book that a castle pops out of, and scrolls with the first and last words.
 import {
-  arch, C, CX, crenellated, darker, INK, mound, type Pen, panel, shadow, shaped, turret, twinkles, wash, word,
+  arch, C, CX, crenellated, darker, INK, type Pen, panel, shadow, shaped, turret, twinkles, wash, word,
 } from '../../kit'
 import { creases } from '../props'
 import { CREAM_SHADE } from './props'
@@ -19,7 +19,7 @@ export function popUpStorybook(g: Pen) {
     }, { lw: 5.5 })
   })
 
-  mound(g, [[116, 368], [140, 332], [196, 314], [284, 314], [340, 332], [364, 368], [CX, 390]], C.leaf, { lw: 5.5 })
+  g.path('M114 368 Q128 318 196 314 H284 Q352 318 366 368 Q290 364 240 382 Q190 364 114 368 Z', C.leaf, { lw: 5.5 })
   paperCastle(g)
   twinkles(g, [
     [92, 220, 18], [392, 196, 20], [130, 120, 12, C.goldLight], [352, 96, 12, C.goldLight], [416, 280, 10],

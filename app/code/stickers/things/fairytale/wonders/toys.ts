@@ -152,7 +152,7 @@ function jesterPuppet(g: Pen, x: number, y: number) {
 /** It snaps to the left. */
 function crocodilePuppet(g: Pen, x: number, y: number) {
   g.at(x, y, () => {
-    g.poly([[-16, 0], [-14, -40], [24, -40], [28, 0]], C.green, { lw: 5 })
+    g.poly([[-16, 0], [-14, -24], [14, -24], [18, -40], [24, -40], [28, 0]], C.green, { lw: 5 })
     g.path('M14 -34 L-52 -34 Q-60 -26 -48 -20 L16 -18 Z', C.green, { lw: 5 })
     g.poly([[-46, -34], [-39, -44], [-32, -34], [-25, -44], [-18, -34], [-11, -44], [-4, -34]], C.white, { lw: 3.5 })
     g.path('M26 -30 Q34 -76 6 -80 Q-4 -78 -10 -70 L-52 -64 Q-62 -56 -52 -50 L4 -46 Z', C.green, { lw: 5 })

@@ -46,7 +46,7 @@ export function quiver(g: Pen) {
     for (const [x, top, color] of ARROWS) {
       g.at(x, top, () => {
         g.limb([[0, -60 - top], [0, 0]], 7, C.woodLight, { lw: 4.5 })
-        vanes(g, [[4, 20], [17, 6], [17, 54], [4, 72]], color)
+        vanes(g, [[4, 20], [18, 5], [18, 53], [4, 72]], color)
       })
     }
 

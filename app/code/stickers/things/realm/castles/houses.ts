@@ -142,7 +142,7 @@ export function watermill(g: Pen) {
 
   // A wooden channel brings the stream to the top of the wheel.
   g.rect(44, 154, 14, 250, 3, C.woodDark, { lw: 5 })
-  g.path('M36 142 H150 Q196 146 204 206 L184 214 Q178 168 146 162 H36 Z', C.water, { lw: 5 })
+  g.path('M36 134 H152 Q200 138 206 206 L184 214 Q180 160 142 156 H36 Z', C.water, { lw: 5 })
   g.rect(28, 148, 122, 20, 5, C.wood, { lw: 5.5 })
   g.at(168, 286, () => millWheel(g))
   moat(g, 30, 312, 382)
