@@ -70,8 +70,9 @@ export function drawWing(
     const steep = Math.max(0, (sk.axis * 180) / Math.PI - 15)
     place.translateSelf(0, hangs).rotateSelf(steep).scaleSelf(1, near ? -shortened : -0.72)
   }
-  // A great one leans further, onto the back: a slit between the two would show bits of spikes.
-  place.rotateSelf(near ? 13 + 15 * Math.max(0, size - 1.25) : 0)
+  // A great one leans further, onto a level back: a slit between the two would show bits of spikes.
+  const further = sk.gait === 'jump' ? 0 : 15 * Math.max(0, size - 1.25)
+  place.rotateSelf(near ? 13 + further : 0)
   const onSheet = (d: string) => {
     const path = new Path2D()
     path.addPath(new Path2D(d), place)

@@ -23,7 +23,7 @@ export function globeTheatre(g: Pen) {
   g.ellipse(CX, 136, 168, 30, STRAW)
   g.ellipse(CX, 135, 128, 15, '#8a6a4a', { lw: 5 })
 
-  g.rect(237, 18, 6, 80, 3, TIMBER, { lw: 3.5 })
+  g.rect(235.5, 18, 9, 80, 3, TIMBER, { lw: 3.5 })
   g.poly([[243, 22], [332, 36], [243, 54]], C.red, { lw: 5 })
   g.circle(CX, 16, 8, C.gold, { lw: 4 })
 

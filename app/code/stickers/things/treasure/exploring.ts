@@ -65,7 +65,7 @@ export function rope(g: Pen) {
   g.rect(416, 381, 20, 30, 5, C.red, { lw: 5 })
 
   // The turns lie loosely, with the ground between them: piled up neatly, they look like a basket.
-  const turns = [[198, 330, 166, 72, 0.04], [214, 301, 150, 61, -0.09], [204, 274, 134, 54, 0.06]]
+  const turns = [[198, 330, 166, 72, 0.04], [214, 303, 150, 61, -0.09], [204, 274, 134, 54, 0.06]]
   for (const [x, y, rx, ry, lean] of turns) {
     const ring = [...around(36), -Math.PI / 2].map((angle): Point => {
       const [across, down] = [rx * Math.cos(angle), ry * Math.sin(angle)]

@@ -36,7 +36,7 @@ export function candle(g: Pen, look: string) {
 
   tube(g, ctx => ctx.arc(358, 378, 23, 0, TAU), 8, C.gold, 5)
   g.ellipse(CX, 392, 124, 26, C.gold)
-  g.ellipse(CX, 386, 94, 15, C.goldDark, { lw: 4.5 })
+  g.ellipse(CX, 384, 94, 15, C.goldDark, { lw: 4.5 })
 
   panel(g, 202, 176, 76, 214, 10, C.cream, () => g.rect(252, 176, 26, 214, 0, '#f1d6a8', FLAT))
   const meltedWax = 'M196 190 A24 24 0 0 1 220 166 H260 A24 24 0 0 1 284 190 V224 A10 10 0 0 1 264 224 V212 '

@@ -13,9 +13,9 @@ export function huntingHorn(g: Pen) {
   })
 
   tube(g, ctx => ctx.ellipse(188, 200, 136, 128, 0, 0, TAU), 24, C.gold)
-  tube(g, ctx => ctx.ellipse(194, 204, 100, 94, 0, 0, TAU), 17, C.gold)
+  tube(g, ctx => ctx.ellipse(189, 201, 95, 89, 0, 0, TAU), 17, C.gold)
   g.path(ctx => ctx.ellipse(188, 200, 136, 128, 0, 3.4, 4.5), null, glint)
-  g.path(ctx => ctx.ellipse(194, 204, 100, 94, 0, 3.5, 4.4), null, glint)
+  g.path(ctx => ctx.ellipse(189, 201, 95, 89, 0, 3.5, 4.4), null, glint)
 
   // The bell's outline stays open at its throat, so that it grows out of the coil.
   g.at(304, 267, () => {

@@ -20,7 +20,7 @@ export function longship(g: Pen) {
   squareSail(g, 232, 70, 220, 176, C.white, () => {
     for (const x of row(140, 72, 3)) g.path('M0 70 h36 q18 88 6 176 h-36 q12 -88 -6 -176 Z', RED, { x, lw: 0 })
   })
-  for (const x of row(120, 46, 6)) {
+  for (const x of row(132, 44, 6)) {
     g.limb([[x + 10, 326], [x - 40, 382]], 7, C.woodLight, { lw: 4.5 })
     g.ellipse(x - 38, 380, 8, 16, C.woodLight, { lw: 4.5, rot: 0.73 })
   }

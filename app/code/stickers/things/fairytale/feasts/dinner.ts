@@ -92,7 +92,7 @@ function porridgeBowl(g: Pen, x: number, w: number, color: string) {
   })
 
   g.ellipse(x, top, r + 4, 0.12 * w, lighter(color, 0.1))
-  g.ellipse(x, top + 1, r - 0.07 * w, 0.085 * w, PORRIDGE, { lw: 4.5 })
+  g.ellipse(x, top + 0.5, r - 0.07 * w, 0.1 * w, PORRIDGE, { lw: 4.5 })
   for (const [dx, dy] of [[-0.31, -0.01], [-0.22, 0.04], [0.01, 0.055], [0.33, 0.01]]) {
     g.ellipse(x + w * dx, top + w * dy, 0.025 * w, 0.012 * w, '#e3c690', FLAT) // oats
   }
