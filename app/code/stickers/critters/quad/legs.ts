@@ -86,8 +86,8 @@ export function legRings(
   // The first begins clear of the body and the last ends on the leg, or slivers of them would be left there.
   const edge = ringPoints(torso)
   const clear = ([x, y]: Point) => edge.every(point => Math.abs(point[0] - x) > 8 * k || point[1] < y)
-  const start = leg.stepping ? lengthTo(Math.max(0, line.findIndex(clear))) + off : 0
-  const n = Math.floor((lengthTo(line.length) - start + 0.5 * off) / (on + off))
+  const start = leg.stepping ? lengthTo(Math.max(0, line.findIndex(clear))) + 0.35 * off : 0
+  const n = Math.floor((lengthTo(line.length) - start + off) / (on + off))
   const dash = [0, start, ...Array.from({ length: n }, () => [on, off]).flat(), 0, 999]
   inside(g, shapes, () => bands(g, points, 3.6 * w * k, color, dash))
 }

@@ -203,13 +203,14 @@ function streak(g: Pen, root: Point, point: Point, half: number, bow: number, co
 function stripes(g: Pen, sk: QuadSkeleton, mark: Mark<'stripes'>) {
   const { n = 7, from = 0, to = 1, width = 7, deep = 0.25, under = true, color = INK } = mark
   const { r, rh, len, k } = sk
-  // On the haunch one from the belly would be a cut-off thorn.
+  // On the haunch one from the belly would be a cut-off thorn: those from the back reach further down there.
   const haunch = len / 2 - 0.8 * rh
   sk.frame(g, () => {
     for (let i = 0; i < n; i++) {
       const [x, between] = [0.6, 1.1].map(part => alongBody(sk, lerp(from, to, (i + part) / n)))
       const lean = (i % 2 ? 3 : -4) * k
-      streak(g, [x, -1.3 * r], [x + lean, (deep - 0.12 * (i % 2)) * r], width * k, 7 * k, color)
+      const low = deep - 0.12 * (i % 2) + (under && between > haunch ? 0.3 : 0)
+      streak(g, [x, -1.3 * r], [x + lean, low * r], width * k, 7 * k, color)
       if (under && between < haunch) streak(g, [between, 1.3 * r], [between - lean, 0.35 * r], 0.7 * width * k, -4 * k, color)
     }
   })

@@ -56,7 +56,7 @@ function lion(p: Pen, color = C.gold, mane = C.goldDark) {
     ctx => ctx.arc(-24, -64, 24, 0, TAU),
     ctx => ctx.ellipse(-47, -58, 15, 12, 0, 0, TAU),
   ], color, thin(p))
-  p.poly([[-58, -68], [-50, -70], [-55, -59]], INK, thin(p, 0.5)) // nose
+  dot(p, -57, -65, 6.5) // nose
   p.path('M-58 -54 Q-44 -49 -35 -57', null, thin(p, 0.5))
   dot(p, -32, -72, 4.5)
 }
