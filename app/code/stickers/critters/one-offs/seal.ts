@@ -80,8 +80,8 @@ export function seal(g: Pen, spec: OddSettings<'seal'>, pose: CritterPose, m: Bo
   }
   if (tusks) {
     // Bristles over the tusks. The foremost is short, or it would stick out into the air.
-    for (const [x, y, long] of [[-43, 13, 7], [-35, 19, 14], [-25, 20, 14], [-16, 17, 14]])
-      g.line([on(x, y), on(x - (0.1 * -x + 3) * (long / 14), y + long)], INK, 3, { alpha: 0.75 })
+    for (const [x, y, tipX, tipY] of [[-43, 13, -46.5, 20], [-35, 19, -41.5, 33], [-25, 20, -30.5, 34], [-16, 17, -20.6, 31]])
+      g.line([on(x, y), on(tipX, tipY)], INK, 3, { alpha: 0.75 })
     for (const root of [on(-33, 11), on(-25, 15), on(-18, 9)]) g.circle(...root, 2.2 * k, INK, { lw: 0, alpha: 0.6 })
   }
   g.ellipse(...on(-40, 2), 8 * k, 6 * k, INK, FLAT) // nose

@@ -127,7 +127,8 @@ export function drawExtraHead(
   const draw = () => {
     if (head.blends) head.back()
     // One on the near side grows out of the shoulder without a line, behind the leg.
-    const before = extra.front ? [torso, ...sk.legs.filter(leg => leg.near && leg.front && leg.stepping).map(leg => limb(leg, sk))] : []
+    const nearLegs = sk.legs.filter(leg => leg.near && leg.front && leg.stepping)
+    const before = extra.front ? [torso, ...nearLegs.map(leg => limb(leg, sk))] : []
     outside(g, before, () => paintMerged(g, [...throat, ...head.shapes]))
     if (extra.front) closeSeam(g, throat, torso, color)
     neckSpots(g, sk, spec, neck, extra.bend)
