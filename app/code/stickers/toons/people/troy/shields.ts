@@ -45,7 +45,7 @@ export const towerShield: HeldThing = (g, x, _y, _side, _spec, m, item, hand) =>
   const bottom = m.ground - 3
   const top = Math.max(head.y + 0.62 * head.ry, bottom - tall)
   const h = bottom - top
-  const fromMiddle = Math.max(Math.abs(x - head.x) + 26, headHalfAt(head, top + 22) + 6 + half)
+  const fromMiddle = Math.max(Math.abs(x - head.x) + 26, headHalfAt(head, top) + 10 + half)
 
   const shape = (n: number) => symmetric(
     [0, n - 6], [half - n, n, half - n, n + 22], [half - n, h - n - 12], [half - n, h - n, half - n - 12, h - n],
