@@ -54,10 +54,10 @@ export function tankard(g: Pen, item: PartChoice) {
 // ---------------------------------------------------------------- paper
 
 export function map(g: Pen, item: PartChoice) {
-  const paper = item.color || PAPER
+  const { color: paper, route } = chosen(item, { color: PAPER, route: RED })
   g.rect(-24, -19, 48, 38, 0, paper, EDGE)
   g.path('M-17 -2 L-10 -14 L-6 -8 L-3 -11 L2 -2Z', '#8a9a6a', { lw: 1.5 })
-  g.line([[-16, 10], [-6, 5], [4, 9], [10, 0]], RED, 2, { smooth: true, dash: [2, 4] })
+  g.line([[-16, 10], [-6, 5], [4, 9], [10, 0]], route, 2, { smooth: true, dash: [2, 4] })
   streak(g, 'M8 -12 L16 -4 M16 -12 L8 -4', RED, 3)
   g.mirror(0, () => g.rect(21, -23, 9, 46, 4.5, darker(paper, 0.12), { lw: 3.5 }))
 }

@@ -1,4 +1,5 @@
 // Everybody on the page "Famous faces", in its order. Saved movies name them by their ids.
+import { INK } from '../../../kit'
 import type { ToonOutfit, ToonSpec } from '../../rig'
 import { C, coat, HAIR, HANDS_ON_HIPS, LIFT, LIFT_BOTH, SKIN } from '../kit'
 
@@ -173,7 +174,7 @@ const MAKERS: ToonSpec[] = [
       bottom: C.brown, socks: C.bark, shoes: C.bark, deco: ['belt'],
     },
     extras: ['short-beard', { type: 'cloak', color: C.maroon, down: 9 }, 'satchel'],
-    held: { r: { type: 'court-map', scale: 1.4 } },
+    held: { r: { type: 'court-map', scale: 1.4, route: INK } },
     hands: { l: 'out', r: 'fwd' },
   },
   {
