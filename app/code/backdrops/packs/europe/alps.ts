@@ -22,7 +22,7 @@ export function alpineMeadow(s: ScenePainter) {
   land(s, slopes, '#58a474', { line: 0 })
 
   foreground(s, [[-20, 480], [300, 462], [640, 488], [960, 462], [1300, 480]], '#8ed868', { line: 4, patch: ['#a0e27c', 730, 563], deepen: ['#2f8f3f', 590, 0.12] })
-  const tufts = [[16, 90, 400], [20, 430, 880]].flatMap(([count, x0, x1]) => s.grass(count, '#57b04a', { x0, x1, y0: 604, y1: 714 }))
+  const tufts = [[26, 430, 880], [10, 1040, 1260]].flatMap(([count, x0, x1]) => s.grass(count, '#57b04a', { x0, x1, y0: 604, y1: 714 }))
   shadow(s, 250, 574, 230, 16)
   chalet(s, 86, 570, 310, 176)
   railFence(s, 540, 500, 1020, { gap: 104, height: 40 })

@@ -164,7 +164,7 @@ function battlefield(s: ScenePainter, c: Colors, snowy: boolean) {
       }
     })
   }
-  ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], s.shade(c.rut, 0.4))
+  ripples(s, [[200, 620, 150], [930, 640, 200], [1040, 530, 110], [470, 700, 160]], c.rut)
   rocks(s, [[80, 650, 130, 64], [1200, 670, 140, 72], [1080, 560, 60, 30]], c.rock)
   if (snowy) for (const top of ROCK_TOPS) snow(s, top)
   dryCorners(s, 26, c.stalks, 240, 1050)
