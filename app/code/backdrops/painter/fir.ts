@@ -34,8 +34,8 @@ export function fir(
     const [top, half, drop] = [y - (250 - 62 * i) * size, (50 + 24 * i) * size, 104 * size]
     /** To the side in half widths, and down from the tier's tip in its heights. */
     const at = (dx: number, down: number): Point => [x + dx * half, top + down * drop]
-    /** Begins a path with the tier as far down as `depth`, its hem in round boughs `sag` deep. */
-    const skirt = (depth: number, sag: number, taller = 0) => {
+    /** Begins a path with the tier as far down as `depth`, its hem in round boughs `sag` deep, the second with a `drip`. */
+    const skirt = (depth: number, sag: number, taller = 0, drip = 0) => {
       const reach = depth * lerp(0.6, 1, depth) // the sides sweep outwards
       const boughs = 3 + i
       ctx.beginPath()
@@ -44,7 +44,7 @@ export function fir(
       for (let n = 1; n <= boughs; n++) {
         const [middle, end] = [1 - (2 * n - 1) / boughs, 1 - (2 * n) / boughs]
         ctx.quadraticCurveTo(
-          ...at(1.1 * middle * reach, 0.94 * depth + sag),
+          ...at(1.1 * middle * reach, 0.94 * depth + sag + (n === 2 ? drip : 0)),
           ...at(end * reach, 0.94 * depth),
         )
       }
@@ -72,7 +72,7 @@ export function fir(
     skirt(1, 0.2)
     paintPath(ctx, null, { line, edge: rim })
     if (!snow) continue
-    skirt(i ? 0.74 : 0.62, 0.2, line / 2)
+    skirt(i ? 0.74 : 0.62, 0.2, line / 2, 0.22)
     paintPath(ctx, snow, { line: Math.max(1.5, 0.6 * line), edge: '#c5d9ee' })
   }
 }

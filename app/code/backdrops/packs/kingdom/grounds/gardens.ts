@@ -68,7 +68,10 @@ export function hedgeMaze(s: ScenePainter) {
   floorShadow(s, 412, 452, 'rgba(40,80,40,0.16)')
   for (const side of SIDES) sideWall(s, side)
   s.clip(polygon([[300, 416], [980, 416], [1300, 524], [1300, 730], [-20, 730], [-20, 524]]), () =>
-    s.speckle(70, GRIT, { y0: 440, size: [2, 4], alpha: 0.8 }))
+    s.speckle(70, GRIT, {
+      y0: 440, size: [2, 4], alpha: 0.8,
+      clear: [[0, 440, 236, 464], [0, 464, 130, 500], [1044, 440, 1280, 464], [1150, 464, 1280, 500], [996, 612, 1280, 720]],
+    }))
 
   for (const x of [96, 1184]) {
     footShadow(s, x, 562, 32)

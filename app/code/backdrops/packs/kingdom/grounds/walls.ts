@@ -207,7 +207,11 @@ export function practiceYard(s: ScenePainter) {
 
   s.rect(0, 420, 1280, 300, blendDown(s, 420, 720, ['#ead6a6', '#efddb0', '#e6cf9a']))
   floorShadow(s, 420, 460, 'rgba(80,60,30,0.14)')
-  s.speckle(90, '#d9bf86', { y0: 430, size: [2, 5], alpha: 0.7 })
+  s.speckle(90, '#d9bf86', {
+    y0: 430, size: [2, 5], alpha: 0.7,
+    // the track, where they would not show
+    clear: [[0, 643, 300, 720], [300, 610, 500, 720], [500, 585, 700, 665], [700, 540, 880, 612], [880, 510, 1060, 575], [1060, 500, 1280, 538]],
+  })
   shadow(s, 800, 458, 520, 7)
   railFence(s, 456, 300, 1300, { gap: 125, height: 44, color: PALE_WOOD })
   ridersTrack(s)
