@@ -38,8 +38,9 @@ export function lettering(g: Pen, text: unknown, x: number, y: number, size: num
 
 /** All are cut to the torso's inside. */
 export const decos: Record<string, ToonParts['deco']> = {
-  stripes(g, m, spec, { color }) {
-    for (let y = m.shoulderY + 14; y < hemOf(m, spec); y += 26)
+  /** On a short body they need a smaller `gap`, or the hem hides the lowest. */
+  stripes(g, m, spec, { color, gap = 26 }: PartChoice & { gap?: number }) {
+    for (let y = m.shoulderY + 14; y < hemOf(m, spec); y += gap)
       g.rect(m.cx - 90, y, 180, 11, 0, color || '#ffffff', { lw: 0 })
   },
 

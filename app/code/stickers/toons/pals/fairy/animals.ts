@@ -182,7 +182,8 @@ addPals('Fairy-tale animals', [
   }),
   kin('bear', 'bear-balalaika', 'Bear with a balalaika', {
     outfit: { top: CREAM, sleeves: 'long', deco: 'palf-folk' },
-    held: 'palf-balalaika', extras: [{ type: 'waist-sash', color: RED }],
+    held: 'palf-balalaika', extras: [{ type: 'waist-sash', color: RED, knot: -40 }],
+    hands: { l: 'out' },
   }),
 
   // Myths and coats of arms

@@ -9,10 +9,10 @@ const WINE = '#b8324a'
 export const CLOTHES = {
   shirt: (color?: string, deco?: ToonOutfit['deco']): Change => ({ outfit: { top: color, deco } }),
 
-  pyjamas: (color = '#7fb8ff', stripe = WHITE): Change => ({
+  pyjamas: (color = '#7fb8ff', stripe = WHITE, gap = 26): Change => ({
     outfit: {
       top: color, sleeves: 'long', bottom: color, waist: false,
-      deco: [{ type: 'stripes', color: stripe }, 'buttons'],
+      deco: [{ type: 'stripes', color: stripe, gap }, 'buttons'],
     },
   }),
 

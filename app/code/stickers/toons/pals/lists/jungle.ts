@@ -128,7 +128,8 @@ addPals('Jungle and plains', [
     shape: { neck: -34, headRx: 56, headRy: 54, torsoW: 38, hipW: 42 },
     onlyExtras: [{ type: 'pal-neck', width: 32, spots: '#c9722e' }],
   }),
-  kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', scarf('#3fb8ff'), {
+  kin(GIRAFFE, 'giraffe-scarf', 'Giraffe in a scarf', {
+    extras: [{ type: 'pal-scarf', color: '#3fb8ff', long: 28 }], // clear of a patch
     hat: { type: 'pal-beanie', color: '#3fb8ff' }, ears: { type: 'ossicones', lift: 17 },
   }),
   kin(HORSE, 'zebra', 'Zebra', brush(NIGHT), {

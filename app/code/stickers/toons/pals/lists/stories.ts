@@ -18,7 +18,7 @@ addPals('Story animals', [
   'country-mouse', 'crow', 'sheep', 'ant', 'grasshopper', 'cat', 'dog', 'bear',
 
   // Fables
-  kin('hare', 'hare-pyjamas', 'Sleepy hare', CLOTHES.pyjamas('#7fb8ff'), { hat: 'pal-nightcap' }),
+  kin('hare', 'hare-pyjamas', 'Sleepy hare', CLOTHES.pyjamas('#7fb8ff', WHITE, 19), { hat: 'pal-nightcap' }),
   kin('tortoise', 'tortoise-old', 'Old tortoise', {
     hat: 'pal-straw', held: 'pal-stick', extras: ['glasses'],
   }),

@@ -56,7 +56,7 @@ export const OLD_TALES: ToonSpec[] = [
   {
     id: 'fairy-stepsister-tall', name: 'Tall stepsister', build: 'slim', skin: S3,
     shape: { headRx: 54, headRy: 56, torsoW: 30, hipW: 30, torsoH: 104, legH: 100, armLen: 84 },
-    hair: { style: 'curls', color: HAIR.flaxen, pressed: true },
+    hair: { style: 'curls', color: HAIR.flaxen },
     hat: { type: 'hennin', color: C.lime, veil: C.rose, trim: C.purple, lift: 6 },
     outfit: {
       ...gown(C.orange, { len: 0.95, flare: 20, wavy: true, trim: C.purple }), shoes: C.purple,

@@ -64,9 +64,9 @@ export const inArms =
   (draw: Drawing, usual: HeldThing, down: number, size: number): HeldThing =>
   (g, x, y, side, spec, m, item, hand) => {
     if (!beforeBelly(x, y, m)) return usual(g, x, y, side, spec, m, item, hand)
-    const { scale, aside } = chosen(item, { scale: 1, aside: 0 })
+    const { scale, aside, up: over } = chosen(item, { scale: 1, aside: 0, up: 20 })
     const fit = Math.min(1, m.torsoH / CHILD_TORSO) / scale
-    const [across, up] = aside ? [aside * side, 20] : [m.cx - x, 0] // it looks over that arm
+    const [across, up] = aside ? [aside * side, over] : [m.cx - x, 0] // it looks over that arm
     g.at(x + across / scale, y + (down - up) * fit, () => draw(g, item, side, m), { s: size * fit })
   }
 

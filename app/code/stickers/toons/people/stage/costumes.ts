@@ -25,7 +25,11 @@ export const doublet: Deco = (g, m, spec, choice) => {
   }
 
   creases(g, `M${m.cx} ${m.shoulderY} V${hem}`, 0.35)
-  for (let y = top; y <= hem - 5; y += 15) g.circle(m.cx, y, 3.8, buttons, { lw: 2 })
+  // Below the clasp of a cape they sit closer, so that it hides none.
+  const first = spec.extras?.some(part => partName(part) === 'cape') ? chin(m) + 25 : top
+  const gaps = Math.floor((hem - 5 - top) / 15)
+  for (let i = 0; i <= gaps; i++)
+    g.circle(m.cx, first + i * Math.min(15, (hem - 5 - first) / gaps), 3.8, buttons, { lw: 2 })
 }
 
 /** A ruff hides the highest jewel or lacing, unless they begin further `down`. */
@@ -94,9 +98,9 @@ export const forepart: ExtraPart = {
       g.poly([[-10, top], [10, top], [half, bottom + 12], [-half, bottom + 12]], color, { lw: 4.5 })
 
       for (let row = 0, y = top + 16; y < bottom - 4; row++, y += 17) {
-        const room = lerp(10, half, (y - top) / (bottom + 12 - top)) - 7
+        const room = lerp(10, half, (y - top) / (bottom + 12 - top)) - 6
         for (let x = 9 * (row % 2); x <= room; x += 18)
-          if (x) g.mirror(0, () => pearl(g, x, y, pearls))
+          if (x) g.mirror(0, () => pearl(g, Math.min(x, room - 2.5), y, pearls))
           else g.circle(0, y, 4.2, jewel, { lw: 2 })
       }
     }))

@@ -165,7 +165,7 @@ export const umbrella: ExtraPart = {
       g.limb([[0, -0.66 * r], [0, -0.7 * r - 12]], 5, C.straw, { lw: 4 })
       patterned(g, canopy, color, () => {
         for (const i of [1, 3, 5, 7]) if (color2) g.path(panel(i), color2, FLAT)
-        if (!color2) for (const i of [1, 3, 5, 7]) g.path(panel(i), null, { lw: 2.5, alpha: 0.4 })
+        for (const i of [1, 3, 5, 7]) g.path(panel(i), null, { lw: 3, alpha: 0.4 })
       })
     }, { rot: -clamp(Math.atan2(x - middle, y - rim), 0, 0.3) }) // square to its stick
   },

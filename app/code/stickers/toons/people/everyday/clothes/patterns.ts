@@ -2,7 +2,7 @@
 import type { Ctx } from '../../../../../core/canvas'
 import type { Point } from '../../../../../core/points'
 import { INK, type Pen } from '../../../../kit'
-import { chosen, partName, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
+import { chosen, isHighWaisted, partName, type PartChoice, type ToonMetrics, type ToonSpec } from '../../../rig'
 import { BLACK, C, chin, drawEmblem, flowerAt, GOLD, hemOf, RED, wears, WHITE } from '../../kit'
 import { arcRows, type Deco, FLAT, pair, patchAt, pompomAt } from '../../kit/sewing'
 
@@ -85,7 +85,8 @@ function besideTrim({ cx }: ToonMetrics, x: number) {
 const sprinkled = (draw: (g: Pen, x: number, y: number, choice: PartChoice) => void): Deco =>
   (g, m, spec, choice) => {
     const frills = spec.extras?.some(part => partName(part) === 'tutu') ? 0.87 : 1
-    const room = Math.min(frills, aboveBelt(m, spec, 1.14))
+    const tucked = isHighWaisted(spec) ? 0.82 : 1
+    const room = Math.min(frills, tucked, aboveBelt(m, spec, 1.14))
     const { from, places } = chosen(choice, { from: 0, places: SCATTER })
     for (const [across, down] of places) {
       if (room * down < from) continue

@@ -61,8 +61,12 @@ export const wheelchair: ExtraPart = {
     for (const side of SIDES) {
       const x = m.cx + 16 * side
       g.limb([[x, m.hipY + 8], [x, ankle]], m.limb, bottom && !shorts ? bottom : bodyColor(spec), { lw: 5.5 })
-      const knee = bottom || bodyColor(spec)
-      g.rect(x - 16, m.hipY - 10, 32, shorts ? 23 : 27, shorts ? [13, 13, 3, 3] : [14, 14, 11, 11], knee, { lw: 5 })
+      g.rect(x - 16, m.hipY - 10, 32, 27, [14, 14, 11, 11], bottom || bodyColor(spec), { lw: 5 })
+      if (shorts) {
+        // They end above the knee, which runs on into the shin.
+        g.rect(x - 16, m.hipY + 3, 32, 19, [14, 14, 8, 8], bodyColor(spec), { lw: 5 })
+        g.rect(x - m.limb / 2, m.hipY + 14, m.limb, 14, 0, bodyColor(spec), FLAT)
+      }
       g.ellipse(x + 3 * side, ankle + 4, 0.85 * m.foot[0], 0.92 * m.foot[1], shoes || bodyColor(spec))
     }
     if (!skirt) return

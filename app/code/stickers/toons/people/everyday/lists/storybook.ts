@@ -235,8 +235,8 @@ export const TALES: PeopleList = [
       deco: { type: 'stars', color: C.white },
     },
     extras: [{ type: 'bug-wings', color: C.lilac }],
-    held: { r: { type: 'tooth', scale: 1.5 }, l: 'star-wand' },
-    hands: { l: 'lift', r: 'aloft' },
+    held: { r: 'star-wand', l: { type: 'tooth', scale: 1.5 } },
+    hands: { l: 'aloft', r: 'lift' },
   },
   {
     id: 'tale-godmother', name: 'Fairy godmother', build: 'adult', skin: S2,
