@@ -240,7 +240,7 @@ function drawArm(
   else drawWing(g, m, spec, arm, side, Boolean(sleeved))
 
   if (spec.fur && !top && growsOut(spec) && (piece === WHOLE_ARM || piece === UPPER_ARM))
-    joinArm(g, m, spec, arm, colors.skin, onBody)
+    joinArm(g, m, spec, arm, colors.skin, piece === UPPER_ARM, onBody)
   if (!spec.arms) {
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     if (longGloves && gloves && piece.glove)

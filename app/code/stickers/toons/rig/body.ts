@@ -336,11 +336,11 @@ function drawEdge(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   const { skirt } = spec.outfit ?? {}
   const edge = () => g.path(ctx => traceTorso(ctx, m))
   if (!skirt) return edge()
-  g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 16), edge)
+  g.clip(ctx => ctx.rect(0, 0, SHEET_W, m.hipY - 15), edge)
   if (!skirt.open) drawWaist(g, m, spec, skirt)
   // Only now, as a sitter's hem lies so high that the body would cover its middle.
   if (skirt.trim) drawTrim(g, m, skirt)
-  g.clip(ctx => ctx.rect(0, m.hipY - 16, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
+  g.clip(ctx => ctx.rect(0, m.hipY - 15, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
 }
 
 /** A shirt is tucked in. A dress or a coat has a seam at most, and none beside an apron, whose strings are tied above it. */
@@ -424,9 +424,10 @@ const isCovered = ({ extras }: ToonSpec) =>
 
 /**
  * The same for the shoulder, up to which a pale belly, patches and collars go on: `onBody` draws them again. An arm that
- * is lifted may lie over the head, which keeps its edge.
+ * is lifted may lie over the head, which keeps its edge. Of a `folded` one no line is left above the forearm: it would
+ * be a thorn.
  */
-export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string, onBody?: () => void) {
+export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, color: string, folded: boolean, onBody?: () => void) {
   if (isCovered(spec)) return
   const [[x, y], bend, hand] = arm
   const inwards = Math.sign(CX - x)
@@ -436,6 +437,11 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     if (!hangs) return ctx.arc(x, y, m.limb / 2 + LW + 1 + grow, 0, TAU)
     const r = (m.limb - 3) / 2 + grow
     ctx.roundRect(x + 9 * inwards - r, y - 4 - r, 2 * r, 2 * r + 10, r)
+    if (!folded) return
+    const across = [(9 - r) * inwards, (r + 17) * inwards].sort((a, b) => a - b)
+    for (const dx of across) ctx.lineTo(x + dx, y)
+    for (const dx of across.reverse()) ctx.lineTo(hand[0] + dx, hand[1])
+    ctx.closePath()
   }
   const besideArm: Tracer = ctx => {
     const [edge, slope] = onHip ? [(m.limb / 2 + 4) * inwards, 0] : hangs ? [(m.limb / 2) * inwards, (bend[0] - x) / (bend[1] - y)] : [0, 0]

@@ -236,13 +236,18 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
       part?.face?.(g, face, spec, mark)
     }
   })
-  const hasMouth = drawMuzzle(g, face, spec, pose)
-  if (pose.blush || spec.blush) {
+  const cheeks = () => {
+    if (!pose.blush && !spec.blush) return
     const strength = typeof spec.blush === 'number' ? spec.blush : undefined
     const high = BROAD.has(partName(spec.muzzle)) || spec.muzzle?.whiskers
     // The far cheek of a face that is turned would stick out of a narrow head.
     inHead(g, head, spec, () => drawBlush(g, face, strength, high))
   }
+  // A bill lies over the cheeks.
+  const billed = partName(spec.muzzle) === 'bill'
+  if (billed) cheeks()
+  const hasMouth = drawMuzzle(g, face, spec, pose)
+  if (!billed) cheeks()
   ctx.beginPath()
   traceHead(ctx, head, spec)
   g.paint()

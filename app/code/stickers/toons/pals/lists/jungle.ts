@@ -2,7 +2,7 @@
 import { addPals, type Change, CLOTHES, eyes, kin, type PalBase } from '../kit'
 import {
   baby, beakAndEye, bird, BLACK, bowtie, bristly, brush, CREAM, DARK, GOLD, GREY, HOOF, lashed, longBeak, NIGHT,
-  NOSE, openArms, pawsOnHips, pawsTogether, PINK, RED, scarf, stance, waterBird, WHITE, wideEyed, wings, woolly,
+  NOSE, openArms, pawsOnHips, pawsTogether, PINK, RED, stance, waterBird, WHITE, wideEyed, wings, woolly,
 } from './coats'
 import { HORSE, horseNose } from './farm'
 import { blackCat, PARROT } from './pets'

@@ -1,6 +1,6 @@
 // How the eyes of some animal friends differ from everybody's. They are drawn about the head's middle.
 import { TAU } from '../../../../core/numbers'
-import type { Point } from '../../../../core/points'
+import { mid, type Point } from '../../../../core/points'
 import { INK, LW, type Pen } from '../../../kit'
 import { WHITE } from '../../people/kit'
 import {
@@ -92,7 +92,9 @@ export function popeyes(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoi
 
   g.mirror(0, () => {
     if (stalk) {
-      g.limb([[0.7 * eyeGap, foot - 8], [eyeGap, eyeY + 6]], 9, color, { lw: 5.5, cap: 'butt' })
+      const stem: [Point, Point] = [[0.7 * eyeGap, foot - 8], [eyeGap, eyeY + 6]]
+      g.limb(stem, 9, color, { lw: 5.5, cap: 'butt' })
+      g.line([mid(...stem, -0.06), mid(...stem, 0.2)], color, 9, { cap: 'butt' }) // no line across its foot
       g.circle(eyeGap, eyeY, size, color, { lw: 6 })
     } else if (color !== bodyColor(spec)) g.circle(eyeGap, eyeY, size, color, { lw: 6 })
     else {

@@ -3,7 +3,7 @@
 import { darker, type Pen } from '../../../kit'
 import { chosen, type ExtraPart } from '../../rig'
 import { creases, type Deco } from '../kit/sewing'
-import { chin, GOLD, isSitting, patterned, topColor, WHITE } from '../kit'
+import { chin, GOLD, isSitting, patterned, SIDES, topColor, WHITE } from '../kit'
 
 /** A band of colour woven along a line, if the cloth has one. */
 function woven(g: Pen, line: string, color: string, width: number) {
@@ -58,6 +58,19 @@ const DRAPE = { color: WHITE, border: '', side: 'right', swag: false, shawl: fal
  * It leaves the pins of a tunic free if it is `narrow`er there.
  */
 export const drape: ExtraPart = {
+  /** The sleeve of a lifted arm keeps clear of the cloth on the shoulder. */
+  rim(ctx, m, choice) {
+    const { side, shawl, narrow } = chosen(choice, DRAPE)
+    for (const s of shawl ? SIDES : [side === 'left' ? -1 : 1]) {
+      const [x, y] = [m.cx + s * (m.torsoW - 1), m.shoulderY]
+      ctx.moveTo(x + 26 * s, y + 30)
+      ctx.quadraticCurveTo(x + 6 * s, y + 45, x + s * (narrow - 25), y + 32)
+      ctx.quadraticCurveTo(x + s * (narrow - 27), y + 8, x + s * (narrow - 18), y - 9)
+      ctx.bezierCurveTo(x + 9 * s, y - 15, x + 25 * s, y - 1, x + 26 * s, y + 30)
+      ctx.closePath()
+    }
+  },
+
   back(g, m, _spec, pose, choice) {
     const { color, border, side } = chosen(choice, DRAPE)
     const h = (isSitting(pose) ? m.ground - 10 : (m.hipY + m.footY) / 2 + 8) - m.shoulderY

@@ -122,7 +122,7 @@ export const VILLAGERS: ToonSpec[] = [
   },
   {
     id: 'court-wanderer', name: 'Wanderer with a staff', build: 'adult', skin: S5, shape: { zzz: [-124, -6] },
-    hair: { style: 'long', color: HAIR.sandy }, hat: { type: 'court-wide-hat', color: HOMESPUN },
+    hair: { style: 'long', color: HAIR.sandy, cut: 14 }, hat: { type: 'court-wide-hat', color: HOMESPUN },
     outfit: { ...shirt(C.tan), bottom: C.brown, ...BOOTS, deco: ['belt'] },
     extras: [{ type: 'cloak', color: C.olive, down: 8 }, 'short-beard'],
     held: { r: { type: 'court-staff', top: 'bundle' } },

@@ -240,7 +240,7 @@ const WEST: ToonSpec[] = [
 const ITALY: ToonSpec[] = [
   {
     id: 'folk-carnival-lady', name: 'Lady at the carnival', build: 'adult', skin: S2,
-    hair: { style: 'curls', color: HAIR.auburn },
+    hair: { style: 'curls', color: HAIR.auburn, low: 0.13 },
     outfit: {
       top: C.purple, sleeves: 'long', skirt: { color: C.purple, len: 1, flare: 34, wavy: true }, shoes: C.gold,
       deco: [{ type: 'trim', color: C.gold }],

@@ -157,7 +157,7 @@ export const alphorn: HeldThing = (g, x, y, side, spec, m, item, hand) => {
     played ? [side * (m.face.x - middle) + 5, faceSpots(m.face, spec).mouthY + 6 - y] : [-8, -78]
   const bore: Point[] = [
     [mouthX, mouthY], ...(played ? [[-9, -66] as const] : []), [0, 0],
-    [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [70, drop - 30],
+    [9, 0.6 * drop], [28, drop - 3], [55, drop - 4], [69, drop - 26],
   ]
   const horn = taper(bore, t => 3.5 + 5 * t + 6 * t ** 4)
   const line = smoothPoints(bore)

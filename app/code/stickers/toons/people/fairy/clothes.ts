@@ -52,7 +52,8 @@ export const shawl: ExtraPart = {
       return [u * w, edge(u) + (combed ? 9 : i % 2 ? 15 : 4)]
     })
     g.at(m.cx, m.shoulderY, () => {
-      g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 })
+      // Above folded arms its band would only be a sliver.
+      if (!folded || !combed) g.poly([[-w, corner - 6], ...threads, [w, corner - 6], [0, 30]], fringe, { lw: 4 })
       if (!combed) return
       // Close together beside what folded arms hold.
       for (const i of [0, 1, 2, 3]) {

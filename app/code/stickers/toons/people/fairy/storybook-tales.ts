@@ -176,7 +176,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.blond }, hat: { type: 'bow', color: C.blue, side: 'top' },
     outfit: { ...dress(C.yellow, { len: 0.6, flare: 24 }), socks: C.sky, shoes: C.black },
     extras: ['apron'],
-    held: { r: { type: 'potion', color: C.sky }, l: { type: 'key', scale: 1.4 } },
+    held: { r: { type: 'potion', color: C.sky }, l: { type: 'key', scale: 1.3 } },
     hands: LIFT_BOTH,
   },
   {

@@ -1,10 +1,10 @@
 // What is tied round a body or pulled up to its waist: sashes, braces, trunks and a nappy.
 import { INK } from '../../../../kit'
-import { BLACK, C, GOLD, RED, SILVER, WHITE } from '../../kit'
+import { BLACK, C, GOLD, RED, SILVER, WHITE, wears } from '../../kit'
 import { creases, type Deco, FLAT, pair, strap } from '../../kit/sewing'
 
 export const sash: Deco = (g, m, spec, { color }) => {
-  const hip = spec.outfit?.skirt?.open ? m.hipY - 12 : m.hipY + 6 // above the tails of a coat
+  const hip = spec.outfit?.skirt?.open || wears(spec, 'belt') ? m.hipY - 14 : m.hipY + 6 // above the tails of a coat
   strap(g, [[m.cx + m.torsoW + 6, m.shoulderY - 6], [m.cx - m.hipW - 6, hip]], 17, color || GOLD, 4)
 }
 

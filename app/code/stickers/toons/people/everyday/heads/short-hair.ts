@@ -44,7 +44,8 @@ export function curlMarks(g: Pen, curls: readonly Lump[], color: string) {
 }
 
 export function curlsBack(g: Pen, head: ToonHead, spec: ToonSpec) {
-  const all = lumpsAround(head, 168, 372, 12, 17, 7)
+  const above = partName(spec.ears) === 'elf' ? 14 : 0 // below pointed ears the lowest would look like further ears
+  const all = lumpsAround(head, 168 + above, 372 - above, 12, 17, 7)
   if (!spec.hair?.pressed) return puff(g, all, hairColor(spec))
   // Under a hat they only show over the ears. Above them the hair lies close to the head.
   const [w, h] = [head.rx + 7, head.ry + 7]
@@ -66,7 +67,9 @@ export function curls(g: Pen, head: ToonHead, spec: ToonSpec) {
       curlMarks(g, ringlets.map(([x, y]): Lump => [x + 4, y, 4.5]), color)
     }))
   }
-  soft(partName(spec.hat) === 'bonnet' ? underBonnet : FRINGES.curly, { puff: 7, from: 192, to: 348, tucked: true })(g, head, spec)
+  const temple = partName(spec.ears) === 'elf' ? 200 : 192 // above the ear
+  const fringe = partName(spec.hat) === 'bonnet' ? underBonnet : FRINGES.curly
+  soft(fringe, { puff: 7, from: temple, to: 540 - temple, tucked: true })(g, head, spec)
   if (!spec.hair?.pressed) curlMarks(g, lumpsAround(head, 202, 338, 7, 5.5, 6), color)
 }
 

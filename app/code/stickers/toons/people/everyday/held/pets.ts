@@ -30,7 +30,8 @@ function snout(g: Pen, fur: string, nose = '#ff7aa8') {
   g.ellipse(0, -7, 2.5, 1.9, nose, FLAT)
 }
 
-function kitten(g: Pen, fur: string) {
+/** Close to somebody's chest its whiskers would look like scratches in the clothes, if they stuck out of the face. */
+function kitten(g: Pen, fur: string, hugged: boolean) {
   g.limb([[11, 13], [22, 10], [23, 0], [26, -7]], 4.5, fur, { lw: 3 })
   g.mirror(0, () => {
     g.poly([[1, -21], [13.5, -31.5], [15.5, -11]], fur, { lw: 3 })
@@ -40,7 +41,7 @@ function kitten(g: Pen, fur: string) {
   head(g, fur)
   streak(g, 'M0 -20 v3.5 M-3.6 -19.6 v2.4 M3.6 -19.6 v2.4', darker(fur, 0.3), 1.6)
   snout(g, fur)
-  g.mirror(0, () => grooves(g, 'M9 -7 L19 -9 M9 -4.5 L19 -3', 1.2, 0.8))
+  g.mirror(0, () => grooves(g, hugged ? 'M8.5 -7 L15.5 -8.4 M8.5 -4.5 L15 -3.4' : 'M9 -7 L19 -9 M9 -4.5 L19 -3', 1.2, 0.8))
 }
 
 function puppy(g: Pen, fur: string) {
@@ -48,7 +49,7 @@ function puppy(g: Pen, fur: string) {
   body(g, fur)
   g.ellipse(0, 3.5, 11, 5.5, C.red, { lw: 2.5 }) // collar
   head(g, fur)
-  for (const s of SIDES) g.ellipse(14 * s, -10, 5.5, 10.5, darker(fur, 0.3), { lw: 3.2, rot: -0.25 * s })
+  for (const s of SIDES) g.ellipse(15.5 * s, -10, 5, 10.5, darker(fur, 0.3), { lw: 3, rot: -0.25 * s })
   g.ellipse(0, -1.6, 2.2, 2.8, '#ff7aa8', FLAT) // tongue
   snout(g, fur, INK)
 }
@@ -104,7 +105,7 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const size = hugged ? 1.65 : 1.4
   // Any smaller, and the sticker book couldn't tell a kitten from a puppy.
   g.at(...at, () => {
-    draw(g, item.color || color)
+    draw(g, item.color || color, hugged)
     eyes(g, item.color || color)
   }, { sx: hugged && aside ? side * size : size, sy: size }) // in the crook, its tail is beside the arm, not before the chest
 }

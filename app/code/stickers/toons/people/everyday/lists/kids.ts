@@ -399,7 +399,7 @@ export const KIDS: PeopleList = [
     id: 'kid-teddy', name: 'Toddler with a teddy', build: 'tiny', skin: S1,
     hair: { style: 'tuft', color: HAIR.blond },
     outfit: { top: C.sky, bottom: C.sky, deco: { type: 'pocket', side: 'left' } },
-    held: { r: { type: 'teddy', aside: 32, up: 10 } },
+    held: { r: { type: 'teddy', aside: 33, up: 7 } },
     hands: { l: 'out', r: 'hug' },
   },
   {

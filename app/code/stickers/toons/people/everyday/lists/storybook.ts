@@ -166,7 +166,7 @@ export const TALES: PeopleList = [
       ...shirt(C.grey), bottom: C.steel, shoes: C.slate,
       deco: ['chainmail', { type: 'tabard', color: C.blue, emblem: 'crown' }, 'belt'],
     },
-    held: { r: 'key', l: 'lantern' },
+    held: { r: 'key', l: { type: 'lantern', scale: 1.3 } },
   },
 
   // Magic folk
@@ -409,7 +409,7 @@ export const TALES: PeopleList = [
     hair: { style: 'long', color: HAIR.red, low: 0.28 }, hat: { type: 'viking-helmet', lift: 4 },
     outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
-    held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold } },
+    held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold, scale: 1.1 } },
     hands: LIFT,
   },
   {
@@ -531,7 +531,7 @@ export const TALES: PeopleList = [
     marks: [{ type: 'freckles' }],
     outfit: { top: C.cream, ...shorts(C.brown), deco: 'patches' },
     held: 'hay-fork',
-    hands: { r: 'fwd' },
+    hands: { r: 'out' },
   },
   {
     id: 'tale-milkmaid', name: 'Milkmaid', build: 'adult', skin: S2,
