@@ -437,7 +437,8 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     if (!hangs) return ctx.arc(x, y, m.limb / 2 + LW + 1 + grow, 0, TAU)
     const r = (m.limb - 3) / 2 + grow
     ctx.roundRect(x + 9 * inwards - r, y - 4 - r, 2 * r, 2 * r + 10, r)
-    if (!folded) return
+    // Elbows of somebody scared point outwards, and need no more.
+    if (!folded || Math.abs(hand[0] - x) > 0.6 * (hand[1] - y)) return
     const across = [(9 - r) * inwards, (r + 17) * inwards].sort((a, b) => a - b)
     for (const dx of across) ctx.lineTo(x + dx, y)
     for (const dx of across.reverse()) ctx.lineTo(hand[0] + dx, hand[1])

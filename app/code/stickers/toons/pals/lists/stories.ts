@@ -55,7 +55,7 @@ addPals('Story animals', [
     held: 'pal-acorn', hands: { r: 'lift' }, hat: { type: 'pal-cap', color: GOLD },
   }),
   kin('grasshopper', 'grasshopper-scarf', 'Grasshopper in a scarf', CLOTHES.winter('#ff8a3d')),
-  kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone', hands: { r: 'fwd' } }),
+  kin('dog', 'dog-bone', 'Dog with a bone', collar(RED), { held: 'pal-bone', hands: { r: 'up' } }),
   kin('goose', 'goose-egg', 'Goose with a golden egg', { held: 'pal-egg' }),
   kin('duck', 'stork', 'Stork', wings(DARK), longBeak('long', '#ff5a3c'), {
     paw: '#ff5a3c', feet: 'claws', build: 'slim',
@@ -72,7 +72,7 @@ addPals('Story animals', [
     fur: GREY, belly: '#e6e8ee', marks: [{ type: 'stripes', color: '#6f7488' }],
     shape: { legH: 70 }, outfit: { shoes: '#6b4a2b', deco: 'belt' },
     hat: { type: 'pal-cowboy', color: WINE, band: GOLD, feather: WHITE, lift: -4 }, // hides the tips of its stripes
-    held: 'sword',
+    held: 'sword', hands: { r: 'up' },
     extras: [{ type: 'cape', color: '#2f7a5a' }, { type: 'pal-boots', color: '#6b4a2b' }],
   }),
   kin('bear', 'bear-daddy', 'Daddy bear', CLOTHES.waistcoat(DENIM, WHITE), bowtie(RED)),
@@ -109,6 +109,6 @@ addPals('Story animals', [
 
   // A nursery rhyme
   kin('cat', 'cat-fiddle', 'Cat with a fiddle', bowtie('#3fb8ff'), {
-    held: 'fiddle', hands: { r: 'lift' },
+    held: 'fiddle', hands: { r: 'up' },
   }),
 ])
