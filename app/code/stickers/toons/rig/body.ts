@@ -340,7 +340,12 @@ function drawEdge(g: Pen, m: ToonMetrics, spec: ToonSpec) {
   if (!skirt.open) drawWaist(g, m, spec, skirt)
   // Only now, as a sitter's hem lies so high that the body would cover its middle.
   if (skirt.trim) drawTrim(g, m, skirt)
-  g.clip(ctx => ctx.rect(0, m.hipY - 15, SHEET_W, SHEET_H), () => g.path(ctx => traceSkirt(ctx, m, skirt)))
+  // Beside the body it begins a little higher, or a wide skirt would leave a gap there.
+  const below = (ctx: Ctx) => {
+    ctx.rect(0, m.hipY - 15, SHEET_W, SHEET_H)
+    for (const s of [-1, 1]) ctx.rect(CX + s * (m.hipW + 2), m.hipY - 20, s * CX, 5)
+  }
+  g.clip(below, () => g.path(ctx => traceSkirt(ctx, m, skirt)))
 }
 
 /** A shirt is tucked in. A dress or a coat has a seam at most, and none beside an apron, whose strings are tied above it. */

@@ -106,7 +106,7 @@ export const VILLAGERS: ToonSpec[] = [
     outfit: { ...gown(HOMESPUN, 10), shoes: C.bark, deco: [{ type: 'obi', color: C.sand }] },
     held: {
       r: { type: 'quill', scale: 1.4 },
-      l: { type: 'court-book', open: true, color: C.maroon, scale: 1.35 },
+      l: { type: 'court-book', open: true, color: C.maroon, scale: 1.2 },
     },
     hands: { l: 'lift', r: 'fwd' },
   },

@@ -12,8 +12,8 @@ function music(g: Pen) {
 
   // Few and big, over the lines' edges: a whole tune would be a sheet of little boxes.
   for (const [x, y] of [[-11, -6], [5, -9], [-4, 19]]) g.ellipse(x, y, 5.2, 4, INK, { lw: 0, rot: -0.4 })
-  streak(g, 'M-6.5 -7 V-23 L9.5 -26 V-10 M0.5 18 V1 q8 3 7 10', INK, 2.4)
-  streak(g, 'M-6.5 -21 L9.5 -24', INK, 4)
+  streak(g, 'M-6.5 -7 V-19 L9.5 -22 V-10 M0.5 18 V1 q8 3 7 10', INK, 2.4)
+  streak(g, 'M-6.5 -17.5 L9.5 -20.5', INK, 4)
 }
 
 function print(g: Pen) {

@@ -406,7 +406,7 @@ export const TALES: PeopleList = [
   // Long ago
   {
     id: 'tale-viking', name: 'Viking', build: 'adult', skin: S1,
-    hair: { style: 'long', color: HAIR.red, low: 0.28 }, hat: { type: 'viking-helmet', lift: 4 },
+    hair: { style: 'long', color: HAIR.red, low: 0.28, cut: 14 }, hat: { type: 'viking-helmet', lift: 4 },
     outfit: { ...dress(C.forest, { len: 0.3, flare: 8, trim: C.tan }), bottom: C.brown, ...BOOTS, deco: 'belt' },
     extras: [{ type: 'fur-collar', color: C.tan }, { type: 'beard', color: HAIR.red }],
     held: { r: 'sword', l: { type: 'shield', shape: 'round', color: C.blue, rim: C.gold, scale: 1.1 } },
