@@ -50,6 +50,17 @@ test.each(['backpack', 'jetpack', 'air-tank', 'quiver', 'scabbard', 'satchel', '
   },
 )
 
+test('a shirt that is tucked into a short skirt keeps all its stars', () => {
+  const stars = (skirt: string) => {
+    const deco = { type: 'stars', color: GREEN }
+    return green({
+      build: 'adult',
+      outfit: { top: '#5b7bff', sleeves: 'none', skirt: { color: skirt, len: 0.4 }, deco },
+    })
+  }
+  expect(stars('#ff4757')).toBeGreaterThan(0.95 * stars('#5b7bff'))
+})
+
 test.each(['cloak', 'pauldrons', 'epaulettes', 'ruff', 'fur-collar'])(
   '%s: under a long beard and under hands at the face',
   type => {
