@@ -445,7 +445,7 @@ export function joinArm(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, colo
     // Elbows of somebody scared point outwards, and need no more.
     if (!folded || Math.abs(hand[0] - x) > 0.6 * (hand[1] - y)) return
     const across = [(9 - r) * inwards, (r + 17) * inwards].sort((a, b) => a - b)
-    for (const dx of across) ctx.lineTo(x + dx, y)
+    for (const dx of across) ctx.lineTo(x + dx, y - 8)
     for (const dx of across.reverse()) ctx.lineTo(hand[0] + dx, hand[1])
     ctx.closePath()
   }
