@@ -3,6 +3,7 @@ import { type Ctx, traceSpline } from '../../../core/canvas'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import {
+  groundAt,
   barrel,
   block,
   boards,
@@ -180,7 +181,9 @@ export function treasureIsland(s: ScenePainter) {
   s.rock(770, 486, 110, 70, '#a9a4b8')
 
   const shore = s.hills(480, 24, '#ffe2a8', { bumps: 2.4 })
-  s.line(shore.filter(([x]) => x < 680).map(([x, y]) => [x, y - 5]), '#ffffff', 6, { smooth: true, alpha: 0.85 })
+  // The surf runs up to the hill's foot.
+  const surf = [...shore.filter(([x]) => x < 650), [662, groundAt(shore, 662)]]
+  s.line(surf.map(([x, y]) => [x, y - 5]), '#ffffff', 6, { smooth: true, alpha: 0.85 })
   fade(s, '#e0a050', 560, 720, 0, 0.22)
   s.speckle(60, TURNED_SAND, { y0: 506, y1: 715, alpha: 0.7 })
 

@@ -31,8 +31,8 @@ export function tournament(s: ScenePainter) {
   // Their flags fly under the bunting.
   tent(s, 350, 484, 130, 150, GOLD, '#ff6fb5')
   tent(s, 930, 484, 130, 150, '#59d86b', GOLD)
-  bunting(s, 164, 232, 470, 250, { sag: 44, size: 22 })
-  bunting(s, 810, 250, 1116, 232, { sag: 44, size: 22 })
+  bunting(s, 154, 228, 470, 250, { sag: 44, size: 22 })
+  bunting(s, 810, 250, 1126, 228, { sag: 44, size: 22 })
   tent(s, 150, 506, 250, 290, '#f0605a', GOLD)
   tent(s, 1130, 506, 250, 290, '#4f9be0', '#ff6fb5')
   barrier(s)
