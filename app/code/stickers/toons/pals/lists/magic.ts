@@ -116,7 +116,7 @@ addPals('Dinosaurs and magic', [
   },
   {
     id: 'ankylosaurus', name: 'Ankylosaurus',
-    fur: '#d9ab55', belly: '#fff0c9', toes: false, build: 'big',
+    fur: '#c9a35b', belly: '#fff0c9', toes: false, build: 'big',
     shape: { headRx: 68, headRy: 54, legH: 44, torsoH: 88, torsoW: 50, hipW: 56, armLen: 62 },
     face: { eyeY: 0, eyeGap: 32, mouthY: 28 },
     muzzle: { type: 'croc', color: '#f0c67a', teeth: false, wide: 0.5 }, marks: [{ type: 'scutes' }],
