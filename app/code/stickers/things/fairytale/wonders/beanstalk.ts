@@ -72,14 +72,14 @@ export function goldenEgg(g: Pen) {
     const r = seeded(7)
     for (let i = 0; i < 36; i++) {
       const x = 50 + 380 * r()
-      const y = 330 + 80 * r()
+      const y = 354 + 48 * r() // clear of the rim's
       const lean = 26 * (r() - 0.5)
-      g.line([[x - 30, y + lean], [x + 30, y - lean]], i % 3 ? darker(TWIG, 0.14) : C.woodPale, 5)
+      g.line([[x - 30, y + lean], [x + 30, y - lean]], i % 3 ? darker(TWIG, 0.2) : C.woodPale, 5)
     }
   })
   g.mirror(CX, () => {
     g.limb([[44, 306], [84, 342], [152, 338]], 6, C.woodLight, { lw: 4 }) // loose twigs along the rim
-    g.limb([[112, 352], [170, 340], [252, 354]], 6, TWIG, { lw: 4 })
+    g.limb([[132, 346], [176, 337], [224, 342]], 6, TWIG, { lw: 4 })
   })
   twinkles(g, [[112, 132, 18], [372, 110, 22], [396, 232, 12, C.goldLight], [90, 240, 11, C.goldLight]])
 }
