@@ -87,7 +87,7 @@ export function spring(g: Pen, from: Point, to: Point, width: number, coils: num
     const [x, y] = mid(from, to, (i + 0.5) / coils)
     return [polar(x, y, -0.45 * width, slant), polar(x, y, 0.45 * width, slant)]
   })
-  g.line([from, to], INK, 0.4 * width) // the far side of the coils
+  g.line([from, to], INK, 0.4 * width, { cap: 'butt' }) // the far side of the coils
   for (const turn of turns) g.line(turn, INK, thick + 5.4)
   for (const turn of turns) g.line(turn, color, thick)
 }
