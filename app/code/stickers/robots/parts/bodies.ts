@@ -105,7 +105,7 @@ function rustSpots({ body: { shape, deco, chest }, extras, job }: Bodied): Spots
     extras.includes('sticker') ? [hip - (broad ? 0.5 : 0.3), 0.86] : [hip - 0.3, 0.7],
   ]
   // A slim one has no room beside its chest's drawing, and one with narrow shoulders only above it.
-  if (shape === 'slim' && chest.main !== 'none') return [[-0.42, 0.9], [0.3, 0.9], ...lower]
+  if (shape === 'slim' && chest.main !== 'none') return [[-0.66, 0.84], [0.3, 0.9], ...lower]
   // Clear of a shoulder pad, and of a band with a rivet under it.
   const padded = extras.includes('pads')
   const upper: Spots = [

@@ -125,16 +125,21 @@ export function helmet(g: Pen, x: number, y: number, r: number, collar: string) 
   })
 }
 
-function bubbleRadius({ head: { shape } }: RobotSpec, { rx, ry }: HeadBox): number {
-  const corners = shape === 'round' || shape === 'pill' || shape === 'chamfer' ? 0 : Math.hypot(rx, ry) + 5
-  return Math.max(rx + 15, ry + 15, corners)
+/** The helmet's middle and radius: the corners of a square head keep clear of its tinted rim. */
+function bubbleOf({ head: { shape } }: RobotSpec, { y, rx, ry }: HeadBox): [y: number, r: number] {
+  const room = Math.max(rx, ry) + 15
+  if (shape === 'round' || shape === 'pill' || shape === 'chamfer') return [y - 3, room]
+  return [y - 7, Math.max(room, Math.hypot(rx, ry) + 9)]
 }
 
-const bubble: Drawer = (g, spec, { H }) => helmet(g, H.x, H.y - 3, bubbleRadius(spec, H), spec.colors.trim)
+const bubble: Drawer = (g, spec, { H }) => helmet(g, H.x, ...bubbleOf(spec, H), spec.colors.trim)
 
 /** How far down the chin, or what is worn under it, hides the body. */
 export function neckline(spec: RobotSpec, B: BodyBox, H: HeadBox): number {
-  if (spec.extras.includes('bubble')) return H.y + bubbleRadius(spec, H) + 4
+  if (spec.extras.includes('bubble')) {
+    const [y, r] = bubbleOf(spec, H)
+    return y + r + 7
+  }
   return Math.max(H.bottom + spec.lw / 2, spec.extras.includes('bowtie') ? Math.max(B.top, H.bottom) + 22 : 0)
 }
 
