@@ -176,13 +176,13 @@ export const pads: HeldThing = (g, x, y, _side, spec, m, _item, hand) => {
   }, y < m.shoulderY + 20 ? 0.4 : 2.9)
 }
 
-/** A crab's pincer, which is its hand: a big finger and a small one, with teeth between them. */
+/** A crab's pincer, which is its hand: a big finger and a small one. */
 export const claw: HeldThing = (g, x, y, _side, spec, m, item, hand) => {
   const color = item.color || spec.paw || bodyColor(spec)
   const room = SHEET_W / 2 - Math.abs(x - m.cx)
   const pincer = outline(
-    [-11, 10], [-38, 2, -40, -44, -9, -70], [-3, -74, 0, -68, -2, -62], [-8, -46, -4, -38, -2, -35], [2, -38],
-    [2, -30], [8, -32], [9, -44, 13, -54, 21, -61], [27, -63, 27, -58, 28, -54], [38, -30, 32, -4, 11, 10],
+    [-11, 10], [-38, 2, -40, -44, -11, -70], [-5, -74, -2, -68, -4, -62], [-9, -47, -8, -37, 0, -29],
+    [4, -26, 8, -30], [10, -43, 15, -54, 23, -61], [29, -63, 29, -58, 30, -54], [39, -30, 32, -4, 11, 10],
     [0, 15, -11, 10],
   )
   const lean = room < 76 ? 0.15 : handAtFace(x, y, m) ? 1.8 : y > m.shoulderY + 36 ? 1 : 0.28
