@@ -6,13 +6,23 @@ import { drawMouth, faceSpots, inHead, isDark, type ToonHead } from '../rig/face
 import { bodyColor, type ToonParts, type ToonSpec } from '../rig/registry'
 import { marks } from './marks'
 
+/** How far out whiskers begin and end on a round face, and on a hare's, whose jaw is narrow: there they sit higher up. */
+const WHISKERS = [
+  [0.46, 0.82, -7],
+  [0.46, 0.82, 5],
+]
+const NARROW_WHISKERS = [
+  [0.45, 0.7, -18],
+  [0.46, 0.61, -7],
+]
+
 /** Two whiskers fanning out on each cheek. */
-export function whiskers(g: Pen, { x, rx }: ToonHead, y: number) {
+export function whiskers(g: Pen, { x, rx }: ToonHead, y: number, narrow = false) {
   for (const s of SIDES)
-    for (const d of [-7, 5]) {
+    for (const [from, to, d] of narrow ? NARROW_WHISKERS : WHISKERS) {
       const hair: Point[] = [
-        [x + 0.46 * s * rx, y + 0.4 * d],
-        [x + 0.82 * s * rx, y + d],
+        [x + from * s * rx, y + (narrow ? d + 3 : 0.4 * d)],
+        [x + to * s * rx, y + d],
       ]
       g.line(hair, INK, 2.6, { alpha: 0.75 })
     }
@@ -142,7 +152,7 @@ export const muzzles: Record<string, ToonParts['muzzle']> = {
     const { color, nose, whiskers: hairs } = spec.muzzle ?? {}
     const y = faceSpots(head, spec).mouthY - 9
     inHead(g, head, spec, () => g.ellipse(x, y + 9, 0.4 * rx, 0.3 * ry, color || '#ffffff', FLAT))
-    if (hairs !== false) whiskers(g, head, y + 4)
+    if (hairs !== false) whiskers(g, head, y + 4, spec.headShape === 'wedge')
     philtrum(g, x, y, y + 8)
     animalMouth(g, x, y + 7, mouth)
     if (mouth === 'smile' || mouth === 'grin') frontTeeth(g, x, y + 11)

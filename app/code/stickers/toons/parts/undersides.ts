@@ -333,18 +333,19 @@ const crabFeet: Underside = (g, m, spec, choice, sway) => {
 
 /** A caterpillar, from its neck down to the ground and along it. */
 const CATERPILLAR: readonly (readonly [x: number, y: number, r: number])[] = [
-  [0, -116, 25], [-6, -86, 27], [-5, -56, 28], [14, -33, 27], [41, -26, 25],
+  [0, -116, 25], [-2, -86, 27], [-5, -56, 28], [14, -33, 27], [41, -26, 25],
   [66, -24, 22.5], [89, -22, 20.5], [110, -22, 18.5], [129, -21, 16.5], [146, -21, 14.5],
 ]
 
 /** All of a caterpillar below its head: one row of balls, each with its feet. The front ones are in the air. */
 const balls: Underside = (g, m, spec, choice, sway) => {
+  if (choice.coated) return
   const { color, color2 } = chosen(choice, { color: bodyColor(spec), color2: darker(bodyColor(spec), 0.16) })
   const sink = 138 - hipsOf(m) - m.torsoH
   for (const [i, [across, up, r]] of [...CATERPILLAR.entries()].reverse()) {
     // It creeps by humping its back.
     const [x, y] = [across, up + (i < 3 ? sink : -Math.abs(90 * sway) * Math.sin(0.36 * (i - 2)))]
-    const feet = i < 3 ? [[-r + 1, 8], [r - 1, 8]] : [[-0.4 * r, r - 1], [0.4 * r, r - 1]]
+    const feet = i < 3 ? [[-r + 1, 3], [r - 1, 3]] : [[-0.4 * r, r - 1], [0.4 * r, r - 1]]
     for (const [dx, dy] of feet) g.ellipse(x + dx, y + dy, 8, 7, '#ff8a3d', { lw: 4 })
     g.circle(x, y, r, i % 2 ? color2 : color, { lw: 6 })
   }

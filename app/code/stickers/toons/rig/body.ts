@@ -411,7 +411,10 @@ export function joinLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
   const legs = legsOf(m, pose).filter(({ sole }) => !sole)
   const hem = (ctx: Ctx) => ctx.rect(0, m.hipY + 4, SHEET_W, 11)
   g.clip(hem, () => {
-    for (const { hip, ankle } of legs) g.limb([hip, ankle], m.limb + 3, colors.skin, { lw: 0 })
+    for (const { hip, ankle } of legs) {
+      g.limb([hip, ankle], m.limb + 3, colors.skin, { lw: 0 })
+      markLimb(g, spec, straight(hip, ankle), m.limb + 3, 22, 6)
+    }
   })
   // Feet that are lifted up to there lie over the legs, but those of very short legs behind the body.
   const isLifted = ({ y }: ToonLeg) => y - m.foot[1] > m.hipY && y - m.foot[1] < m.hipY + 18

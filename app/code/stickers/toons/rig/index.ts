@@ -1,7 +1,7 @@
 // The character rig: draws people and the animals that stand up like people, from a record of named
 // parts and in any of their looks. The sticker kind 'toon' and the packs of characters build on it.
 import type { Ctx } from '../../../core/canvas'
-import { type Pen, pen } from '../../kit'
+import { darker, type Pen, pen } from '../../kit'
 import { registerKind } from '../../sprites'
 import {
   type BodyColors,
@@ -222,6 +222,7 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   const { hat, hair } = headWear(spec)
   const ears = PARTS.ears.get(partName(spec.ears))
 
+  shadeUnderHat(g, head, spec, colors)
   ears?.back?.(g, head, spec)
   if (!spec.fur && !spec.ears && spec.humanEars !== false && !hair?.overEars)
     for (const side of [-1, 1]) g.circle(head.x + side * (head.rx - 3), head.y + 8, 12, colors.skin)
@@ -262,6 +263,12 @@ function drawHead(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose, colors
   hair?.front?.(g, head, spec)
   runExtras('head', g, m, spec, pose)
   hat?.front(g, underHat(head, spec), spec, face.turn, pose.mouth)
+}
+
+/** Between eyes on top of the head, a hat that rests on them would leave a hole. */
+function shadeUnderHat(g: Pen, head: ToonHead, spec: ToonSpec, { skin }: BodyColors) {
+  const gap = head.y - underHat(head, spec).y
+  if (spec.fur && gap > 0) g.rect(head.x - 0.4 * head.rx, head.y - head.ry - gap, 0.8 * head.rx, gap, 0, darker(skin, 0.34), { lw: 0 })
 }
 
 /** The head as a hat sees it that has a `lift`, off eyes that sit on top of the head or off a fringe. */

@@ -74,12 +74,25 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
   const at = (far: number, out: number) => along(arm, far, side * (out + swell(far))).point
   const shoulder = [at(0.2 * long, -root), at(-0.6 * root, -0.7 * root), at(-0.7 * root, 0.6 * root)]
   const { ctx } = g
+  // Three feathers, the longest on the outside.
+  const notches = [at(tip - 13, 0.25 * w), at(tip - 23, -0.45 * w)]
+  const drawLower = (color: string) => {
+    const quill = [notches[0], at(0.7 * long, 0.3 * w), at(0.36 * long, -0.1 * w), at(0.16 * long, -1.5 * w)]
+    g.path(() => {
+      traceSpline(ctx, quill, false)
+      for (const far of [0, tip + 20]) ctx.lineTo(...at(far, -3 * w))
+      ctx.lineTo(...at(tip + 20, 0.25 * w))
+      ctx.closePath()
+    }, color, { lw: 4 })
+    g.line([notches[1], at(0.62 * long, -0.3 * w), at(0.4 * long, -0.55 * w)], INK, 3.5, { smooth: true })
+  }
   const drawShape = (shape: () => void, lw: number) => {
     g.path(shape, wingColor(spec), { lw })
     const marked = !sleeved && spec.marks?.some(mark => PARTS.marks.get(partName(mark))?.wing)
-    const tipColor = spec.arms?.tip
-    if (!marked && !tipColor) return
+    const { tip: tipColor, lower } = spec.arms ?? {}
+    if (!marked && !tipColor && !lower) return
     g.clip(shape, () => {
+      if (lower) drawLower(lower)
       if (marked) markLimb(g, spec, arm, 2 * w, 20, 0, 'wing')
       if (tipColor) g.circle(...at(tip + 2, 0.3 * w), 0.42 * long, tipColor, { lw: 0 })
     })
@@ -92,8 +105,6 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
     return
   }
 
-  // Three feathers, the longest on the outside.
-  const notches = [at(tip - 13, 0.25 * w), at(tip - 23, -0.45 * w)]
   const shape = () => {
     traceSpline(ctx, [at(0.55 * long, -w), ...shoulder, at(0.25 * long, w), at(0.72 * long, 1.1 * w)], false)
     ctx.bezierCurveTo(...at(tip + 6, 1.15 * w), ...at(tip + 6, 0.35 * w), ...notches[0])
@@ -102,6 +113,7 @@ export function drawWing(g: Pen, m: ToonMetrics, spec: ToonSpec, arm: Curve, sid
     ctx.closePath()
   }
   drawShape(shape, 6)
+  if (spec.arms?.lower && !sleeved) return
   g.line([notches[0], at(tip - 30, 0.3 * w)], INK, 3)
   g.line([notches[1], at(tip - 36, -0.35 * w)], INK, 3)
 }

@@ -69,7 +69,7 @@ export interface ToonSpec extends Faced {
    * In place of arms with hands: in the colour of the fur, unless they have their own. Whoever has its wings
    * `spread` behind its back moves those. A wing and a flipper may have a `tip`.
    */
-  arms?: { type: 'wing' | 'flipper' | 'tentacle' | 'spread'; color?: string; tip?: string }
+  arms?: { type: 'wing' | 'flipper' | 'tentacle' | 'spread'; color?: string; tip?: string; lower?: string }
   /** A bird's, on thin legs in the `paw` colour. */
   feet?: 'claws' | 'webbed'
   humanEars?: boolean

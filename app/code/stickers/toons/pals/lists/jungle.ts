@@ -274,7 +274,7 @@ addPals('Jungle and plains', [
 
   // Birds
   kin(PARROT, 'parrot-red', 'Red parrot', openArms, {
-    fur: '#ff3b4e', belly: GOLD, arms: { type: 'wing', color: '#3f8ae8', tip: GOLD },
+    fur: '#ff3b4e', belly: GOLD, arms: { type: 'wing', color: '#3f8ae8', lower: GOLD },
     tail: { type: 'feathers', color: '#2456d8' },
   }),
   kin(PARROT, 'parrot-pirate', 'Pirate parrot', wings('#1f7bd0'), {

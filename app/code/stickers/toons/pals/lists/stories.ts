@@ -20,7 +20,7 @@ addPals('Story animals', [
   // Fables
   kin('hare', 'hare-pyjamas', 'Sleepy hare', CLOTHES.pyjamas('#7fb8ff', WHITE, 19), { hat: 'pal-nightcap' }),
   kin('tortoise', 'tortoise-old', 'Old tortoise', {
-    hat: 'pal-straw', held: 'pal-stick', extras: ['glasses'],
+    hat: 'pal-straw', held: 'pal-stick', extras: ['glasses'], face: { eyeY: 0, mouthY: 40, mouthSize: 0.84 }, // clear of them
   }),
   kin('tortoise', 'tortoise-flag', 'Winning tortoise', collar(DENIM), {
     held: { r: { type: 'flag', color: RED } }, hands: { r: 'fwd' },
@@ -50,7 +50,9 @@ addPals('Story animals', [
     held: { r: { type: 'cheese', scale: 1.4 } }, hands: { r: 'fwd' },
   }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
-  kin('ant', 'ant-rucksack', 'Ant with a rucksack', { extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }] }),
+  kin('ant', 'ant-rucksack', 'Ant with a rucksack', {
+    shape: { neck: 4 }, extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }], // its jaws leave the straps free
+  }),
   kin('ant', 'ant-seed', 'Ant with a seed', {
     held: 'pal-acorn', hands: { r: 'lift' }, hat: { type: 'pal-cap', color: GOLD },
   }),

@@ -77,7 +77,10 @@ const BILLS = new Map<string, Bill>(Object.entries({
     lower: outline([0, 0], [66, 2], [50, 15, 16, 14], [2, 12, 0, 0]),
     droop: 0.26,
     long: 72,
-    pattern: g => g.ellipse(2, -6, 17, 28, NIGHT, { rot: 0.3, lw: 0 }),
+    pattern(g) {
+      g.ellipse(2, -6, 17, 28, NIGHT, { rot: 0.3, lw: 0 })
+      g.ellipse(28, -9, 4, 2.2, INK, { rot: 0.35, lw: 0 })
+    },
   },
   /** A flamingo's. */
   bent: {

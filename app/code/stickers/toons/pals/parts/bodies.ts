@@ -126,7 +126,7 @@ const WHORLS: readonly (readonly [x: number, y: number, rx: number, ry: number])
 
 /** A shell that a hermit crab has made its home. */
 function turban(g: Pen, m: ToonMetrics, color: string, line: string) {
-  g.at(4, m.ground - m.shoulderY - 103, () => {
+  g.at(-6, m.ground - m.shoulderY - 103, () => {
     for (const [x, y, rx, ry] of WHORLS)
       g.at(x, y, () => {
         const whorl: Tracer = ctx => ctx.ellipse(0, 0, rx, ry, 0, 0, TAU)
@@ -253,6 +253,14 @@ function bentNeck(g: Pen, { neck, torsoW }: ToonMetrics, width: number, color: s
   const downTo = (y: number): Tracer => ctx => ctx.rect(-170, neck - 40, 340, y + 40 - neck)
   g.clip(downTo(20), () => g.path(shape, color, BARE)) // clear of a pale breast
   g.clip(downTo(3), () => g.path(shape))
+}
+
+/** A bent neck rises out of the back in one line, which a wing of its own colour would cut off. */
+export function nape(g: Pen, { torsoW }: ToonMetrics, spec: ToonSpec, { bent, color }: PartChoice) {
+  if (!bent || spec.arms?.color) return
+  const line = [[-18, -18], [-13, 0, -26, 0], [8 - torsoW, 0]]
+  g.path(outline(...line, [8 - torsoW, 5], [6, 5], [-8, -18]), color || bodyColor(spec), BARE)
+  g.path(along(...line))
 }
 
 /** Fills the gap under a head that a negative `neck` has lifted. Its `flare` spreads into the shoulders. */

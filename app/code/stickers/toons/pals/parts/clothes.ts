@@ -7,7 +7,7 @@ import {
   chosen, drawEyes, drawShoe, type ExtraPart, faceSpots, inHead, legsOf, type PartChoice, type ToonHead,
   type ToonMetrics, type ToonPose, type ToonSpec,
 } from '../../rig'
-import { along, BARE, crease, outline, streak, symmetric, underChin } from '../kit'
+import { along, BARE, crease, outline, streak, symmetric, tapering, underChin } from '../kit'
 import { bumpLids, LIDS } from './eyes'
 import { NIGHT } from './hats'
 
@@ -49,8 +49,8 @@ export function waistband(g: Pen, { hipW, torsoH }: ToonMetrics, spec: ToonSpec,
 /** A sled dog's. Its straps come out under the chin, as the arms have no edge at the shoulders, and go round the chest. */
 export function harness(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { color, buckle } = chosen(choice, { color: RED, buckle: GOLD })
-  const strap: Point[] = [[-0.74 * torsoW, -6], [0, 0.76 * torsoH], [hipW + 6, torsoH]]
-  g.mirror(0, () => g.limb(strap, 10, color, { lw: 4.5 }))
+  const strap = tapering([[-0.74 * torsoW, -6], [-0.1 * torsoW, 0.42 * torsoH], [0.5 * hipW, 0.84 * torsoH], [hipW + 6, torsoH]], 14, 14)
+  g.mirror(0, () => g.path(strap, color, { lw: 4.5 }))
   g.circle(0, 0.54 * torsoH, 8, buckle, { lw: 4 })
 }
 
@@ -162,11 +162,15 @@ export function rucksack(g: Pen, { hipW, ...m }: ToonMetrics, _spec: ToonSpec, c
 export function rucksackStraps(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
   const { strap } = packColors(choice)
   const x = 0.42 * torsoW
-  // On an ant they keep apart, and close below its jaws.
-  const [inner, clasp] = [Math.max(x - 10, 5), Math.max(0.48 * torsoH, 40)]
+  const narrow = torsoW < 30
+  // On an ant they are thin and run straight down from its jaws, and close below them.
+  const clasp = narrow ? 0.8 * torsoH : 0.48 * torsoH
+  const [down, width] = narrow
+    ? [along([x + 1, 2], [x + 1, torsoH + 4]), 4]
+    : [along([x + 6, 2], [x - 10, 0.6 * torsoH, Math.min(torsoW, hipW), 0.84 * torsoH]), 7]
 
   edged(g, along([-x, clasp], [x, clasp]), strap, 4, 3)
-  g.mirror(0, () => edged(g, along([x + 6, 2], [inner, 0.6 * torsoH, Math.min(torsoW, hipW), 0.84 * torsoH]), strap, 7, 4))
+  g.mirror(0, () => edged(g, down, strap, width, narrow ? 3 : 4))
   g.rect(-5, clasp - 5, 10, 10, 2, GOLD, { lw: 3 })
 }
 

@@ -130,7 +130,7 @@ addParts('extra', {
   'pal-joey': { shoulders: onBody(bodies.joey) },
   'pal-arms': { back: onBody(bodies.arms) },
   'pal-hump': { torso: onBody(bodies.hump), shoulders: bodies.withers },
-  'pal-neck': { torso: onBody(bodies.neck) },
+  'pal-neck': { torso: onBody(bodies.neck), shoulders: onBody(bodies.nape) },
   'pal-eggshell': { torso: onBody(bodies.eggshell), covers: true },
   'pal-collar': { shoulders: onBody(clothes.collar) },
 })

@@ -18,8 +18,9 @@ export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
   if (hanging) return whiskers(g, head, color, size, spec.headShape === 'wedge')
   const jowl = spec.headShape === 'pear' ? 7 : 0
   const [x, mid, low] = [rx + 0.4 * jowl, 0.93 * rx + jowl, 0.74 * rx + jowl]
+  const root = jowl ? x - 5 : x - 2 // on the head's own line
   const tufts = [
-    [x - 5, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
+    [root, -0.14 * ry], [x + 2, 0.06 * ry, x + 0.9 * size, 0.2 * ry],
     [x + 0.5 * size, 0.34 * ry, x - 1, 0.36 * ry],
     [mid + 0.5 * size, 0.5 * ry, mid + 0.9 * size, 0.58 * ry],
     [mid + 0.3 * size, 0.72 * ry, mid - 7, 0.68 * ry],
@@ -27,7 +28,7 @@ export function cheeks(g: Pen, head: ToonHead, spec: ToonSpec, choice: PartChoic
     [low - 8, 1.06 * ry, 0.42 * rx, 0.92 * ry],
   ]
   g.mirror(0, () => {
-    g.path(outline(...tufts, [0.8 * rx, 0.62 * ry, 0.84 * rx, 0.1 * ry, x - 5, -0.14 * ry]), color, BARE)
+    g.path(outline(...tufts, [0.8 * rx, 0.62 * ry, 0.84 * rx, -0.1 * ry, root - 6, -0.17 * ry]), color, BARE)
     g.path(along(...tufts), null, { lw: 6 })
   })
 }

@@ -41,7 +41,7 @@ export function squirrel(g: Pen, spec: ToonSpec, m: ToonMetrics) {
   const { size, color, tip } = chosen(spec.tail, { size: 1, color: fur, tip: lighter(fur, 0.2) })
   const bush = outline(
     [-14, 8], [44, 14, 78, -12, 76, -52], [75, -64, 70, -72, 72, -80], [78, -72, 92, -72, 98, -82],
-    [112, -104, 96, -140, 60, -138], [20, -136, 12, -98, 22, -68], [28, -44, 18, -28, -14, -22],
+    [112, -104, 96, -140, 60, -138], [14, -136, -2, -98, 6, -68], [12, -44, 6, -28, -14, -22],
   )
 
   // A small one stands further out, to show beside the arm. On wide hips it moves in, to fit the sheet.
