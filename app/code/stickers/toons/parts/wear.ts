@@ -38,10 +38,13 @@ export function lettering(g: Pen, text: unknown, x: number, y: number, size: num
 
 /** All are cut to the torso's inside. */
 export const decos: Record<string, ToonParts['deco']> = {
-  /** On a short body they need a smaller `gap`, or the hem hides the lowest. */
-  stripes(g, m, spec, { color, gap = 26 }: PartChoice & { gap?: number }) {
-    for (let y = m.shoulderY + 14; y < hemOf(m, spec); y += gap)
-      g.rect(m.cx - 90, y, 180, 11, 0, color || '#ffffff', { lw: 0 })
+  /** The lowest ends above the waist: for that they lie a little closer than `gap`. */
+  stripes(g, m, spec, { color, gap: widest = 26 }: PartChoice & { gap?: number }) {
+    const [first, wide] = [m.shoulderY + 14, 11]
+    const room = hemOf(m, spec) - first
+    const gaps = Math.ceil(room / widest) - 1
+    const gap = Math.min(widest, (room - wide) / gaps)
+    for (let i = 0; i <= gaps; i++) g.rect(m.cx - 90, first + gap * i, 180, wide, 0, color || '#ffffff', { lw: 0 })
   },
 
   /** The clasp of a cape hides its tip, unless it sits further `down`. */

@@ -244,7 +244,7 @@ function drawArm(
   if (!spec.arms) {
     markLimb(g, spec, arm, m.limb - 1, 8, palm)
     if (longGloves && gloves && piece.glove)
-      drawCloth(g, t => cutLimb([arm[2], arm[1], arm[0]], t), piece.glove, length, m.limb, gloves)
+      drawCloth(g, cutLimb([arm[2], arm[1], arm[0]], piece.glove), m.limb, gloves)
     drawHand(palmColor(spec, colors), 0)
   }
 
@@ -252,7 +252,7 @@ function drawArm(
   const cloth = sleeveColor || top
   const hem = cloth === colors.paw ? 0 : HEM // a panda's sleeves are its fur
   const width = m.limb + (sleeves === 'long' ? 1 : 3)
-  drawCloth(g, t => cutLimb(arm, t), end, length, width, cloth, hem)
+  drawCloth(g, cutLimb(arm, end), width, cloth, hem)
   patternSleeve(g, spec, arm, end * length, length, width)
 }
 

@@ -127,7 +127,7 @@ export function drawLegs(g: Pen, m: ToonMetrics, spec: ToonSpec, pose: ToonPose,
       g.limb([hip, ankle], m.limb + 3, colors.skin)
       markLimb(g, spec, straight(hip, ankle), m.limb + 3, 22, 6)
     }
-    if (bottom && shorts) drawCloth(g, t => [hip, mid(hip, ankle, t)], 0.48, m.legH, m.limb + 6, bottom)
+    if (bottom && shorts) drawCloth(g, [hip, mid(hip, ankle, 0.48)], m.limb + 6, bottom)
     // A paw hides more of them than a shoe.
     if (socks && !leg.sole) g.limb([mid(hip, ankle, isBarePaw(spec) ? 0.52 : 0.72), ankle], m.limb + 3, socks, { cap: 'butt' })
     drawShoe(g, m, spec, leg, colors)
@@ -364,6 +364,9 @@ function drawWaist(g: Pen, m: ToonMetrics, spec: ToonSpec, skirt: ToonSkirt) {
 const wearsApron = ({ extras = [] }: Pick<ToonSpec, 'extras'>) =>
   extras.some(part => PARTS.extra.get(partName(part))?.tied)
 
+/** How far above the hips an apron is tied. */
+const APRON_RISE = 19
+
 /**
  * How far above the hips the shirt ends. Down there, a short skirt would look like the hem of a dress, and a scrap of the
  * shirt would show beside an apron, below its strings.
@@ -371,7 +374,7 @@ const wearsApron = ({ extras = [] }: Pick<ToonSpec, 'extras'>) =>
 function waistRise({ outfit = {}, extras = [] }: Pick<ToonSpec, 'outfit' | 'extras'>) {
   const { skirt } = outfit
   if (!skirt || skirt.open || !hasWaistline(outfit, skirt)) return 0
-  if (wearsApron({ extras })) return 19
+  if (wearsApron({ extras })) return APRON_RISE
   return (skirt.len ?? 0.5) < 0.45 ? 13 : 0
 }
 
@@ -388,9 +391,9 @@ const SEAM = 5
 const WAIST_SAG = 8
 
 /** Adds the outline of what lies over the skirt to the path: the body, down to the waist. */
-export function traceOverSkirt(ctx: Ctx, m: ToonMetrics) {
+export function traceOverSkirt(ctx: Ctx, m: ToonMetrics, spec: ToonSpec) {
   const half = m.hipW + 3
-  const y = m.hipY + 1 + SEAM / 2
+  const y = m.hipY + 1 + SEAM / 2 - (wearsApron(spec) ? APRON_RISE : waistRise(spec))
   ctx.moveTo(CX - half, 0)
   ctx.lineTo(CX - half, y)
   ctx.quadraticCurveTo(CX, y + WAIST_SAG, CX + half, y)

@@ -44,19 +44,15 @@ export function markLimb(
 
 export const HEM = 4.5
 
-/** A sleeve or a trouser leg: round where it begins, cut square at `end` with a line along the cut. */
-export function drawCloth(
-  g: Pen,
-  cut: (t: number) => readonly Point[],
-  end: number,
-  length: number,
-  width: number,
-  color: string,
-  hem = HEM,
-) {
+/** A sleeve or a trouser leg: round where it begins, cut square at its end with a line along the cut. */
+export function drawCloth(g: Pen, cloth: readonly Point[], width: number, color: string, hem = HEM) {
   const square = { lw: 0, cap: 'butt', roundStart: true } as const
-  g.limb(cut(end + hem / length), width + 2 * LW, INK, square)
-  g.limb(cut(end), width, color, square)
+  const [before, end] = cloth.slice(-2)
+  const unit = 1 / (Math.hypot(end[0] - before[0], end[1] - before[1]) || 1)
+  g.limb(cloth, width + 2 * LW, INK, square)
+  // The line runs straight on: bent with the arm, it would be a wedge.
+  g.limb([mid(end, before, unit), mid(end, before, -hem * unit)], width + LW, INK, { lw: 0, cap: 'butt' })
+  g.limb(cloth, width, color, square)
 }
 
 // ---------------------------------------------------------------- wings and flippers

@@ -262,7 +262,7 @@ export const STORYBOOK_TALES: ToonSpec[] = [
     hair: { style: 'long', color: HAIR.white }, hat: 'fairy-shako', marks: [{ type: 'rosy' }],
     outfit: {
       top: C.red, sleeves: 'long', bottom: C.white, socks: C.black, shoes: C.black, gloves: C.white,
-      deco: [{ type: 'double-buttons', bars: C.gold }, { type: 'belt', color: C.black }],
+      deco: [{ type: 'double-buttons', bars: C.gold, rows: 2, down: 17, gap: 14 }, { type: 'belt', color: C.black }],
     },
     extras: ['fairy-nutcracker-jaw', { type: 'moustache', color: C.black, curly: true }, 'epaulettes'],
     held: 'sword',

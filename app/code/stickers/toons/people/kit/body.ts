@@ -49,7 +49,7 @@ export function onSkirt(
   ctx.save()
   ctx.beginPath()
   ctx.rect(0, 0, SHEET_W, SHEET_H)
-  traceOverSkirt(ctx, m)
+  traceOverSkirt(ctx, m, spec)
   ctx.clip('evenodd')
   g.clip(() => traceSkirt(ctx, m, skirt), () => draw(box, (u, v) => m.cx + u * (box.waist + box.flare * v)))
   ctx.beginPath()

@@ -245,8 +245,14 @@ export function beforeShoulders(g: Pen, head: ToonHead, spec: ToonSpec, plaits: 
     }
   }
   const right: Tracer = ctx => ctx.rect(head.x, -SHEET_H, 2 * SHEET_W, 3 * SHEET_H)
-  const some = () => (spec.hair?.before === 'right' ? g.clip(right, plaits) : plaits())
-  outsideHead(g, head, spec, LW / 2, () => g.clip(besideEars, some, 'evenodd'))
+  const some = (draw: () => void) => (spec.hair?.before === 'right' ? g.clip(right, draw) : draw())
+  outsideHead(g, head, spec, LW / 2, () => {
+    g.clip(besideEars, () => some(plaits), 'evenodd')
+    // Along the cut a thin line of hair is left in the ear's edge.
+    some(() => {
+      for (const s of SIDES) g.circle(head.x + s * (head.rx - 3), head.y + 8, 12.5, null, { lw: LW + 1 })
+    })
+  })
 }
 
 /**

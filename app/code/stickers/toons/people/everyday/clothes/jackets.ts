@@ -130,14 +130,17 @@ export const hiVis: Deco = (g, m, spec, { color }) => {
     g.rect(m.cx - 80, m.shoulderY + down * m.torsoH, 160, 0.11 * m.torsoH, 0, tape, { lw: 2.5 })
 }
 
-/** Its buttons sit where `rows` tells, as shares of the body's height: higher, an instrument leaves them free. */
+/**
+ * Its buttons sit where `rows` tells, as shares of the body's height: higher, an instrument leaves them free. Less `open`
+ * at the neck, no specks of the shirt are left between a clasp and a bow.
+ */
 export const waistcoat: Deco = (g, m, spec, choice) => {
-  const { color, buttons, rows } = chosen(choice, { color: C.wood, buttons: GOLD, rows: [0.56, 0.73] })
+  const { color, buttons, rows, open } = chosen(choice, { color: C.wood, buttons: GOLD, rows: [0.56, 0.73], open: 17 })
   const half = 0.5 * m.torsoH
   const hem = hemOf(m, spec) - m.shoulderY
   const pointed: Point[] = [[90, hem - 8], [30, hem], [13, hem + 10], [4, hem - 2]]
   const straight: Point[] = [[90, hem + 2], [4, hem + 2]]
-  const front: Point[] = [[17, -6], [90, -6], ...(choice.points === false ? straight : pointed), [4, half]]
+  const front: Point[] = [[open, -6], [90, -6], ...(choice.points === false ? straight : pointed), [4, half]]
   pair(g, m, m.shoulderY, () => g.poly(front, color, { lw: 4 }))
 
   if (choice.buttons === false) return

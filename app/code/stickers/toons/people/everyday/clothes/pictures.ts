@@ -44,11 +44,11 @@ export const motif: Deco = (g, m, _spec, choice) => {
 
 /** It leaves room for a clasp if it sits further `down`. */
 export const crest: Deco = (g, m, _spec, choice) => {
-  const { back, shape, color, down } = chosen(choice, { back: GOLD, shape: 'bolt', color: RED, down: 0 })
+  const { back, shape, color, down, scale } = chosen(choice, { back: GOLD, shape: 'bolt', color: RED, down: 0, scale: 1 })
   onChest(g, m, () => g.at(0, down, () => {
     if (back !== 'none') g.ellipse(0, 0, 25, 22, back, { lw: 4.5 })
     drawEmblem(g, shape, 0, 0, 15, color, 3, choice.text)
-  }))
+  }, { s: scale }))
 }
 
 /** The strap of a satchel hides it, unless its `side` is left. */

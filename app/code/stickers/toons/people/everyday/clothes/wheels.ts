@@ -55,7 +55,7 @@ export const wheelchair: ExtraPart = {
   },
 
   // The knees come towards us, in front of the body.
-  torso(g, m, spec) {
+  torso(g, m, spec, _pose, choice) {
     const { bottom, shorts, shoes, skirt } = spec.outfit ?? {}
     const ankle = m.ground - 19
     for (const side of SIDES) {
@@ -70,7 +70,9 @@ export const wheelchair: ExtraPart = {
       g.ellipse(x + 3 * side, ankle + 4, 0.85 * m.foot[0], 0.92 * m.foot[1], shoes || bodyColor(spec))
     }
     if (!skirt) return
-    const h = 18 + 28 * (skirt.len ?? 0.5)
+    // It falls lower there than behind the shins.
+    const { lap: len } = chosen(choice, { lap: skirt.len ?? 0.5 })
+    const h = 18 + 28 * len
     const w = m.hipW + 2
     g.at(m.cx, m.hipY - 10, () => {
       const lap = `M${10 - w} 0 H${w - 10} Q${w} 2 ${w + 3} ${h - 4}

@@ -410,7 +410,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'quiff', color: HAIR.red }, marks: [{ type: 'eye-mask', color: C.green }],
     outfit: {
       top: C.green, ...shorts(C.navy), ...boots(C.orange), gloves: C.orange,
-      deco: [{ type: 'crest', shape: 'heart', color: C.red, back: C.white }, belt(C.orange)],
+      deco: [{ type: 'crest', shape: 'heart', color: C.red, back: C.white, down: 7, scale: 0.88 }, belt(C.orange)],
     },
     extras: [{ type: 'collar-cape', color: C.orange, lining: C.yellow }],
     hands: HANDS_ON_HIPS,
@@ -487,7 +487,7 @@ export const DRESS_UP: ToonSpec[] = [
     hair: { style: 'curls', color: HAIR.dark, pressed: true, low: 0.14 }, hat: { type: 'tophat', band: C.purple, lift: 4 },
     outfit: {
       ...shirt(C.white), bottom: C.black, shoes: C.black, gloves: C.white,
-      deco: { type: 'waistcoat', color: C.purple, rows: [0.6, 0.76] },
+      deco: { type: 'waistcoat', color: C.purple, rows: [0.6, 0.76], open: 12 },
     },
     extras: [{ type: 'cape', color: C.red }, { type: 'bow-tie', color: C.red, down: 6 }],
     held: { r: 'wand', l: 'cards' },

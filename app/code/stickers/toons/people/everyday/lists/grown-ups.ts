@@ -207,8 +207,8 @@ const FAMILY: ToonSpec[] = [
   {
     id: 'fam-grandma-2', name: 'Grandma', build: 'adult', skin: S5, shape: SEATED,
     hair: { style: 'curls', color: HAIR.grey },
-    outfit: { ...shirt(C.pink), skirt: { color: C.violet, len: 0.8, flare: 10 }, shoes: C.black, deco: 'buttons' },
-    extras: [{ type: 'wheelchair', color: C.teal }, 'glasses'],
+    outfit: { ...shirt(C.pink), skirt: { color: C.violet, len: 0.45, flare: 2 }, shoes: C.black, deco: 'buttons' },
+    extras: [{ type: 'wheelchair', color: C.teal, lap: 0.8 }, 'glasses'],
     held: { r: { type: 'book', color: C.yellow, lap: true } },
     hands: HUG,
   },

@@ -110,7 +110,7 @@ export const WORKERS: ToonSpec[] = [
   },
   {
     id: 'job-lifeguard', name: 'Lifeguard', build: 'adult', skin: S2,
-    hair: { style: 'messy', color: HAIR.blond, pressed: true }, hat: { type: 'cap', color: C.red },
+    hair: { style: 'messy', color: HAIR.blond, pressed: true, low: -0.06 }, hat: { type: 'cap', color: C.red },
     outfit: { top: C.yellow, sleeves: 'none', ...shorts(C.red) },
     extras: ['lanyard'],
     held: { r: { type: 'life-ring', scale: 1.25 } },
@@ -502,7 +502,7 @@ export const WORKERS: ToonSpec[] = [
     id: 'job-photographer', name: 'Photographer', build: 'adult', skin: S6,
     hair: { style: 'afro', color: HAIR.black },
     outfit: {
-      ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false }],
+      ...shirt(C.white), bottom: C.olive, shoes: C.brown, deco: [{ type: 'waistcoat', color: C.tan, buttons: false, points: false }],
     },
     extras: ['satchel'],
     held: { r: { type: 'camera', color: C.red, scale: 1.3 } },
