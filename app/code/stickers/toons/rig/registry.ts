@@ -67,7 +67,8 @@ export interface ToonSpec extends Faced {
   toes?: boolean
   /**
    * In place of arms with hands: in the colour of the fur, unless they have their own. Whoever has its wings
-   * `spread` behind its back moves those. A wing and a flipper may have a `tip`.
+   * `spread` behind its back moves those. A wing and a flipper may have a `tip`, and a wing its `lower` two feathers in
+   * another colour.
    */
   arms?: { type: 'wing' | 'flipper' | 'tentacle' | 'spread'; color?: string; tip?: string; lower?: string }
   /** A bird's, on thin legs in the `paw` colour. */

@@ -104,7 +104,7 @@ addPals('Story animals', [
     extras: [{ type: 'pal-crest', color: '#7d8494', count: 3, len: 20, fan: 1.4 }],
   }),
   kin('duck', 'swan', 'Swan', longBeak('swan', '#ff8a3d', { eyeY: -8, eyeGap: 17 }), {
-    arms: { type: 'wing', tip: '#e6ecf5' },
+    arms: { type: 'wing', lower: '#e6ecf5' },
     shape: { neck: -88, legH: 30, headRx: 44, headRy: 39, torsoW: 40, hipW: 62, torsoH: 84, belly: 12 },
     extras: [{ type: 'pal-neck', width: 24, bent: true }],
   }),
