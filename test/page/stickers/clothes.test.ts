@@ -50,6 +50,12 @@ test.each(['backpack', 'jetpack', 'air-tank', 'quiver', 'scabbard', 'satchel', '
   },
 )
 
+test('the stripes on a shirt leave the trousers free', () => {
+  const trousers = (deco?: PartChoice) =>
+    green({ outfit: { top: '#5b7bff', sleeves: 'none', bottom: GREEN, deco } })
+  expect(trousers({ type: 'stripes' })).toBe(trousers())
+})
+
 test('a shirt that is tucked into a short skirt keeps all its stars', () => {
   const stars = (skirt: string) => {
     const deco = { type: 'stars', color: GREEN }
