@@ -30,6 +30,22 @@ const MOUSE = {
   tail: { type: 'thin' },
 } as const
 
+/** Also that of an ant with luggage. */
+export const ANT_SHAPE = {
+  zzz: [108, -18], // beside the feelers
+  headRx: 62,
+  headRy: 56,
+  torsoW: 25,
+  hipW: 22,
+  torsoH: 54,
+  legH: 46,
+  legGap: 12,
+  limb: 12,
+  hand: 8,
+  armLen: 50,
+  foot: [17, 9],
+} as const
+
 const TRAVELLER = {
   skin: '#e7b081',
   build: 'adult',
@@ -160,20 +176,7 @@ const ANIMALS: ToonSpec[] = [
     build: 'tiny',
     headShape: 'wedge',
     face: { eyeY: -2, eyeGap: 24, mouthY: 32 },
-    shape: {
-      zzz: [108, -18], // beside the feelers
-      headRx: 62,
-      headRy: 56,
-      torsoW: 25,
-      hipW: 22,
-      torsoH: 54,
-      legH: 46,
-      legGap: 12,
-      limb: 12,
-      hand: 8,
-      armLen: 50,
-      foot: [17, 9],
-    },
+    shape: ANT_SHAPE,
     ears: { type: 'feelers', tip: '#b5532e', bent: true },
     muzzle: { type: 'smile' },
     extras: ['ant'],

@@ -4,7 +4,7 @@ import { addPals, CLOTHES, kin } from '../kit'
 import {
   BEAK, bowtie, CREAM, collar, DARK, GOLD, GREY, longBeak, NIGHT, RED, TALL_EARS, WHITE, wideEyed, wings, woolly,
 } from './coats'
-import '../../starters'
+import { ANT_SHAPE } from '../../starters'
 import './farm'
 import './woods'
 
@@ -51,7 +51,8 @@ addPals('Story animals', [
   }),
   kin('sheep', 'sheep-jumper', 'Sheep in a jumper', CLOTHES.jumper('#2fbf9a', GOLD), { onlyExtras: [] }),
   kin('ant', 'ant-rucksack', 'Ant with a rucksack', {
-    shape: { neck: 4 }, extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }], // its jaws leave the straps free
+    shape: { ...ANT_SHAPE, neck: 2 }, // its jaws leave the straps free
+    extras: [{ type: 'pal-rucksack', color: '#3fb8ff' }],
   }),
   kin('ant', 'ant-seed', 'Ant with a seed', {
     held: 'pal-acorn', hands: { r: 'lift' }, hat: { type: 'pal-cap', color: GOLD },

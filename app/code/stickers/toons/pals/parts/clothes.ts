@@ -159,18 +159,25 @@ export function rucksack(g: Pen, { hipW, ...m }: ToonMetrics, _spec: ToonSpec, c
     g.rect(-w - 10, -20, 2 * w + 20, 20 + 0.22 * torsoH, 0, darker(color, 0.12), { lw: 4 }))
 }
 
-export function rucksackStraps(g: Pen, { torsoW, hipW, torsoH }: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+const isNarrow = ({ torsoW }: ToonMetrics) => torsoW < 30
+
+export function rucksackStraps(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  if (isNarrow(m)) return
+  const { torsoW, hipW, torsoH } = m
   const { strap } = packColors(choice)
-  const x = 0.42 * torsoW
-  const narrow = torsoW < 30
-  // On an ant they are thin and run straight down from its jaws, and close below them.
-  const clasp = narrow ? 0.8 * torsoH : 0.48 * torsoH
-  const [down, width] = narrow
-    ? [along([x + 1, 2], [x + 1, torsoH + 4]), 4]
-    : [along([x + 6, 2], [x - 10, 0.6 * torsoH, Math.min(torsoW, hipW), 0.84 * torsoH]), 7]
+  const [x, clasp] = [0.42 * torsoW, 0.48 * torsoH]
 
   edged(g, along([-x, clasp], [x, clasp]), strap, 4, 3)
-  g.mirror(0, () => edged(g, down, strap, width, narrow ? 3 : 4))
+  g.mirror(0, () => edged(g, along([x + 6, 2], [x - 10, 0.6 * torsoH, Math.min(torsoW, hipW), 0.84 * torsoH]), strap, 7, 4))
+  g.rect(-5, clasp - 5, 10, 10, 2, GOLD, { lw: 3 })
+}
+
+/** On an ant they are thin, run straight down from its jaws, and lie over its arms, which would cover them. */
+export function antStraps(g: Pen, m: ToonMetrics, _spec: ToonSpec, choice: PartChoice) {
+  if (!isNarrow(m)) return
+  const { strap } = packColors(choice)
+  const clasp = 0.78 * m.torsoH
+  g.mirror(0, () => edged(g, along([10, 2], [10, m.torsoH - 1]), strap, 4, 3))
   g.rect(-5, clasp - 5, 10, 10, 2, GOLD, { lw: 3 })
 }
 

@@ -165,7 +165,9 @@ addParts('extra', {
   'pal-bowtie': { shoulders: onBody(clothes.bowtie) },
   'pal-shawl': { shoulders: onBody(clothes.shawl), muffles: true },
   'pal-boots': { legs: clothes.boots },
-  'pal-rucksack': { back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps) },
+  'pal-rucksack': {
+    back: onBody(clothes.rucksack), torso: onBody(clothes.rucksackStraps), shoulders: onBody(clothes.antStraps),
+  },
   'pal-mask': onFace(clothes.heroMask),
   'pal-shades': onFace(clothes.shades),
 })
