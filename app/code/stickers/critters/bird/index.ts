@@ -54,20 +54,18 @@ export function drawBird(g: Pen, spec: BirdSettings, look: string) {
   if (stance.pose.zzz) drawZzz(g, ...plus(stance.head, [across * R, -1.5 * R - 20 - topknot]))
 }
 
-const skull = ({ bird, R, head, headRot }: Stance, wider = 0) =>
-  oval(...head, R * (bird.head.long || 1) + wider, R + wider, headColor(bird), headRot)
+const skull = ({ bird, R, head, headRot }: Stance) =>
+  oval(...head, R * (bird.head.long || 1), R, headColor(bird), headRot)
 
 /** Thighs, body, neck and head under one outline, and their marks. */
 function drawBody(g: Pen, stance: Stance) {
   const { bird, k, L, D } = stance
   const { w, w0 = 1.5 * w, color, ring } = bird.neck
-  const bodyOf = (grown = 1) => blob(stance.outline.map(point => plus(stance.centre, point, grown)), bird.fur)
-  const body = bodyOf()
+  const body = blob(stance.outline.map(point => plus(stance.centre, point)), bird.fur)
   const neck = stance.neck && taper(stance.neck, [(w0 * k) / 2, (w * k) / 2], color || bird.fur, { steps: 3 })
   paintMerged(g, [...thighs(stance), body, neck, skull(stance)])
 
-  // Cut a hair wider than the body, for the same reason as on the head.
-  inside(g, [bodyOf(1.012)], () =>
+  inside(g, [body], () =>
     atBody(g, stance, () => {
       for (const mark of bird.marks ?? []) MARKS[mark.type](g, L, D, mark)
     }),
@@ -83,8 +81,7 @@ function drawBody(g: Pen, stance: Stance) {
 function drawHead(g: Pen, stance: Stance) {
   const { bird, R } = stance
   paintMerged(g, [skull(stance)], FLAT)
-  // Cut a hair wider than the head, or its colour would show as a thread round dark marks.
-  inside(g, [skull(stance, 0.7)], () =>
+  inside(g, [skull(stance)], () =>
     atHead(g, stance, () => {
       for (const mark of bird.head.marks ?? []) HEAD_MARKS[mark.type](g, R, mark, eyePlace(stance))
     }),

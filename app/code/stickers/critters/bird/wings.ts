@@ -97,13 +97,9 @@ function foldedWing(g: Pen, stance: Stance) {
   // Its point stops short of the ground, which an upright bird's would reach.
   const long = clamp((GROUND - 10 - centre[1]) / (0.6 * Math.abs(Math.sin(rot))), 0.8 * full, full)
   const color = wingColor(stance)
-  const wingOf = (grown = 1) => [
-    blob(stretched(FOLDED, long * grown, deep * grown).map(point => plus(point, [0, -0.04 * D])), color),
-  ]
-  const wing = wingOf()
+  const wing = [blob(stretched(FOLDED, long, deep).map(point => plus(point, [0, -0.04 * D])), color)]
   outlined(g, wing, bird.fur, 6)
-  // A tip is cut a hair wider than the wing, whose colour would else show as a thread round it.
-  inside(g, tip ? wingOf(1.02) : wing, () => {
+  inside(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
     for (const line of FOLDED_LINES)

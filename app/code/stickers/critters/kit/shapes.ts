@@ -184,13 +184,17 @@ export function paintMerged({ ctx }: Pen, shapes: Shapes, { lw = LW, ink = INK, 
   ctx.restore()
 }
 
+/** Cut to the very edge, a mark would leave a hairline of the coat between itself and the outline. */
+const HAIR: readonly Point[] = [[-0.8, 0], [0.8, 0], [0, -0.8], [0, 0.8]]
+
 /**
- * Runs `draw` cut to the shapes, so that marks lie on the coat and never on its outline. Fat lines have no
- * inside. All shapes make one clip: shape by shape, marks would show seams and double up where two overlap.
+ * Runs `draw` cut to the shapes, so that marks lie on the coat and no more than touch its outline. Fat lines have
+ * no inside. All shapes make one clip: shape by shape, marks would show seams and double up where two overlap.
  */
 export function inside(g: Pen, shapes: Shapes, draw: () => void) {
   const areas = present(shapes).filter(shape => !shape.width)
-  if (areas.length) g.clip(() => areas.forEach(shape => void shape.trace(g.ctx)), draw)
+  const wider = HAIR.flatMap(([x, y]) => placed(areas, x, y))
+  if (areas.length) g.clip(() => wider.forEach(shape => void shape.trace(g.ctx)), draw)
 }
 
 /** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
