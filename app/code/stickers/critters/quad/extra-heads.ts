@@ -93,10 +93,13 @@ export function openRoots(
   color: string,
   torso: CritterShape,
 ) {
-  const palm = oval(...sk.S, sk.rs + g.lw + 2, sk.rs + g.lw + 2)
   for (const extra of spec.heads ?? [])
     if (!extra.front) {
       const place = extraNeck(sk, spec, extra, pose)
+      // A straight one that is set back leaves the body further from the shoulders.
+      const back = extra.bend ? 0 : (extra.at?.[0] ?? 0) * sk.k
+      const reach = sk.rs + g.lw + 2 + back
+      const palm = oval(...sk.S, reach, reach)
       const shapes = neckShapes(sk, place, color, extra.bend)
       const neck = looksBack(sk, extra) ? mirrored(place, shapes) : shapes
       inside(g, [palm], () => {

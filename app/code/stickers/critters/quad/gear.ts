@@ -29,7 +29,7 @@ export function drawCollar(
 ) {
   const { color = '#ff4757', tag = BRASS, studs, chain, barrel } = collar
   // On a short neck it slips down towards the shoulders, or the head would hide it.
-  const at = Math.max(collar.at ?? 0.68, (neck.R + 9) / neckLength(neck))
+  const at = Math.max(collar.at ?? 0.68, (neck.R + 8 * k) / neckLength(neck))
   const [fromHead, down] = [at * neckLength(neck), neckAngle(neck)]
   const round = (angle: number) => plus(neck.HC, turn([fromHead, 0], down + angle))
 

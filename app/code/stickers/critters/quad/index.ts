@@ -91,7 +91,15 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   if (pose.zzz) snore(g, animal)
 }
 
+/** Where two legs nearly touch, their outlines meet, or a splinter of the background would shine through. */
+function closeGaps(g: Pen, sk: QuadSkeleton) {
+  const limbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
+  const besideNear = [-2, -1, 1, 2].flatMap(x => placed(limbs(true), x * g.lw, 0))
+  inside(g, besideNear, () => paintMerged(g, limbs(false), { lw: g.lw + 2 }))
+}
+
 function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
+  closeGaps(g, sk)
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)

@@ -208,10 +208,12 @@ function arm({ near, gap }: Limb, legs: QuadLegs, { S, rs, k, gait }: Trunk): Qu
   const shoulder = plus(S, near ? [-0.3, 0.55] : [-0.62, 0.45], rs)
   if (hangs) return hangingArm(near, shoulder, length, rf, swing)
 
-  const elbow = plus(shoulder, turn([-0.08, 0.56], swing), length)
-  const hand = plus(elbow, turn([-0.6, 0.1], swing), length)
+  // Held a little higher, the far hand shows beside the near one.
+  const raised = near || swing ? swing : 0.3
+  const elbow = plus(shoulder, turn([-0.08, 0.56], raised), length)
+  const hand = plus(elbow, turn([-0.6, 0.1], raised), length)
   const bones: Bones = { points: [shoulder, elbow, hand], radii: [1.3 * rf, rf, 0.9 * rf] }
-  return { front: true, near, rf, parts: [bones], foot: { at: hand, rot: swing - 0.7, hand: true } }
+  return { front: true, near, rf, parts: [bones], foot: { at: hand, rot: raised - 0.7, hand: true } }
 }
 
 /** It leans on its knuckles where the arm is long enough. */

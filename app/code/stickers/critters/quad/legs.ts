@@ -157,7 +157,11 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
   const near = legs.find(leg => leg.near && !leg.front)
   // On two legs the whole thigh lies over the belly, and grows from the hip.
   if (near && biped) {
-    const hip = oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
+    // With no tail behind it, it is open down to the heel, or its line would cut a sliver off the rump.
+    const hip =
+      spec.tail.type === 'thick'
+        ? oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
+        : oval(...plus(H, [0.52, -0.14], rh), 0.88 * rh, 1.15 * rh, undefined, -0.45)
     return growing(g, legShapes(spec, near, sk), hip, torso)
   }
 

@@ -221,8 +221,8 @@ function zebra(g: Pen, sk: QuadSkeleton, { width = 9, neck = true, color = INK }
   const { r, rs, len, whole, S } = sk
   const w = width * sk.k
   sk.frame(g, () => {
-    for (let x = neck ? -len / 2 + 0.55 * rs : alongBody(sk, 0); x < alongBody(sk, 1); x += 2.25 * w)
-      streak(g, [x, -1.6 * r], [x + (0.2 * r * x) / whole, 1.35 * r], 0.62 * w, 0.3 * r, color)
+    for (let x = neck ? -len / 2 + 0.55 * rs : alongBody(sk, 0) + 2.25 * w; x < alongBody(sk, 1); x += 2.25 * w)
+      streak(g, [x, -1.6 * r], [x + (0.2 * r * x) / whole, (neck ? 1.35 : 0.8) * r], 0.62 * w, 0.3 * r, color)
   })
   if (!neck) return
 

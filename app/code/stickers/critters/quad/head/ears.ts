@@ -45,7 +45,7 @@ function point(E: Point, R: number, { size, wide, tall, lean = 0.12 }: Ears, col
   return {
     shape: blob([front, tip, back], color, 0.35),
     inner: blob([low(front), mid(tip, root, 0.24), low(back)], undefined, 0.35),
-    tip: blob([mid(tip, front, 0.4), tip, mid(tip, back, 0.4)], undefined, 0.35),
+    tip: blob([mid(tip, plus(front, [-half, 0]), 0.4), mid(root, tip, 1.4), mid(tip, plus(back, [half, 0]), 0.4)], undefined, 0.35),
     peak: tip,
   }
 }

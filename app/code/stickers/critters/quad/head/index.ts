@@ -4,7 +4,7 @@ import { clamp, lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye,
+  BEAK_OPEN, type Chain, type CritterPose, canBlush, capsule, drawBeak, drawBlush, drawEye,
   type EyeOptions, FLAT, inside, isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
 import { colorOr, WHITE } from '../colors'
@@ -112,7 +112,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   function front(g: Pen) {
-    inside(g, [wider(skull), wider(muzzle), bridge, trunk], () => markings(g, H, head, mouth, trunk))
+    inside(g, [skull, muzzle, bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
     if (trunk) trunkCreases(g, H, trunk, head.tusks)
@@ -120,7 +120,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     // What grows over the eye would cut up a brow, which then lies over that.
     const browed = pose.eyes === 'angry' || pose.eyes === 'sad'
     const low = browed && !!(horns || head.browHorn || head.forelock)
-    const room = { head: shapes.map(shape => shape && wider(shape)), low }
+    const room = { head: shapes, low }
     if (!low) eye(g, H, head, pose, room)
 
     if (ears && ear.near?.over) hangingEar(g, H, ear.near, ears)
@@ -141,16 +141,6 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   ]
   return { back, under, shapes, outlined: [...ruff, upright, jaw, head.shaggy && muzzle], front, bit: mouth.corner }
 }
-
-/** By a hair: a mark that goes on over the neck would show the head's edge as a thin line. */
-const wider = ({ trace }: CritterShape): CritterShape => ({
-  trace(ctx) {
-    ctx.save()
-    ctx.scale(1.03, 1.03)
-    trace(ctx)
-    ctx.restore()
-  },
-})
 
 function markings(g: Pen, H: HeadFrame, head: QuadHead, mouth: Mouth, trunk: Chain | null) {
   const { P, base, tip, r0, r1 } = H
@@ -185,7 +175,7 @@ function drawLid(g: Pen, { eyeAt, eyeSize, fur }: HeadFrame, lid: string | true)
     g.rect(...at(-14, -18), 28 * eyeSize, 12 * eyeSize, 0, colorOr(lid, darker(fur, 0.14)), FLAT),
   )
   g.line([at(-13, -4), at(0, -8), at(13, -4)], INK, 4 * eyeSize, { smooth: true })
-  for (const [x, y] of [[20, -13], [23, -5]]) g.line([at(11, -5), at(x, y)], INK, 3.2 * eyeSize)
+  for (const [x, y] of [[16, -9], [20, -2]]) g.line([at(11, -5), at(x, y)], INK, 3.2 * eyeSize)
 }
 
 function eye(g: Pen, H: HeadFrame, head: QuadHead, { eyes }: CritterPose, room: EyeOptions) {
