@@ -207,6 +207,15 @@ export function outside(g: Pen, [first, ...others]: readonly CritterShape[], dra
   g.clip(allBut, () => outside(g, others, draw), 'evenodd')
 }
 
+/**
+ * Painted before two legs that nearly touch, it lets their outlines meet: a splinter of the background would shine
+ * through between them.
+ */
+export function closeGap(g: Pen, near: readonly CritterShape[], far: readonly CritterShape[], lw = LW) {
+  const besideNear = [-2, -1, 1, 2].flatMap(x => placed(near, x * lw, 0))
+  inside(g, besideNear, () => paintMerged(g, far, { lw: lw + 2 }))
+}
+
 /** Where dark shapes lie `over` dark ones, a paler line parts them: ink would be lost between the two. */
 export function paleRim(g: Pen, shapes: readonly CritterShape[], over: readonly CritterShape[]) {
   const coat = over[0]?.color

@@ -2,7 +2,7 @@
 // settings. Here it is painted, from its far side to its near side.
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, type Gait, GROUND, inside, type Look, mix, outside, oval,
+  blob, type CritterPose, type CritterShape, capsule, closeGap, drawZzz, FLAT, type Gait, GROUND, inside, type Look, mix, outside, oval,
   paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
@@ -91,15 +91,9 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   if (pose.zzz) snore(g, animal)
 }
 
-/** Where two legs nearly touch, their outlines meet, or a splinter of the background would shine through. */
-function closeGaps(g: Pen, sk: QuadSkeleton) {
-  const limbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
-  const besideNear = [-2, -1, 1, 2].flatMap(x => placed(limbs(true), x * g.lw, 0))
-  inside(g, besideNear, () => paintMerged(g, limbs(false), { lw: g.lw + 2 }))
-}
-
 function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
-  closeGaps(g, sk)
+  const steppingLimbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
+  closeGap(g, steppingLimbs(true), steppingLimbs(false))
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)
@@ -177,7 +171,7 @@ function body(g: Pen, animal: Animal, head: Head) {
       )
     if (!near.leg.stepping) legOverBody(g, near.leg, near.shapes, near.leg.front ? torso : flank, near.leg.front && onChest)
     else if (spec.legs.sprawl) {
-      sprawlingLeg(g, near.leg, near.shapes, torso)
+      sprawlingLeg(g, spec, near.leg, near.shapes, torso)
       patternAcross(g, animal, near.leg)
     }
     else if (!near.leg.front && showsThigh(spec)) thighLine(g, near.leg, sk, flank)

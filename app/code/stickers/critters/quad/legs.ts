@@ -113,13 +113,15 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
 }
 
 /** Where a leg grows from the flank, its line is open. */
-function flankRoot({ parts: [{ points: [top], radii }] }: QuadLeg) {
+function flankRoot({ tail }: Quad, { front, parts: [{ points: [top], radii }] }: QuadLeg) {
   const r = 1.8 * radii[0]
+  // With no tail behind it, a hind leg is open down to the heel, or its line would cut a sliver off the rump.
+  if (!front && tail.type !== 'thick') return oval(...plus(top, [0.5 * r, -0.4 * r]), 1.1 * r, 1.4 * r, undefined, -0.3)
   return oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r)
 }
 
-export const sprawlingLeg = (g: Pen, leg: QuadLeg, shapes: CritterShape[], torso: CritterShape) =>
-  growing(g, shapes, flankRoot(leg), torso)
+export const sprawlingLeg = (g: Pen, spec: Quad, leg: QuadLeg, shapes: CritterShape[], torso: CritterShape) =>
+  growing(g, shapes, flankRoot(spec, leg), torso)
 
 /** No line over the hip, nor down its back, where it would leave a notch in the rump. */
 const OPEN_HIP: readonly Point[] = [
@@ -157,7 +159,6 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
   const near = legs.find(leg => leg.near && !leg.front)
   // On two legs the whole thigh lies over the belly, and grows from the hip.
   if (near && biped) {
-    // With no tail behind it, it is open down to the heel, or its line would cut a sliver off the rump.
     const hip =
       spec.tail.type === 'thick'
         ? oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)

@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, rad, turn,
+  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, poly, rad, turn,
 } from '../../kit'
 import { lock } from '../lines'
 import type { Ears, EarType } from '../settings'
@@ -17,6 +17,8 @@ interface EarParts {
   tip?: CritterShape
   /** It lies over the head with an outline of its own, instead of standing up from it. */
   over?: true
+  /** Cuts the line under it to a point, where it lies against the neck. */
+  under?: CritterShape
   crease?: readonly Point[]
   /** The point of a pricked ear. */
   peak?: Point
@@ -71,6 +73,7 @@ function leaf(E: Point, R: number, { size, lean = LEAF_LEAN }: Ears, color: stri
   return {
     shape: blob(at([[-0.2, 0.04], [0.26, -0.25], [0.95, -0.06], [0.32, 0.2]]), color, 0.9),
     inner: blob(at([[0.14, 0], [0.34, -0.11], [0.7, -0.04], [0.34, 0.08]]), undefined, 0.9),
+    under: poly(at([[0, 0.12], [0.46, 0.46], [0.46, 1], [-0.6, 1], [-0.6, 0.1]])),
   }
 }
 

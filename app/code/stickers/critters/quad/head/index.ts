@@ -4,8 +4,8 @@ import { clamp, lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import {
-  BEAK_OPEN, type Chain, type CritterPose, canBlush, capsule, drawBeak, drawBlush, drawEye,
-  type EyeOptions, FLAT, inside, isDark, mid, oval, paintMerged, placed, plus, type Shapes, turn,
+  BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye,
+  type EyeOptions, FLAT, inside, isDark, mid, outside, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
 import { colorOr, WHITE } from '../colors'
 import { INNER } from '../lines'
@@ -30,6 +30,8 @@ interface HeadParts {
   shapes: Shapes
   /** Those of them that keep their line against a neck that blends. */
   outlined: Shapes
+  /** What is cut off the line under an ear, so that it thins out where it meets the head. */
+  earRoot: readonly CritterShape[]
   /** What hangs from the jaw, over neck and legs. */
   under(g: Pen): void
   front(g: Pen): void
@@ -61,7 +63,7 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
     shapes: placed(head.shapes, ...HC, headRot),
     clear: () => there(() => {
       head.under(g)
-      paintMerged(g, head.outlined, INNER)
+      outside(g, head.earRoot, () => paintMerged(g, head.outlined, INNER))
       paintMerged(g, head.shapes, FLAT)
     }),
     finish: () => there(() => {
@@ -78,7 +80,7 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
 
 function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const { head, ears, horns } = spec
-  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, under() {}, outlined: [], bit: [0, 0] }
+  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, under() {}, outlined: [], earRoot: [], bit: [0, 0] }
 
   const H = headFrame(spec, k)
   const { R, fur } = H
@@ -134,12 +136,13 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   const upright = !ear.near?.over && ear.near?.shape
+  const earRoot = upright && ear.near?.under ? [ear.near.under] : []
   const ruff = cheekRuff(H, head, pose)
   const shapes: Shapes = [
     crestShape(H, head), ...ruff, upright, bump, skull, muzzle, ...topKnot(H, head), jaw, jowl,
     ...jawHair(H, head, mouth), bridge, trunk,
   ]
-  return { back, under, shapes, outlined: [...ruff, upright, jaw, head.shaggy && muzzle], front, bit: mouth.corner }
+  return { back, under, shapes, outlined: [...ruff, upright, jaw, head.shaggy && muzzle], earRoot, front, bit: mouth.corner }
 }
 
 function markings(g: Pen, H: HeadFrame, head: QuadHead, mouth: Mouth, trunk: Chain | null) {
