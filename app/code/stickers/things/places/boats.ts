@@ -86,7 +86,7 @@ export function pirateShip(g: Pen) {
 /** It only bears two crossed bones and no skull, so that it frightens nobody. */
 function blackFlag(g: Pen) {
   g.path('M226 14 Q266 2 326 20 L312 33 L322 46 L308 58 L316 74 Q266 56 226 68 Z', BLACK, { lw: 5 })
-  for (const rot of [0.6, Math.PI - 0.6]) g.at(269, 38, () => bone(g), { rot })
+  for (const rot of [0.6, Math.PI - 0.6]) g.at(269, 37, () => bone(g), { rot, s: 0.84 })
 }
 
 function bone(g: Pen) {

@@ -108,6 +108,7 @@ export function sceneryMoon(g: Pen) {
   for (const [x, y, r] of [[338, 176, 34], [404, 286, 28]]) {
     g.line([[x, 40], [x, y - r]], INK, 3.5)
     g.star(x + 9, y + 4, r, 0.48 * r, 5, C.woodPale, { lw: 5 })
+    for (const deep of [3, 6]) g.star(x + deep, y + 0.45 * deep, r, 0.48 * r, 5, C.woodPale, FLAT)
     g.star(x, y, r, 0.48 * r, 5, C.gold, { lw: 5 })
   }
 

@@ -79,11 +79,11 @@ export function macarons(g: Pen) {
   macaron(g, 232, 100, '#c9a6ff', CREAM)
 
   const blue = '#8fd6ff'
-  g.circle(412, 362, 52, darker(blue, 0.1))
-  g.circle(404, 362, 52, CREAM, { lw: 4 })
-  g.circle(392, 362, 54, darker(blue, 0.1), { lw: 6 })
-  g.circle(390, 360, 44, blue, { lw: 3.5, ink: '#64b4e6' })
-  g.shine(380, 340, 14, 7, -0.6, 0.55)
+  g.circle(410, 362, 52, darker(blue, 0.1))
+  g.circle(402, 362, 52, CREAM, { lw: 4 })
+  g.circle(390, 362, 54, darker(blue, 0.1), { lw: 6 })
+  g.circle(388, 360, 44, blue, { lw: 3.5, ink: '#64b4e6' })
+  g.shine(378, 340, 14, 7, -0.6, 0.55)
 }
 
 function macaron(g: Pen, x: number, y: number, shell: string, filling: string) {

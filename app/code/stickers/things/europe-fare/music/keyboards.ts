@@ -23,7 +23,7 @@ export function accordion(g: Pen) {
     const key = 236 / 12
     endBoard(g, -68, 20)
     g.rect(-62, -282, 8, 120, 4, C.white, wash(0.35))
-    g.rect(-50, -262, 44, 236, 4, C.white, { lw: 4.5 })
+    g.rect(-50, -262, 45, 236, 4, C.white, { lw: 4.5 })
     for (const [i, y] of row(-262 + key, key, 11).entries()) {
       g.line([[-50, y], [-6, y]], INK, 2.5)
       if (hasSharp(i)) g.rect(-50, y - 6, 24, 12, 2, EBONY, FLAT)
@@ -38,7 +38,7 @@ export function accordion(g: Pen) {
   }, { rot: 0.12 })
 
   // The strap lies along the board's outer edge, clear of the buttons.
-  g.limb([[441, 146], [461, 244], [421, 346]], 14, DARK_WOOD, { lw: 4.5 })
+  g.limb([[440, 146], [454, 244], [420, 346]], 14, DARK_WOOD, { lw: 4.5 })
   g.rect(435, 220, 22, 20, 4, C.gold, { lw: 4 })
 }
 

@@ -10,6 +10,7 @@ export function locomotive(g: Pen) {
   g.poly([[350, 84], [344, 52], [361, 66], [377, 46], [393, 66], [410, 52], [404, 84]], C.gold, { lw: 5 }) // its crown
   panel(g, 348, 76, 58, 20, 6, C.white, () => g.rect(386, 70, 30, 30, 0, C.snowShade, FLAT))
   g.rect(88, 274, 330, 20, 6, C.night)
+  g.rect(376, 257, 36, 20, 0, C.night, FLAT) // no daylight shows before the boiler's round end
 
   // A long boiler on one great wheel is what makes the engine: all else is small.
   panel(g, 120, 180, 300, 92, 42, COACH_YELLOW, () => {

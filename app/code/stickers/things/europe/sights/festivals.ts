@@ -1,5 +1,5 @@
 // What stands in the market square on feast days: the maypole in spring, and a stall at Christmas.
-import { around, C, CX, cut, FLAT, GROUND, glow, INK, lerp, type Pen, panel, plank, TAU, tube } from '../../kit'
+import { around, C, CX, cut, FLAT, GROUND, glow, INK, lerp, type Pen, type Point, panel, plank, TAU, tube } from '../../kit'
 import { row, seam } from '../props'
 import { grass } from './props'
 
@@ -32,11 +32,15 @@ function garland(g: Pen) {
 function ribbons(g: Pen, pair: number, left: string, right: string) {
   const [top, foot] = [258 + 20 * pair, 312 + 66 * pair]
   const ground = 402 - 5 * pair
+  // They hang from the ring's near half, whose band hides their round ends.
+  const ring = [122, 119, 111][pair]
   g.mirror(CX, side => {
     const color = side > 0 ? right : left
+    const line: Point[] = [[top, ring], [lerp(top, foot, 0.16), 330], [foot, ground]]
+    g.limb(line, 14, color, { lw: 5 })
     g.poly([[foot - 4, ground - 8], [foot + 25, ground - 2], [foot + 17, ground + 6], [foot + 22, ground + 15], [foot - 6, ground + 8]], color, { lw: 5 })
-    g.limb([[top, 112], [lerp(top, foot, 0.16), 330], [foot, ground]], 14, color, { lw: 5 })
-    g.circle(foot, ground, 5, C.woodDark, { lw: 3.5 })
+    g.limb(line, 14, color, { lw: 0 }) // runs on into its tail
+    g.circle(foot, ground, 3.5, C.woodDark, { lw: 3 })
   })
 }
 

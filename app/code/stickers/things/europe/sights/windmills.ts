@@ -66,7 +66,7 @@ export function spanishWindmill(g: Pen) {
   g.poly([[156, 208], [CX, 100], [324, 208]], '#6b5870')
   gleam(g, [[214, 146], [188, 190]], 6, 0.25)
 
-  for (const rot of around(4, 0.6)) g.at(CX, 170, () => latticeSail(g), { rot })
+  for (const rot of around(4, 0.58)) g.at(CX, 170, () => latticeSail(g), { rot })
   g.circle(CX, 170, 12, C.woodDark)
   grass(g, [[150, 0.8], [334, 0.7]], C.strawDark)
 }

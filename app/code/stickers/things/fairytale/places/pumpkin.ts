@@ -29,6 +29,7 @@ export function drawPumpkin(g: Pen, look: string) {
   if (look === 'coach') return coach(g)
 
   glow(g, CX, 200, 172, '#ffe36e', 0.5)
+  curl(g, 298, 180, -1, 1.1, C.leafDark, 'M240 184 Q278 208 298 180')
   g.limb([[CX, 216], [236, 176], [254, 146], [282, 140]], 18, C.leafDark)
   pumpkinBody(g, CX, 312, 1)
   // The coach already shines through.
@@ -36,7 +37,6 @@ export function drawPumpkin(g: Pen, look: string) {
   g.path('M200 398 V304 A40 40 0 0 1 280 304 V398 Z', null, golden)
   g.circle(CX, 310, 22, null, golden)
   g.at(0, 66, () => g.mirror(CX, () => g.path(SCROLL, null, golden)))
-  curl(g, 298, 180, -1, 1.1)
   leaf(g, 266, 150, 70, -0.3)
   leaf(g, 230, 196, 64, Math.PI + 0.4)
 

@@ -7,7 +7,7 @@ import { creases } from '../props'
 import { CREAM_SHADE } from './props'
 
 const HUB: Point = [316, 176]
-const CRANK: Point = [342, 206]
+const CRANK: Point = [351, 197]
 /** Their directions: the lowest two stand on either side of the wheel's post. */
 const SPOKES = around(8, TAU / 16)
 
@@ -24,7 +24,7 @@ export function spinningWheel(g: Pen) {
   sticks(g, SPOKES.map(angle => [HUB, polar(...HUB, 92, angle)]), C.wood, 5.5, 3.75)
 
   g.limb([[308, 284], HUB], 15, C.wood)
-  g.line([[330, 380], CRANK], INK, 6) // it turns the crank
+  g.line([[350, 380], CRANK], INK, 6) // it turns the crank
   g.limb([HUB, CRANK], 6, C.metalDark, { lw: 4 })
   g.circle(...HUB, 17, C.woodLight)
   g.circle(...HUB, 5, C.metalDark, FLAT)
@@ -81,7 +81,7 @@ const LOOSE_STRAWS = [[4, 58, 20, 291], [5, 45, 22, 313], [5, 36, 26, 337], [6, 
 /** In goes straw, and out comes gold. */
 export function strawToGold(g: Pen) {
   const hub: Point = [212, 168]
-  g.limb([[176, 330], [154, 400]], 14, C.woodDark)
+  g.limb([[174, 340], [154, 400]], 14, C.woodDark)
   g.limb([[288, 330], [314, 400]], 14, C.woodDark)
   g.circle(...hub, 140, C.woodDark)
   g.circle(...hub, 116, C.cream, { lw: 5 })
@@ -92,7 +92,7 @@ export function strawToGold(g: Pen) {
 
   strawHeap(g)
   // The thread runs from the heap over the wheel, and is wound up on the reels.
-  tube(g, 'M137 295 L101 232 A128 128 0 1 1 330 118 Q352 170 372 236', 8, C.gold, 4.5)
+  tube(g, 'M137 295 L99 233 A130.5 130.5 0 1 1 332 117 Q353 170 372 236', 8, C.gold, 4.5)
   for (const [x, y] of [[332, 418], [422, 418], [378, 330]]) goldReel(g, x, y)
   twinkles(g, [[440, 130, 24], [396, 50, 15], [458, 222, 11], [36, 150, 12, C.goldLight], [64, 62, 11, C.goldLight]])
 }

@@ -54,7 +54,7 @@ export function tiara(g: Pen) {
     shaped(g, peak, silver, () => g.rect(x + 5, tip, 50, tall + 10, 0, C.metal, FLAT), { lw: 6 })
     pearl(g, x, tip - 4, 10)
   }
-  for (const x of [117, 196, 284, 363]) {
+  for (const x of [117, 194, 286, 363]) {
     g.limb([[x, tiaraBand(x)], [x, tiaraBand(x) - 66]], 6, silver, { lw: 4.5 })
     pearl(g, x, tiaraBand(x) - 70, 9)
   }

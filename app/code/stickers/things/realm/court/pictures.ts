@@ -86,7 +86,7 @@ export function stainedGlass(g: Pen) {
         lozenge(g, x, 40 + 28 * row, 42, 56, PANES[(row + 2 * column) % 4], 4.5)
       }
     }
-    g.circle(CX, 206, 106, C.gold, { lw: 6 })
+    g.circle(CX, 206, 109, C.gold, { lw: 6 })
     g.circle(CX, 206, 90, C.navy, { lw: 5 })
     g.line([[140, 420], [400, 60]], C.white, 30, { alpha: 0.18 })
   }, { lw: 6 })
