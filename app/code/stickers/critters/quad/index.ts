@@ -2,8 +2,8 @@
 // settings. Here it is painted, from its far side to its near side.
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, closeGap, drawZzz, FLAT, type Gait, GROUND, inside, type Look, mix, outside, oval,
-  paintMerged, placed, plus, poseFor, shadeBody,
+  blob, type CritterPose, type CritterShape, capsule, closeGap, drawZzz, FLAT, type Gait, GROUND, inside, type Look,
+  mix, outside, oval, paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
 import { colorOr, LEATHER } from './colors'
@@ -92,8 +92,8 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
 }
 
 function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
-  const steppingLimbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
-  closeGap(g, steppingLimbs(true), steppingLimbs(false))
+  const limbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
+  closeGap(g, limbs(true), limbs(false))
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)

@@ -112,11 +112,15 @@ function haunchLine(g: Pen, { points: [hip, knee], radii: [thick, thin] }: Bones
   flick(g, [top, bulge, kneecap, round(knee, thin, -0.6), round(knee, thin, -1.4)], 5, lineOn(coat))
 }
 
+/**
+ * With no thick tail behind it, a hind leg's line is open down to the heel, or it would cut a sliver off the rump.
+ */
+const openRump = ({ type }: Quad['tail']) => type !== 'thick'
+
 /** Where a leg grows from the flank, its line is open. */
 function flankRoot({ tail }: Quad, { front, parts: [{ points: [top], radii }] }: QuadLeg) {
   const r = 1.8 * radii[0]
-  // With no tail behind it, a hind leg is open down to the heel, or its line would cut a sliver off the rump.
-  if (!front && tail.type !== 'thick') return oval(...plus(top, [0.5 * r, -0.4 * r]), 1.1 * r, 1.4 * r, undefined, -0.3)
+  if (!front && openRump(tail)) return oval(...plus(top, [0.5 * r, -0.4 * r]), 1.1 * r, 1.4 * r, undefined, -0.3)
   return oval(...plus(top, [0.25 * r, -0.75 * r]), 1.1 * r, 0.9 * r)
 }
 
@@ -159,10 +163,9 @@ export function hoppersHaunch(g: Pen, spec: Quad, sk: QuadSkeleton, torso: Critt
   const near = legs.find(leg => leg.near && !leg.front)
   // On two legs the whole thigh lies over the belly, and grows from the hip.
   if (near && biped) {
-    const hip =
-      spec.tail.type === 'thick'
-        ? oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
-        : oval(...plus(H, [0.52, -0.14], rh), 0.88 * rh, 1.15 * rh, undefined, -0.45)
+    const hip = openRump(spec.tail)
+      ? oval(...plus(H, [0.52, -0.14], rh), 0.88 * rh, 1.15 * rh, undefined, -0.45)
+      : oval(...plus(H, [0.42, -0.3], rh), 0.9 * rh, 0.9 * rh)
     return growing(g, legShapes(spec, near, sk), hip, torso)
   }
 

@@ -220,9 +220,11 @@ function stripes(g: Pen, sk: QuadSkeleton, mark: Mark<'stripes'>) {
 function zebra(g: Pen, sk: QuadSkeleton, { width = 9, neck = true, color = INK }: Mark<'zebra'>) {
   const { r, rs, len, whole, S } = sk
   const w = width * sk.k
+  // With a plain neck they are the flank's alone: head and legs would cut off their ends.
+  const [first, low] = neck ? [-len / 2 + 0.55 * rs, 1.35 * r] : [alongBody(sk, 0) + 2.25 * w, 0.8 * r]
   sk.frame(g, () => {
-    for (let x = neck ? -len / 2 + 0.55 * rs : alongBody(sk, 0) + 2.25 * w; x < alongBody(sk, 1); x += 2.25 * w)
-      streak(g, [x, -1.6 * r], [x + (0.2 * r * x) / whole, (neck ? 1.35 : 0.8) * r], 0.62 * w, 0.3 * r, color)
+    for (let x = first; x < alongBody(sk, 1); x += 2.25 * w)
+      streak(g, [x, -1.6 * r], [x + (0.2 * r * x) / whole, low], 0.62 * w, 0.3 * r, color)
   })
   if (!neck) return
 

@@ -2,7 +2,8 @@
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, poly, rad, turn,
+  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, poly, rad,
+  turn,
 } from '../../kit'
 import { lock } from '../lines'
 import type { Ears, EarType } from '../settings'
@@ -43,11 +44,13 @@ function point(E: Point, R: number, { size, wide, tall, lean = 0.12 }: Ears, col
   const [half, high] = [0.44 * s * (wide || 1), 0.92 * s * (tall || 1)]
   const [front, tip, back] = from(E, 1, [[-half, 0.3 * R], [lean * high, -high], [half, 0.34 * R]])
   const root = mid(front, back)
+  const [left, right] = [mid(tip, front, 0.4), mid(tip, back, 0.4)]
   const low = (edge: Point) => mid(mid(tip, root, 0.76), mid(tip, edge, 0.76), 0.62)
   return {
     shape: blob([front, tip, back], color, 0.35),
     inner: blob([low(front), mid(tip, root, 0.24), low(back)], undefined, 0.35),
-    tip: blob([mid(tip, plus(front, [-half, 0]), 0.4), mid(root, tip, 1.4), mid(tip, plus(back, [half, 0]), 0.4)], undefined, 0.35),
+    // Wider than the ear, which cuts it.
+    tip: poly([plus(left, [-half, 0]), plus(left, [-half, -high]), plus(right, [half, -high]), plus(right, [half, 0])]),
     peak: tip,
   }
 }

@@ -80,7 +80,10 @@ export function headOn(g: Pen, spec: Quad, k: number, pose: CritterPose, { HC, h
 
 function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   const { head, ears, horns } = spec
-  if (head.facing) return { ...portrait(spec, head.facing, k, pose), back() {}, under() {}, outlined: [], earRoot: [], bit: [0, 0] }
+  if (head.facing) {
+    const face = portrait(spec, head.facing, k, pose)
+    return { ...face, back() {}, under() {}, outlined: [], earRoot: [], bit: [0, 0] }
+  }
 
   const H = headFrame(spec, k)
   const { R, fur } = H
@@ -142,7 +145,8 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
     crestShape(H, head), ...ruff, upright, bump, skull, muzzle, ...topKnot(H, head), jaw, jowl,
     ...jawHair(H, head, mouth), bridge, trunk,
   ]
-  return { back, under, shapes, outlined: [...ruff, upright, jaw, head.shaggy && muzzle], earRoot, front, bit: mouth.corner }
+  const outlined = [...ruff, upright, jaw, head.shaggy && muzzle]
+  return { back, under, shapes, outlined, earRoot, front, bit: mouth.corner }
 }
 
 function markings(g: Pen, H: HeadFrame, head: QuadHead, mouth: Mouth, trunk: Chain | null) {

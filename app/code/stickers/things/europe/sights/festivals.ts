@@ -1,5 +1,7 @@
 // What stands in the market square on feast days: the maypole in spring, and a stall at Christmas.
-import { around, C, CX, cut, FLAT, GROUND, glow, INK, lerp, type Pen, type Point, panel, plank, TAU, tube } from '../../kit'
+import {
+  around, C, CX, cut, FLAT, GROUND, glow, INK, lerp, type Pen, type Point, panel, plank, TAU, tube,
+} from '../../kit'
 import { row, seam } from '../props'
 import { grass } from './props'
 
@@ -28,6 +30,9 @@ function garland(g: Pen) {
   }
 }
 
+/** A swallowtail, from the peg. */
+const TAIL: readonly Point[] = [[-4, -8], [25, -2], [17, 6], [22, 15], [-6, 8]]
+
 /** A pair that hangs down and sweeps out to its pegs in the grass; pair 0 is the nearest to the pole. */
 function ribbons(g: Pen, pair: number, left: string, right: string) {
   const [top, foot] = [258 + 20 * pair, 312 + 66 * pair]
@@ -38,7 +43,7 @@ function ribbons(g: Pen, pair: number, left: string, right: string) {
     const color = side > 0 ? right : left
     const line: Point[] = [[top, ring], [lerp(top, foot, 0.16), 330], [foot, ground]]
     g.limb(line, 14, color, { lw: 5 })
-    g.poly([[foot - 4, ground - 8], [foot + 25, ground - 2], [foot + 17, ground + 6], [foot + 22, ground + 15], [foot - 6, ground + 8]], color, { lw: 5 })
+    g.poly(TAIL.map(([x, y]) => [foot + x, ground + y]), color, { lw: 5 })
     g.limb(line, 14, color, { lw: 0 }) // runs on into its tail
     g.circle(foot, ground, 3.5, C.woodDark, { lw: 3 })
   })
