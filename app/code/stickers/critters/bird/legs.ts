@@ -34,7 +34,7 @@ export function drawLegs(g: Pen, stance: Stance) {
   if (stance.seated) return
   // Only the short legs of swimmers stand that close.
   if (stance.bird.legs.foot === 'web')
-    closeGap(g, [bonesOf(stance, 'near')], [bonesOf(stance, 'far')], outlineOf(stance))
+    closeGap(g, bonesOf(stance, 'near'), bonesOf(stance, 'far'), outlineOf(stance))
   for (const side of SIDES) drawLeg(g, stance, side)
 }
 

@@ -185,7 +185,7 @@ export function paintMerged({ ctx }: Pen, shapes: Shapes, { lw = LW, ink = INK, 
 }
 
 /** Cut to the very edge, a mark would leave a hairline of the coat between itself and the outline. */
-const HAIR: readonly Point[] = [[-0.8, 0], [0.8, 0], [0, -0.8], [0, 0.8]]
+const HAIR: readonly Point[] = [[0, -1], [0.87, 0.5], [-0.87, 0.5]]
 
 /**
  * Runs `draw` cut to the shapes, so that marks lie on the coat and no more than touch its outline. Fat lines have
@@ -211,9 +211,9 @@ export function outside(g: Pen, [first, ...others]: readonly CritterShape[], dra
  * Painted before two legs that nearly touch, it lets their outlines meet: a splinter of the background would shine
  * through between them.
  */
-export function closeGap(g: Pen, near: readonly CritterShape[], far: readonly CritterShape[], lw = LW) {
-  const besideNear = [-2, -1, 1, 2].flatMap(x => placed(near, x * lw, 0))
-  inside(g, besideNear, () => paintMerged(g, far, { lw: lw + 2 }))
+export function closeGap(g: Pen, near: CritterShape, far: CritterShape, lw = LW) {
+  const besideNear = [-2, -1, 1, 2].flatMap(x => placed([near], x * lw, 0))
+  g.clip(ctx => besideNear.forEach(({ trace }) => void trace(ctx)), () => paintMerged(g, [far], { lw: lw + 2 }))
 }
 
 /** Where dark shapes lie `over` dark ones, a paler line parts them: ink would be lost between the two. */

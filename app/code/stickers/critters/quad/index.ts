@@ -91,9 +91,18 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   if (pose.zzz) snore(g, animal)
 }
 
+/** Between the near and the far leg of a pair, where those stand close. */
+function closeGaps(g: Pen, sk: QuadSkeleton) {
+  const standing = sk.legs.filter(leg => leg.stepping)
+  for (const far of standing.filter(leg => !leg.near))
+    for (const near of standing.filter(leg => leg.near && leg.front === far.front)) {
+      const apart = Math.abs(far.foot.at[0] - near.foot.at[0]) - far.rf - near.rf
+      if (apart < 2 * g.lw + 4) closeGap(g, limb(near, sk), limb(far, sk))
+    }
+}
+
 function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
-  const limbs = (near: boolean) => sk.legs.filter(leg => leg.stepping && leg.near === near).map(leg => limb(leg, sk))
-  closeGap(g, limbs(true), limbs(false))
+  if (sk.gait === 'stand') closeGaps(g, sk)
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)

@@ -27,7 +27,7 @@ export function masks(g: Pen, s: number, ...list: Placed[]) {
 
 function ribbons(g: Pen, { ribbon }: Mask) {
   g.limb([[-140, -60], [-182, -10], [-156, 70], [-190, 150]], 2.6 * g.lw, ribbon)
-  g.limb([[-140, -60], [-170, 20], [-128, 96], [-146, 168]], 2.2 * g.lw, darker(ribbon, 0.1))
+  g.limb([[-140, -60], [-174, 20], [-128, 96], [-146, 168]], 2.2 * g.lw, darker(ribbon, 0.1))
 }
 
 function maskFace(g: Pen, { happy, color }: Mask) {

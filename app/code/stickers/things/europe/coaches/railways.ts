@@ -34,7 +34,7 @@ export function locomotive(g: Pen) {
   coachWheel(g, 300, 330, 90, { ...painted, spokes: 14, turn: 0.445, band: 14, thick: 6, edge: 2.5 }) // none is behind the rod
 
   g.limb([[196, 250], [330, 356]], 8, C.metalLight, { lw: 4.5 })
-  g.at(180, 238, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder
+  g.at(183, 241, () => g.rect(-32, -15, 64, 30, 8, C.metal, { lw: 5 }), { rot: 0.67 }) // cylinder
   g.circle(330, 356, 10, C.metal, { lw: 4.5 })
 }
 
