@@ -28,8 +28,8 @@ export function drawCollar(
   shoulders?: Pick<QuadSkeleton, 'S' | 'rs'>,
 ) {
   const { color = '#ff4757', tag = BRASS, studs, chain, barrel } = collar
-  // On a short neck it slips down towards the shoulders, or the head would hide it.
-  const at = Math.max(collar.at ?? 0.68, (neck.R + 8 * k) / neckLength(neck))
+  // On a short neck it slips down until it just touches the head: any lower, a sliver of the throat would show.
+  const at = Math.max(collar.at ?? 0.68, (neck.R + 7.5 * k) / neckLength(neck))
   const [fromHead, down] = [at * neckLength(neck), neckAngle(neck)]
   const round = (angle: number) => plus(neck.HC, turn([fromHead, 0], down + angle))
 

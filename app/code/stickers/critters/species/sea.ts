@@ -55,7 +55,7 @@ export const WATER: readonly CritterSpec[] = [
     tail: { type: 'veil', len: 84, deep: 120, color: '#ffd9c0' },
     dorsal: { type: 'fin', at: 0.3, to: 0.7, high: 40, color: '#ffb85a' },
     fins: { color: '#ffd9c0' },
-    eye: { at: [0.18, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3], gillAt: 0.3,
+    eye: { at: [0.18, -0.1], size: 1.15 }, mouthAt: [0.03, 0.3],
     marks: [
       {
         type: 'patch', color: '#ff7a2a',
