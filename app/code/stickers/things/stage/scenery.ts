@@ -107,8 +107,9 @@ export function sceneryMoon(g: Pen) {
   g.path('M180 40 L160 146 M270 40 L288 98', null, { lw: 3.5 })
   for (const [x, y, r] of [[338, 176, 34], [404, 286, 28]]) {
     g.line([[x, 40], [x, y - r]], INK, 3.5)
-    g.star(x + 9, y + 4, r, 0.48 * r, 5, C.woodPale, { lw: 5 })
-    for (const deep of [3, 6]) g.star(x + deep, y + 0.45 * deep, r, 0.48 * r, 5, C.woodPale, FLAT)
+    // The sawn edge is one piece, outlined as a whole.
+    for (const lw of [8, 0])
+      for (let deep = 1; deep < 9; deep++) g.star(x + deep, y + 0.45 * deep, r, 0.48 * r, 5, C.woodPale, { lw })
     g.star(x, y, r, 0.48 * r, 5, C.gold, { lw: 5 })
   }
 
