@@ -3,7 +3,7 @@
 import { clamp } from '../../../core/numbers'
 import { darker, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, drawZzz, FLAT, GROUND, inside, type Look, mix, oval, paintMerged, placed, plus,
+  blob, type CritterShape, drawZzz, FLAT, GROUND, inside, onCoat, type Look, mix, oval, paintMerged, placed, plus,
   poseFor, rad, shadeBody, taper,
 } from '../kit'
 import { drawBirdFace, drawHeadFeathers, eyePlace, headColor } from './head'
@@ -65,7 +65,7 @@ function drawBody(g: Pen, stance: Stance) {
   const neck = stance.neck && taper(stance.neck, [(w0 * k) / 2, (w * k) / 2], color || bird.fur, { steps: 3 })
   paintMerged(g, [...thighs(stance), body, neck, skull(stance)])
 
-  inside(g, [body], () =>
+  onCoat(g, [body], () =>
     atBody(g, stance, () => {
       for (const mark of bird.marks ?? []) MARKS[mark.type](g, L, D, mark)
     }),
@@ -81,7 +81,7 @@ function drawBody(g: Pen, stance: Stance) {
 function drawHead(g: Pen, stance: Stance) {
   const { bird, R } = stance
   paintMerged(g, [skull(stance)], FLAT)
-  inside(g, [skull(stance)], () =>
+  onCoat(g, [skull(stance)], () =>
     atHead(g, stance, () => {
       for (const mark of bird.head.marks ?? []) HEAD_MARKS[mark.type](g, R, mark, eyePlace(stance))
     }),

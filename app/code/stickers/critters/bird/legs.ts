@@ -1,7 +1,7 @@
 // A bird's two thin legs, with toes or webbed feet, and the feathered thighs above them.
 import type { Point } from '../../../core/points'
 import { darker, type Pen } from '../../kit'
-import { blob, chain, closeGap, type Gait, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn } from '../kit'
+import { blob, chain, type Gait, mid, oval, paintMerged, plus, type Shapes, span, stroke, turn } from '../kit'
 import type { Stance } from './stance'
 
 type Side = 'near' | 'far'
@@ -31,19 +31,7 @@ const WEB: readonly Point[] = [
 ]
 
 export function drawLegs(g: Pen, stance: Stance) {
-  if (stance.seated) return
-  // Only the short legs of swimmers stand that close.
-  if (stance.bird.legs.foot === 'web')
-    closeGap(g, bonesOf(stance, 'near'), bonesOf(stance, 'far'), outlineOf(stance))
-  for (const side of SIDES) drawLeg(g, stance, side)
-}
-
-const outlineOf = ({ bird: { legs } }: Stance) => (legs.foot === 'web' ? 5 : 4)
-
-function bonesOf(stance: Stance, side: Side, color?: string) {
-  const { hip, knee, foot } = legOf(stance, side)
-  const r = (stance.bird.legs.w * stance.k) / 2
-  return chain([hip, knee, foot], [r, 1.15 * r, r], color)
+  if (!stance.seated) for (const side of SIDES) drawLeg(g, stance, side)
 }
 
 /** To be painted in one piece with the body. Each sits where its leg comes out. */
@@ -60,7 +48,7 @@ export function thighs(stance: Stance): Shapes {
 
 function drawLeg(g: Pen, stance: Stance, side: Side) {
   const { bird: { legs }, k } = stance
-  const { foot, droop } = legOf(stance, side)
+  const { hip, knee, foot, droop } = legOf(stance, side)
   const color = side === 'far' ? darker(legs.color, 0.12) : legs.color
   const r = (legs.w * k) / 2
   const tip = (offset: Point) => plus(foot, turn(offset, -droop), legs.toe * k)
@@ -68,7 +56,8 @@ function drawLeg(g: Pen, stance: Stance, side: Side) {
     legs.foot === 'web'
       ? [blob(WEB.map(tip), color, 0.5)]
       : TOES.map(toe => stroke([foot, tip(toe)], 1.5 * r, color))
-  paintMerged(g, [bonesOf(stance, side, color), ...toes], { lw: outlineOf(stance) })
+  const bones = chain([hip, knee, foot], [r, 1.15 * r, r], color)
+  paintMerged(g, [bones, ...toes], { lw: legs.foot === 'web' ? 5 : 4 })
 }
 
 /** Its joints, and how far its toes hang down, in radians. */

@@ -3,7 +3,7 @@ import { clamp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import { darker, lineOn, type Pen } from '../../kit'
 import {
-  blob, type CritterShape, capsule, FLAT, GROUND, inside, isBlack, mid, paintMerged, placed, plus, turn,
+  blob, type CritterShape, capsule, FLAT, GROUND, inside, onCoat, isBlack, mid, paintMerged, placed, plus, turn,
 } from '../kit'
 import { featherLine } from './feathers'
 import { atBody, onBody, type Stance, stretched } from './stance'
@@ -99,7 +99,7 @@ function foldedWing(g: Pen, stance: Stance) {
   const color = wingColor(stance)
   const wing = [blob(stretched(FOLDED, long, deep).map(point => plus(point, [0, -0.04 * D])), color)]
   outlined(g, wing, bird.fur, 6)
-  inside(g, wing, () => {
+  onCoat(g, wing, () => {
     if (tip) g.rect(0.28 * long, -D, L, 2 * D, 0, tip, FLAT)
     if (bar) g.rect(0.1 * L, -D, 0.09 * L, 2 * D, 0, bar, FLAT)
     for (const line of FOLDED_LINES)

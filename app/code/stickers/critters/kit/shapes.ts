@@ -184,18 +184,20 @@ export function paintMerged({ ctx }: Pen, shapes: Shapes, { lw = LW, ink = INK, 
   ctx.restore()
 }
 
-/** Cut to the very edge, a mark would leave a hairline of the coat between itself and the outline. */
-const HAIR: readonly Point[] = [[0, -1], [0.87, 0.5], [-0.87, 0.5]]
-
 /**
- * Runs `draw` cut to the shapes, so that marks lie on the coat and no more than touch its outline. Fat lines have
- * no inside. All shapes make one clip: shape by shape, marks would show seams and double up where two overlap.
+ * Runs `draw` cut to the shapes. Fat lines have no inside. All shapes make one clip: shape by shape, marks would show
+ * seams and double up where two overlap.
  */
 export function inside(g: Pen, shapes: Shapes, draw: () => void) {
   const areas = present(shapes).filter(shape => !shape.width)
-  const wider = HAIR.flatMap(([x, y]) => placed(areas, x, y))
-  if (areas.length) g.clip(() => wider.forEach(shape => void shape.trace(g.ctx)), draw)
+  if (areas.length) g.clip(() => areas.forEach(shape => void shape.trace(g.ctx)), draw)
 }
+
+const HAIR: readonly Point[] = [[-0.5, -1], [0.5, 1]]
+
+/** The same for the marks of a coat: cut to the very edge, they would leave a hairline of it beside the outline. */
+export const onCoat = (g: Pen, shapes: Shapes, draw: () => void) =>
+  inside(g, HAIR.flatMap(([x, y]) => placed(present(shapes), x, y)), draw)
 
 /** Runs `draw` everywhere but on the shapes. Each must be one loop: the links of a chain would cancel out. */
 export function outside(g: Pen, [first, ...others]: readonly CritterShape[], draw: () => void) {
@@ -205,15 +207,6 @@ export function outside(g: Pen, [first, ...others]: readonly CritterShape[], dra
     first.trace(g.ctx)
   }
   g.clip(allBut, () => outside(g, others, draw), 'evenodd')
-}
-
-/**
- * Painted before two legs that nearly touch, it lets their outlines meet: a splinter of the background would shine
- * through between them.
- */
-export function closeGap(g: Pen, near: CritterShape, far: CritterShape, lw = LW) {
-  const besideNear = [-2, -1, 1, 2].flatMap(x => placed([near], x * lw, 0))
-  g.clip(ctx => besideNear.forEach(({ trace }) => void trace(ctx)), () => paintMerged(g, [far], { lw: lw + 2 }))
 }
 
 /** Where dark shapes lie `over` dark ones, a paler line parts them: ink would be lost between the two. */

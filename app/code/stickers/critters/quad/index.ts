@@ -2,7 +2,7 @@
 // settings. Here it is painted, from its far side to its near side.
 import type { Pen } from '../../kit'
 import {
-  blob, type CritterPose, type CritterShape, capsule, closeGap, drawZzz, FLAT, type Gait, GROUND, inside, type Look,
+  blob, type CritterPose, type CritterShape, capsule, drawZzz, FLAT, type Gait, GROUND, inside, onCoat, type Look,
   mix, outside, oval, paintMerged, placed, plus, poseFor, shadeBody,
 } from '../kit'
 import { drawBack, drawShell, drawSpines, drawSpinyCoat, flankSpines, humps } from './backs'
@@ -91,18 +91,7 @@ export function drawQuad(g: Pen, settings: QuadSettings, look: string) {
   if (pose.zzz) snore(g, animal)
 }
 
-/** Between the near and the far leg of a pair, where those stand close. */
-function closeGaps(g: Pen, sk: QuadSkeleton) {
-  const standing = sk.legs.filter(leg => leg.stepping)
-  for (const far of standing.filter(leg => !leg.near))
-    for (const near of standing.filter(leg => leg.near && leg.front === far.front)) {
-      const apart = Math.abs(far.foot.at[0] - near.foot.at[0]) - far.rf - near.rf
-      if (apart < 2 * g.lw + 4) closeGap(g, limb(near, sk), limb(far, sk))
-    }
-}
-
 function behindTheBody(g: Pen, { spec, pose, sk, torso, neckColor, tail }: Animal) {
-  if (sk.gait === 'stand') closeGaps(g, sk)
   for (const leg of sk.legs.filter(leg => !leg.near)) {
     const shapes = legShapes(spec, leg, sk)
     paintMerged(g, shapes)
@@ -261,7 +250,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
-    inside(g, offLegs ? trunk : [...trunk, ...thighs], () =>
+    onCoat(g, offLegs ? trunk : [...trunk, ...thighs], () =>
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }

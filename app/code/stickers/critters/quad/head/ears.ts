@@ -2,7 +2,7 @@
 import type { Point } from '../../../../core/points'
 import { darker, INK, lighter, type Pen } from '../../../kit'
 import {
-  blob, type CritterPose, type CritterShape, FLAT, inside, isDark, mid, outside, oval, paintMerged, plus, poly, rad,
+  blob, type CritterPose, type CritterShape, FLAT, isDark, mid, onCoat, outside, oval, paintMerged, plus, poly, rad,
   turn,
 } from '../../kit'
 import { lock } from '../lines'
@@ -148,7 +148,7 @@ export function earsOf(
 }
 
 export function earTip(g: Pen, { shape, tip = shape }: EarParts, color?: string) {
-  if (color) inside(g, [shape], () => g.path(tip.trace, color, FLAT))
+  if (color) onCoat(g, [shape], () => g.path(tip.trace, color, FLAT))
 }
 
 export function earTassel(g: Pen, { R }: HeadFrame, ear?: EarParts) {

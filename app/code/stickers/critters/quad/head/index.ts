@@ -5,7 +5,7 @@ import type { Point } from '../../../../core/points'
 import { darker, INK, type Pen } from '../../../kit'
 import {
   BEAK_OPEN, type Chain, type CritterPose, type CritterShape, canBlush, capsule, drawBeak, drawBlush, drawEye,
-  type EyeOptions, FLAT, inside, isDark, mid, outside, oval, paintMerged, placed, plus, type Shapes, turn,
+  type EyeOptions, FLAT, inside, onCoat, isDark, mid, outside, oval, paintMerged, placed, plus, type Shapes, turn,
 } from '../../kit'
 import { colorOr, WHITE } from '../colors'
 import { INNER } from '../lines'
@@ -117,7 +117,7 @@ function makeHead(spec: Quad, k: number, pose: CritterPose): HeadParts {
   }
 
   function front(g: Pen) {
-    inside(g, [skull, muzzle, bridge, trunk], () => markings(g, H, head, mouth, trunk))
+    onCoat(g, [skull, muzzle, bridge, trunk], () => markings(g, H, head, mouth, trunk))
     if (ears && ear.near && !ear.near.over) uprightEar(g, H, ear.near, ears)
     face(g, H, head, pose, mouth)
     if (trunk) trunkCreases(g, H, trunk, head.tusks)
