@@ -89,6 +89,8 @@ function tunnelMouth(s: ScenePainter) {
     ctx.lineTo(995, 332)
     ctx.closePath()
   }, dark, { line: 3 })
+  // The parapet runs on into the tunnel.
+  block(s, 956, 318, 110, 14, s.shade(STONE, 0.06), { edge: s.edge(STONE, 0.26), radius: 3 })
 }
 
 /** The arches are cut out of its face, so that what was painted before shows through them. */

@@ -40,9 +40,6 @@ export function column(g: Pen, x: number, foot: number, tall: number, wide: numb
       g.line([[flute, from], [flute, to]], INK, 0.08 * wide, { alpha: 0.24 })
       g.line([[flute + 0.07 * wide, from], [flute + 0.07 * wide, to]], C.white, 0.05 * wide, { alpha: 0.8 })
     }
-    // On the side that turns away, a flute is hardly to be seen.
-    g.line([[x + 0.27 * wide, from], [x + 0.27 * wide, to]], INK, 0.03 * wide, { alpha: 0.18 })
-    g.line([[x + 0.3 * wide, from], [x + 0.3 * wide, to]], C.white, 0.02 * wide, { alpha: 0.6 })
   }, { lw })
 
   moulding(shaftFoot - 1, 1.12, 0.8, 0.4)
