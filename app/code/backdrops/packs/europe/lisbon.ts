@@ -107,12 +107,12 @@ function streetSide(s: ScenePainter, side: 1 | -1, { wall, shutters, near, far, 
   }
   s.shape([at(-0.02, 0.985), at(1, 0.985), at(1, 1.04), at(-0.02, 1.04)], '#c9684a', { line: 2 * k })
 
-  /** Twenty rows of them, and as many across as keep them square. */
+  /** Fourteen rows of them, and as many across as keep them square. */
   function slantedTiles() {
-    const [rows, columns] = [times(20, i => 0.05 * i), Math.round((290 * (far - near)) / (9 * k))]
-    strokes(s, rows.map(up => [...at(0, up), ...at(1, up)]), '#9fb8dc', 1.2 * k)
-    strokes(s, times(columns, i => [...at(i / columns, 0), ...at(i / columns, 0.97)]), '#9fb8dc', 1.2 * k)
-    for (const up of rows) for (const i of times(columns, i => i)) s.circle(...at((i + 0.5) / columns, up + 0.025), 2.6 * k, '#4f7fc8', { alpha: 0.75 })
+    const [rows, columns] = [times(14, i => 0.07 * i), Math.round((290 * (far - near)) / (13 * k))]
+    strokes(s, rows.map(up => [...at(0, up), ...at(1, up)]), '#9fb8dc', k, 0.7)
+    strokes(s, times(columns, i => [...at(i / columns, 0), ...at(i / columns, 0.97)]), '#9fb8dc', k, 0.7)
+    for (const up of rows) for (const i of times(columns, i => i)) s.circle(...at((i + 0.5) / columns, up + 0.035), 3.2 * k, '#4f7fc8', { alpha: 0.75 })
   }
 
   /** Its floor and its railing stand out over the street. */

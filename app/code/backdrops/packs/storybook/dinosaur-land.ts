@@ -35,7 +35,7 @@ export function dinosaurLand(s: ScenePainter) {
   pond(s, 1000, 566, 170, 34, '#6fc9bb', { shine: false })
   s.ellipse(970, 564, 60, 10, null, { line: 2.5, edge: '#ffffff', alpha: 0.6 })
   for (const [x, y, size] of [[402, 696, 1.2], [452, 622, 1.1], [570, 664, 1.2], [660, 592, 0.95]])
-    dinosaurPrint(s, x, y, size, '#b98a4c', '#ecc98a', 1)
+    dinosaurPrint(s, x, y, size, '#b98a4c', '#ecc98a')
 
   footShadow(s, 96, 640, 56)
   s.tree(96, 640, 1.25, 'palm')

@@ -31,9 +31,6 @@ export function armourStand(
   shadow(s, x + 4 * k, y - 1, 74 * k, 10 * k)
   s.rect(...ground(-70, 14), 140 * k, 14 * k, wood, { line: 3, radius: 3 })
   s.rect(...ground(-64, 12), 128 * k, 3 * k, s.shade(wood, 0.2), { radius: 1.5 * k })
-  // the post that holds it up shows between its legs
-  s.rect(...ground(-8, 160), 16 * k, 147 * k, wood, { line: 3 })
-  s.rect(...ground(-5, 160), 3 * k, 146 * k, s.shade(wood, 0.2))
   for (const side of [-1, 1]) {
     leg(side)
     arm(side)

@@ -67,17 +67,16 @@ export function drift(s: ScenePainter, outline: readonly Point[], color = '#d6e5
   s.blob(outline, blendDown(s, Math.min(...heights), Math.max(...heights), [color, rgba(color, 0)]), { alpha: 0.9 })
 }
 
-/** A dinosaur's footprint: its heel on (x, y), and three toes that point into the distance, or `turn` clockwise of it. */
-export function dinosaurPrint(s: ScenePainter, x: number, y: number, size: number, color: string, lip: string, turn = 0) {
+/** A dinosaur's footprint: its heel on (x, y), and three toes that point into the distance. */
+export function dinosaurPrint(s: ScenePainter, x: number, y: number, size: number, color: string, lip: string) {
   const print = (down: number, paint: string) => {
     const toes = [[-24, -0.55], [0, 0], [24, 0.55]]
     s.placed(x, y + down, { size, squash: 0.72 }, () =>
       path(s, ctx => {
-        ctx.rotate(turn)
         ctx.ellipse(0, 0, 24, 19, 0, 0, TAU)
-        for (const [dx, spread] of toes) {
+        for (const [dx, turn] of toes) {
           ctx.moveTo(dx, -20)
-          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, spread, 0, TAU)
+          ctx.ellipse(dx, dx ? -20 : -28, 10.5, 23, turn, 0, TAU)
         }
       }, paint))
   }

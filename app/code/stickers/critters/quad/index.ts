@@ -236,6 +236,9 @@ function beforeBelly({ spec, sk, tail }: Animal, legs: QuadLeg[]): CritterShape[
   return [...chest, seat, elbow, ...(tail ? [flank] : [])]
 }
 
+/** Stripes that reached the outline would make it look chewed. */
+const ROWS = new Set(['stripes', 'zebra'])
+
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
   const { color = spec.fur, sock, rings } = spec.legs
@@ -250,7 +253,8 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
-    onCoat(g, offLegs ? trunk : [...trunk, ...thighs], () =>
+    const cut = ROWS.has(mark.type) ? inside : onCoat
+    cut(g, offLegs ? trunk : [...trunk, ...thighs], () =>
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
   }

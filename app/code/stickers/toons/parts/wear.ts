@@ -36,14 +36,18 @@ export function lettering(g: Pen, text: unknown, x: number, y: number, size: num
   ctx.fillText(String(text), x, y)
 }
 
+/** What is tied round the waist, over the hem of a shirt. */
+const WAISTS = new Set(['waist-sash', 'tool-belt'])
+
 /** All are cut to the torso's inside. */
 export const decos: Record<string, ToonParts['deco']> = {
-  /** The lowest ends above the waist: for that they lie a little closer than `gap`. */
+  /** The lowest ends above the waist, or goes under a sash or a belt: for that they lie a little closer than `gap`. */
   stripes(g, m, spec, { color, gap: widest = 26 }: PartChoice & { gap?: number }) {
     const [first, wide] = [m.shoulderY + 14, 11]
     const room = hemOf(m, spec) - first
     const gaps = Math.ceil(room / widest) - 1
-    const gap = Math.min(widest, (room - wide) / gaps)
+    const tied = wears(spec, 'belt') || spec.extras?.some(part => WAISTS.has(partName(part)))
+    const gap = tied ? widest : Math.min(widest, (room - wide) / gaps)
     for (let i = 0; i <= gaps; i++) g.rect(m.cx - 90, first + gap * i, 180, wide, 0, color || '#ffffff', { lw: 0 })
   },
 

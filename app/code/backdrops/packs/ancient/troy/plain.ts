@@ -105,7 +105,7 @@ function riverside(s: ScenePainter, c: Colors, frozen: boolean) {
   s.clip(ctx => traceBand(ctx, RIVER, false, false), () => {
     fade(s, c.river, 372, 480, 0, 1) // clear of the haze
     if (frozen) ice(s, c)
-    shimmer(s, 30, { x1: 620, y0: 396, y1: 474, alpha: frozen ? 0.9 : 0.5, size: 0.6 })
+    shimmer(s, 30, { x1: 620, y0: 396, y1: 474, alpha: frozen ? 0.7 : 0.5, size: 0.6 })
   })
   for (const [x, y, h] of [
     [600, 384, 34], [622, 382, 26], [360, 412, 48], [386, 406, 36],

@@ -66,7 +66,7 @@ export function fondue(g: Pen) {
   g.ellipse(CX, 204, 152, 34, lighter(POT, 0.1))
 
   joined(g, [
-    ctx => ctx.ellipse(CX, 204, 130, 20, 0, 0, TAU),
+    ctx => ctx.ellipse(CX, 206, 130, 22, 0, 0, TAU),
     'M136 216 Q156 226 156 246 L304 249 Q304 230 330 220 Z',
     ctx => traceRun(ctx, CX, 204, 152, 34, 156, 304, 14, [[184, 58], [230, 74], [276, 46]]),
   ], C.gold, { lw: 5.5 })

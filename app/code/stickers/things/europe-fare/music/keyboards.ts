@@ -38,7 +38,7 @@ export function accordion(g: Pen) {
   }, { rot: 0.12 })
 
   // The strap lies along the board's outer edge, clear of the buttons.
-  g.limb([[440, 146], [454, 244], [420, 346]], 14, DARK_WOOD, { lw: 4.5 })
+  g.limb([[441, 146], [461, 244], [421, 346]], 14, DARK_WOOD, { lw: 4.5 })
   g.rect(435, 220, 22, 20, 4, C.gold, { lw: 4 })
 }
 

@@ -95,8 +95,8 @@ const BRIARS: Point[][] = [
 ]
 
 const ROSES = [
-  [100, 254, 0.4, C.red], [214, 200, 0.4, C.pink], [314, 218, 0.42, C.red], [392, 290, 0.38, C.pink],
-  [156, 340, 0.38, C.pink], [250, 314, 0.38, C.red], [348, 370, 0.4, C.red], [62, 372, 0.35, C.red],
+  [100, 254, 0.44, C.red], [214, 200, 0.44, C.pink], [314, 218, 0.45, C.red], [392, 290, 0.42, C.pink],
+  [156, 340, 0.42, C.pink], [250, 314, 0.43, C.red], [348, 370, 0.44, C.red], [62, 372, 0.39, C.red],
 ] as const
 
 const LEAVES = [
@@ -124,7 +124,7 @@ export function drawThornWall(g: Pen) {
   for (const [i, stem] of BRIARS.entries()) briar(g, stem, THORNS[i])
   for (const [x, y, rot] of NEW_LEAVES) leaf(g, x, y, 46, rot, C.leaf, { lw: 4 })
   for (const [x, y, s, color] of ROSES) {
-    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 112 * s, rot, C.leafDark, { lw: 4 })
+    for (const rot of [-2.7, 0.5]) leaf(g, x, y, 116 * s, rot, C.leafDark, { lw: 4 })
     roseHead(g, x, y, s, color)
   }
 }

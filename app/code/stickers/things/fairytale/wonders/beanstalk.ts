@@ -79,8 +79,8 @@ export function goldenEgg(g: Pen) {
   })
   g.mirror(CX, () => {
     g.limb([[44, 306], [84, 342], [152, 338]], 6, C.woodLight, { lw: 4 }) // loose twigs along the rim
-    g.limb([[132, 346], [176, 337], [224, 342]], 6, TWIG, { lw: 4 })
   })
+  g.limb([[134, 347], [190, 340], [296, 343], [348, 350]], 6, TWIG, { lw: 4 })
   twinkles(g, [[112, 132, 18], [372, 110, 22], [396, 232, 12, C.goldLight], [90, 240, 11, C.goldLight]])
 }
 

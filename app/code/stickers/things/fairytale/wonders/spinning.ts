@@ -16,7 +16,7 @@ export function spinningWheel(g: Pen) {
   g.limb([[100, 316], [70, 412]], 15, C.woodDark)
   g.limb([[366, 282], [398, 412]], 15, C.woodDark)
 
-  g.limb([[196, 404], [346, 380]], 11, C.wood) // treadle
+  g.limb([[196, 404], [360, 378]], 11, C.wood) // treadle
   g.path('M286 66 L150 188 M254 274 L150 212', null, { lw: 3.5 }) // drive band
 
   g.circle(...HUB, 114, C.woodDark)

@@ -112,6 +112,6 @@ addPals('Story animals', [
 
   // A nursery rhyme
   kin('cat', 'cat-fiddle', 'Cat with a fiddle', bowtie('#3fb8ff'), {
-    held: 'fiddle', hands: { r: 'up' },
+    held: 'fiddle', hands: { r: 'lift' },
   }),
 ])
