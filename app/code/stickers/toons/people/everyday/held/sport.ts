@@ -57,10 +57,9 @@ const BALL_PATTERNS: Record<string, (g: Pen, r: number) => void> = {
 }
 
 function rugbyBall(g: Pen, color: string) {
-  patterned(g, 'M-26 0 C-17 -21 17 -21 26 0 C17 21 -17 21 -26 0 Z', color, () => {
-    streak(g, 'M-15 -14 Q-19 0 -15 14 M15 -14 Q19 0 15 14', WHITE, 3)
-    streak(g, 'M-9 -3 H9 M-5 -7 V1 M0 -7 V1 M5 -7 V1', WHITE, 2.4)
-  }, BOLD)
+  g.ellipse(0, 0, 26, 16, color)
+  g.shine(-9, -8, 7, 3, -0.2, 0.4)
+  g.line([[-10, 0], [10, 0]], WHITE, 3.5)
 }
 
 /** It rests on the hand. */
