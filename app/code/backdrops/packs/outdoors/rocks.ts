@@ -293,11 +293,11 @@ const POOL: Point[] = [
 
 function lavaPool(s: ScenePainter, x: number, y: number, rx: number, ry: number) {
   const shore = (k: number, down = 0) => POOL.map(([dx, dy]): Point => [x + k * dx * rx, y + (k * dy + down) * ry])
-  s.blob(shore(1), '#6b3a56', { line: 10, edge: '#6b3a56' })
+  s.blob(shore(1), '#6b3a56', { line: 13, edge: '#6b3a56' })
   solid(s, ctx => traceSpline(ctx, shore(1), true), LAVA, () => {
     s.rect(x - 1.1 * rx, y - ry, 2.2 * rx, 2.2 * ry, blendDown(s, y - ry, y + ry, [LAVA, '#f0602a', '#b8362f']))
     s.blob(shore(0.62, -0.16), LAVA_HEART)
     s.blob(shore(0.3, -0.2), '#fff0a8')
     for (const [dx, dy, r] of [[-0.72, 0.34, 0.14], [-0.1, 0.66, 0.16], [0.62, 0.3, 0.13], [0.34, -0.62, 0.1]]) s.ellipse(x + dx * rx, y + dy * ry, r * rx, 0.2 * r * rx, '#7d2f42')
-  }, { line: 0 })
+  }, { line: 7, edge: LAVA_EDGE })
 }

@@ -36,7 +36,7 @@ export function openSea(s: ScenePainter) {
   tallShip(s, 1040, 342, 0.2, { line: 1.5 })
   for (const [i, [y, amp, length, color]] of FAIR_WAVES.entries())
     rollers(s, y, color, {
-      amp: 0.8 * amp, length, phase: 0.37 * i, bottom: y + 120, lip: 2 + 1.1 * i, light: s.shade(color, 0.18),
+      amp: 0.8 * amp, length, phase: 0.37 * i, bottom: y + 120, lip: 2 + 0.6 * i, light: i > 1 ? '#bfe6ff' : s.shade(color, 0.18),
       foam: high => (i > 1 && high > 0.55 ? 0.75 * high ** 2 : 0),
     })
   shimmer(s, 30, { y0: 350, y1: 700, alpha: 0.4, clear: [[850, 330, 1110, 620]] })
