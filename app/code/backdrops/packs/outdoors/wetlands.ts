@@ -49,6 +49,7 @@ export function swamp(s: ScenePainter) {
   }
 
   s.blend(['#b9d39a', '#86ad6e', '#4f8668'], 430, 610)
+  s.line([[0, 430], [s.W, 430]], '#6f9a5a', 4)
   for (const [x, rx] of [[364, 170], [836, 205]]) s.ellipse(x, 434, rx, 9, '#6f9a5a', { alpha: 0.55 })
   const ripples = [
     [380, 452, 150], [700, 444, 110], [860, 470, 190], [500, 496, 230],
