@@ -177,7 +177,7 @@ function tent(s: ScenePainter, x: number, y: number, size: number, color: string
 
     // Guy ropes and their pegs.
     for (const [from, [px, py]] of [[[-62, -58], [-150, 12]], [[246, -58], [326, 6]]] as const) {
-      s.line([from, [px, py - 3]], '#f3d3a8', 2.5)
+      s.line([from, [px, py - 3]], edge, 3)
       pole(s, [[px, py + 2], [px + 0.02 * px, py - 9]], LOG, 2.5)
     }
   })
@@ -213,7 +213,6 @@ function campfire(s: ScenePainter, x: number, y: number, size: number) {
       ctx.bezierCurveTo(42, -40, 38, -10, 0, -8)
     }, '#ff8a2f', () => {
       s.blob([[-18, -18], [-11, -44], [2, -76], [12, -44], [18, -18], [0, -8]], '#ffd23f')
-      s.ellipse(0, -22, 8, 14, '#ffe786')
     }, { line: L(3) })
     for (const [dx, dy] of [[-54, 6], [54, 6], [-30, 14], [30, 14], [0, 18]])
       plump(s, ctx => ctx.ellipse(dx, dy, 15, 10, 0, 0, TAU), '#8f8aa0', 3, { line: L(3) }, () =>
