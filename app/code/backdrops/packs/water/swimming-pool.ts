@@ -127,9 +127,9 @@ function divingBoard(s: ScenePainter) {
   for (const along of [0.04, 0.18]) post(along, 1)
 
   // Its near edge and its tip are thick, and the tip is striped.
-  s.shape([at(0, 0), at(0, 1), at(1, 1), at(1, 1, 10), at(1, 0, 10), at(0, 0, 10)], '#2f8fd0', { line: 4, edge: '#256f9f' })
+  s.shape([at(0, 0), at(0, 1), at(1, 1), at(1, 1, 10), at(1, 0, 10), at(0, 0, 10)], '#c5d3de', { line: 4, edge: '#9fb5c9' })
   solid(s, polygon([at(0, 0), at(0, 1), at(1, 1), at(1, 0)]), '#f7fbfe', () =>
-    s.shape([at(0.84, -0.1), at(0.84, 1.1), at(1.1, 1.1), at(1.1, -0.1)], '#4db8ff'), { line: 3, edge: '#256f9f' })
+    s.shape([at(0.84, -0.1), at(0.84, 1.1), at(1.1, 1.1), at(1.1, -0.1)], '#4db8ff'), { line: 3, edge: '#9fb5c9' })
   for (const along of [0.04, 0.18]) post(along, 0)
   rail(0)
 
