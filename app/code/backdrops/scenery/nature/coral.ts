@@ -56,13 +56,10 @@ function brainCoral(s: ScenePainter, x: number, y: number, k: number, color: str
   paintPath(s.ctx, color)
   s.clip(dome, () => {
     if (line) s.ellipse(x, y + 6 * k, 74 * k, 20 * k, s.edge(color, 0.1))
-    for (const [reach, waves] of [[0.78, 7], [0.42, 4]]) {
-      const furrow = Array.from({ length: 4 * waves + 1 }, (_, n): Point => {
-        const a = Math.PI * (1 + n / (4 * waves))
-        const r = reach + 0.09 * Math.sin((n * Math.PI) / 2)
-        return [x + 62 * k * r * Math.cos(a), y - 4 * k + 54 * k * r * Math.sin(a)]
-      })
-      s.line(furrow, line ? s.edge(color, 0.13) : s.shade(color, 0.12), 5 * k, { smooth: true })
+    // Seven grooves, which fan out from its foot over the dome.
+    for (let i = -3; i <= 3; i++) {
+      const groove = [0, 1, 2, 3, 4, 5].map((j): Point => [x + (i * (15 + 1.2 * j) + (j % 2 ? 3.5 : -3.5)) * k, y - (4 + 10.5 * j) * k])
+      s.line(groove, s.shade(color, 0.24), 4 * k, { smooth: true })
     }
   })
   s.ctx.beginPath()

@@ -46,7 +46,10 @@ const SHARK: PalBase = {
 const DOLPHIN: PalBase = {
   ...swimmer, fur: '#5fa8e0', belly: '#e6f4ff',
   shape: legless({ legH: 50, seatH: 36, torsoH: 96, headRx: 66, torsoW: 44, hipW: 24, belly: 8 }),
-  face: { eyeY: -4 }, extras: ['pal-fin', underside('sweep', { kind: 'dolphin' }), { type: 'pal-chinless', pale: true }],
+  face: { eyeY: -4 },
+  extras: [
+    { type: 'pal-fin', looksRight: true }, underside('sweep', { kind: 'dolphin' }), { type: 'pal-chinless', pale: true },
+  ],
 }
 
 const WHALE: PalBase = {

@@ -135,10 +135,13 @@ export function spout(g: Pen, { ry }: ToonHead, _spec: ToonSpec, choice: PartCho
   })
 }
 
-/** The back fin of a shark, a dolphin or an orca. From the front it shows over the head. */
-export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color }: PartChoice) {
+/**
+ * The back fin of a shark, a dolphin or an orca. From the front it shows over the head. It leans to the right, or to the
+ * left on one that `looksRight`.
+ */
+export function fin(g: Pen, { rx, ry }: ToonHead, spec: ToonSpec, { color, looksRight }: PartChoice & { looksRight?: boolean }) {
   const sail = outline(
     [-34, 14], [-24, -16, -2, -36, 32, -41], [39, -41, 40, -36, 36, -32], [26, -20, 24, -4, 30, 14],
   )
-  g.path(sail, color || bodyColor(spec), { x: -2, y: -ry, s: rx / 70 })
+  g.path(sail, color || bodyColor(spec), { x: looksRight ? 2 : -2, y: -ry, s: rx / 70, flip: looksRight })
 }

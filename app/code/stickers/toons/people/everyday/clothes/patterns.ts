@@ -47,8 +47,8 @@ export const half: Deco = (g, m, _spec, { color }) =>
   g.rect(m.cx, m.shoulderY - 10, 120, m.torsoH + 40, 0, color || GOLD, { lw: 4 })
 
 /** Far enough in to show beside a hanging arm. */
-export const sideStripes: Deco = (g, m, _spec, { color }) =>
-  pair(g, m, m.shoulderY - 10, () => g.rect(m.torsoW - 20, 0, 10, m.torsoH + 40, 0, color || WHITE, FLAT))
+export const sideStripes: Deco = (g, m, spec, { color }) =>
+  pair(g, m, m.shoulderY - 10, () => g.rect(m.torsoW - 20, 0, 10, hemOf(m, spec) - m.shoulderY + 10, 0, color || WHITE, FLAT))
 
 const mail = (r: number): Deco => (g, m, _spec, { color }) =>
   arcRows(g, m.cx, m.shoulderY + 2, m.torsoH + 30, r, color || INK)
