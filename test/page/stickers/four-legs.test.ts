@@ -168,12 +168,12 @@ describe('the picture', () => {
     expect(Math.max(...across)).toBeGreaterThan(middle + 0.6 * R)
   })
 
-  test('marks no more than touch the outline', () => {
+  test('marks leave the outline alone', () => {
     // Even the smallest spots keep the line of the haunch away.
     const spotted = (size: number) =>
       picture('', DOG, { marks: [{ type: 'spots', color: MARKED, size: [size, size] }] })
     expect(area(spotted(30))).toBeGreaterThan(10_000)
-    expect(area(spotted(30), INK) / area(spotted(0.1), INK)).toBeGreaterThan(0.96)
+    expect(area(spotted(30), INK) / area(spotted(0.1), INK)).toBeGreaterThan(0.99)
   })
 
   test('a pale belly runs behind the legs, and on to the tail of a lizard', () => {

@@ -236,8 +236,8 @@ function beforeBelly({ spec, sk, tail }: Animal, legs: QuadLeg[]): CritterShape[
   return [...chest, seat, elbow, ...(tail ? [flank] : [])]
 }
 
-/** Stripes that reached the outline would make it look chewed. */
-const ROWS = new Set(['stripes', 'zebra'])
+/** Marks that cover a part of the coat up to its outline. Stripes and spots would make that look chewed. */
+const AREAS = new Set(['belly', 'chest', 'saddle', 'backline', 'band', 'patches'])
 
 function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   const { spec, sk, torso, neck, tail } = animal
@@ -253,7 +253,7 @@ function coat(g: Pen, animal: Animal, legs: QuadLeg[]) {
   for (const mark of spec.marks ?? []) {
     // A belly or a belt on a thigh would look like a sleeve, unless it meets a sock of its colour.
     const offLegs = (mark.type === 'belly' || mark.type === 'band') && (!sock || mark.color !== sock.color)
-    const cut = ROWS.has(mark.type) ? inside : onCoat
+    const cut = AREAS.has(mark.type) ? onCoat : inside
     cut(g, offLegs ? trunk : [...trunk, ...thighs], () =>
       outside(g, offLegs && mark.type === 'belly' ? before : [], () => drawMark(g, sk, mark, behindLegs, tail)),
     )
