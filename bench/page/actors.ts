@@ -1,6 +1,7 @@
 // Actors with long takes and large casts: their poses, a playing frame, and dragging one.
 import { initActors, insertActor, makeActor } from '../../app/code/anim/actors'
 import { fullPose } from '../../app/code/anim/actors/poses'
+import { beatAt } from '../../app/code/anim/beat'
 import { DANCES } from '../../app/code/anim/dances'
 import { initPlayer, play, stop } from '../../app/code/anim/player'
 import { initAudio } from '../../app/code/audio/engine'
@@ -83,7 +84,9 @@ export default [
     run() {
       const movie = openMovie(20, 300)
       return median(200, run => {
-        for (const actor of movie.actors) fullPose(actor, (run * 1.37) % 300, movie.bpm)
+        const t = (run * 1.37) % 300
+        const beat = beatAt(movie, t)
+        for (const actor of movie.actors) fullPose(actor, t, beat)
       })
     },
   },

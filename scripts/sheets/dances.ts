@@ -31,7 +31,7 @@ export default {
           ctx.translate((i + 0.5) * CELL, 0)
           ctx.scale(ZOOM, ZOOM)
           ctx.translate(0, -feet)
-          drawActor(ctx, actor, i / MOMENTS, 60, 0)
+          drawActor(ctx, actor, i / MOMENTS, { bpm: 60, from: 0 }, 0)
           ctx.restore()
         }
       },

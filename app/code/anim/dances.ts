@@ -19,7 +19,7 @@ export interface DanceMove {
 }
 
 interface Beat {
-  /** Beats and seconds since the start of the movie. */
+  /** Beats and seconds since the first beat. */
   b: number
   t: number
   /** The actor's height on the stage, for moves that leave its feet where they are. */

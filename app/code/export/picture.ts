@@ -1,5 +1,6 @@
 // One finished picture of a movie, as the theatre, every export and the title screen show it.
 import { basePose, fullPose, renderActors } from '../anim/actors'
+import { beatAt } from '../anim/beat'
 import type { Ctx } from '../core/canvas'
 import { hexToRgb } from '../core/colors'
 import { H, INK, W } from '../core/config'
@@ -25,7 +26,8 @@ export function renderMovieFrame(ctx: Ctx, movie: Movie, when: Moment | number, 
 /** Two moments with the same key look the same, as long as nobody changes the movie. */
 export function pictureKey(movie: Movie, moment: Moment): string {
   const { index, danceTime } = shotAt(movie, moment)
-  const poses = movie.actors.map(actor => Object.values(fullPose(actor, danceTime, movie.bpm)).join())
+  const beat = beatAt(movie, danceTime)
+  const poses = movie.actors.map(actor => Object.values(fullPose(actor, danceTime, beat)).join())
   const said = movie.captions ? captionAt(movie, moment.time)?.id : ''
   return [index, said, ...poses].join('|')
 }

@@ -17,7 +17,7 @@ export interface StoryScript {
   title: string
   moral?: string
   icon?: string
-  /** The music from the first scene on. Its tempo is the beat of every dance. */
+  /** The music from the first scene on. Its tempo is also the beat of every dance while no music sounds. */
   tune?: string
   /** 0.3 unless told. */
   tuneGain?: number

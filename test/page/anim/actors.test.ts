@@ -58,6 +58,7 @@ const sample = (t: number, x: number, rest: Partial<TrackSample> = {}): TrackSam
   ...rest,
 })
 
+const BEAT = { bpm: 112, from: 0 }
 const board1 = (rest: Partial<Actor> = {}): Actor => ({ ...makeActor('cut', 'board'), ...rest })
 
 const saved = ({ _born, ...actor }: Actor) => structuredClone(actor)
@@ -336,7 +337,7 @@ test('actors are drawn where they stand, and left out where nobody could see the
 test('whoever talks while pointing or sad moves nothing but the mouth', () => {
   for (const look of ['point', 'sad', 'cheer']) {
     const actor = { ...makeActor('toon', 'fox'), look, dance: 'talk' }
-    const [speaking, between] = [0.1, 0.2].map(t => spriteOf(actor, fullPose(actor, t, 100).look)!)
+    const [speaking, between] = [0.1, 0.2].map(t => spriteOf(actor, fullPose(actor, t, BEAT).look)!)
     expect([speaking.w, speaking.h, speaking.dx]).toEqual([between.w, between.h, between.dx])
     expect(speaking.canvas.toDataURL()).not.toBe(between.canvas.toDataURL())
   }
@@ -349,7 +350,7 @@ test.each([
   ['sad', 'cheer', 'cheer'],
 ])('%s on the way to %s is drawn as %s', (look, dance, drawn) => {
   const actor = { ...makeActor('toon', 'fox'), look, dance }
-  expect(fullPose(actor, 0, 100).look).toBe(drawn)
+  expect(fullPose(actor, 0, BEAT).look).toBe(drawn)
   const [own, danced] = [drawn, drawn.split('+').at(-1)].map(one => spriteOf(actor, one)!.canvas.toDataURL())
   expect(own === danced).toBe(!drawn.includes('+'))
 })
@@ -375,10 +376,10 @@ test('a new actor pops onto the stage once, but never in a picture of the movie'
   const sizes: number[] = []
   vi.spyOn(ctx, 'scale').mockImplementation(x => void sizes.push(x))
   const actor = board1({ _born: 1000 })
-  const popping = [1000, 1144, 1297, 1480, 1500].map(now => drawActor(ctx, actor, 0, 112, now))
+  const popping = [1000, 1144, 1297, 1480, 1500].map(now => drawActor(ctx, actor, 0, BEAT, now))
   expect(popping).toEqual([true, true, true, false, false])
   expect(sizes).toEqual([0, 1.31, 0.96, 1, 1].map(size => expect.closeTo(size, 1)))
-  drawActor(ctx, board1({ _born: 1000 }), 0, 112, 0)
+  drawActor(ctx, board1({ _born: 1000 }), 0, BEAT, 0)
   expect(sizes.at(-1)).toBe(1)
 })
 
@@ -386,7 +387,7 @@ test('a small picture of a large one is as large as it should be', () => {
   const { canvas, ctx } = makeCanvas(W, H, { willReadFrequently: true })
   ctx.scale(0.15, 0.15)
   movie.actors = [board1({ x: 1000, y: 1000, scale: 4 })]
-  drawActor(ctx, movie.actors[0], 0, 112, 0)
+  drawActor(ctx, movie.actors[0], 0, BEAT, 0)
   const [left, top, right, bottom] = boxOf(canvas)!
   expect([(left + right) / 2, (top + bottom) / 2]).toEqual([
     expect.closeTo(150, -0.5),

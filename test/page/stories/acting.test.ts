@@ -113,7 +113,7 @@ test('everybody starts each scene afresh, whatever was still going on', async ()
     expect(at('fox', t)).toMatchObject({ feet: [600, 600], size: 1, turn: 0, look: '', dance: 'breathe' })
     expect(at('crow', t)).toMatchObject({ feet: [300, 600], size: 2, turn: 0.5, look: 'sad', dance: 'none' })
   }
-  expect(fullPose(actor('fox'), 10.01, 100).look).toBe('')
+  expect(fullPose(actor('fox'), 10.01, { bpm: 100, from: 0 }).look).toBe('')
 })
 
 test('a speaker talks for the part of the line that is asked, or not at all', async () => {

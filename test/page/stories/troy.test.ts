@@ -3,6 +3,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { basePose, fullPose } from '../../../app/code/anim/actors'
 import { spriteOf } from '../../../app/code/anim/actors/sprites'
 import { stateAt } from '../../../app/code/anim/actors/tracks'
+import { beatAt } from '../../../app/code/anim/beat'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { BACKSTAGE_X, H, W } from '../../../app/code/core/config'
 import { drawCaption } from '../../../app/code/export/picture'
@@ -26,7 +27,7 @@ function moment(line: number, u: number) {
   return start + dur * u
 }
 
-const poseOf = (key: string, t: number) => fullPose(actorOf(key), t, built.movie.bpm)
+const poseOf = (key: string, t: number) => fullPose(actorOf(key), t, beatAt(built.movie, t))
 
 test('it is what its card says', () => {
   expect(filmFacts(troy)).toBe('An 11-minute film in 8 chapters, with 13 voices')
@@ -157,7 +158,7 @@ test('nobody thinks of nothing, not even for a blink', () => {
   const others = built.movie.actors.filter(actor => actor !== cloud)
   const empty: number[] = []
   for (let t = 0; t < built.seconds; t += 0.04) {
-    const { look, x, y, sy } = fullPose(cloud, t, built.movie.bpm)
+    const { look, x, y, sy } = fullPose(cloud, t, beatAt(built.movie, t))
     if (look !== 'thought' || Math.abs(x - W / 2) > W / 2) continue
     // Who thinks stands further below.
     const isIn = (pose: { x: number; y: number }) => Math.hypot(pose.x - x, pose.y - y) < 250 * sy

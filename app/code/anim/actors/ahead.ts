@@ -2,6 +2,7 @@
 // may bring on a dozen actors at once, each of whom takes most of a frame to draw and cut out.
 import type { Movie } from '../../model/movie'
 import { sticker } from '../../stickers/sprites'
+import { beatAt } from '../beat'
 import { outOfSight } from './pictures'
 import { fullPose } from './poses'
 import { spriteOf } from './sprites'
@@ -25,10 +26,11 @@ export function drawAhead(movie: Movie, now: number) {
 }
 
 /** False when the time ran out first. */
-function drawMoment({ actors, bpm }: Movie, t: number, deadline: number): boolean {
-  for (const actor of actors) {
+function drawMoment(movie: Movie, t: number, deadline: number): boolean {
+  const beat = beatAt(movie, t)
+  for (const actor of movie.actors) {
     if (outOfSight(actor, t)) continue
-    const sprite = spriteOf(actor, fullPose(actor, t, bpm).look)
+    const sprite = spriteOf(actor, fullPose(actor, t, beat).look)
     // Its border may wait for the next frame.
     if (performance.now() > deadline) return false
     if (sprite) sticker(sprite)

@@ -7,6 +7,7 @@ import type { Part } from '../../model/layer'
 import type { Actor } from '../../model/records'
 import { FULL_H, FULL_W, overPart, stage, stageToClient } from '../../paint/engine'
 import { onPulse } from '../../widgets/idle'
+import { beatAt } from '../beat'
 import { danceTime } from '../player'
 import { drawActor, outOfSight } from './pictures'
 import { basePose, live, type Preview } from './poses'
@@ -125,9 +126,10 @@ function drawEditor(now: number) {
     ctx.clip()
   }
   const t = danceTime()
+  const beat = beatAt(movie, t)
   let moving = live.preview !== null
   for (const actor of movie.actors) {
-    if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, movie.bpm, now, true) || moving
+    if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, beat, now, true) || moving
   }
   ctx.restore()
   // Nobody sees it behind a dialog or a show, which needs the time itself.

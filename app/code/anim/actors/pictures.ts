@@ -4,6 +4,7 @@ import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
 import type { Movie } from '../../model/movie'
 import type { Actor } from '../../model/records'
 import { sticker } from '../../stickers/sprites'
+import { type Beat, beatAt } from '../beat'
 import { basePose, fullPose } from './poses'
 import { spriteOf } from './sprites'
 
@@ -14,10 +15,10 @@ const POP = 480
  * Draws an actor on a context whose unit is a stage pixel. `now` is the page's clock, or 0 for a picture of
  * the movie, in which nothing pops. True while the actor is still popping.
  */
-export function drawActor(ctx: Ctx, actor: Actor, t: number, bpm: number, now: number, isLive = false) {
+export function drawActor(ctx: Ctx, actor: Actor, t: number, beat: Beat, now: number, isLive = false) {
   const plain = spriteOf(actor)
   if (!plain) return false
-  const { x, y, sx, sy, r, look } = fullPose(actor, t, bpm, isLive)
+  const { x, y, sx, sy, r, look } = fullPose(actor, t, beat, isLive)
   const sprite = (look && spriteOf(actor, look)) || plain
   const pop = now ? popSize(actor, now) : 1
   const { canvas, margin } = sticker(sprite)
@@ -78,7 +79,8 @@ export function outOfSight(actor: Actor, t: number, wings = false): boolean {
 
 /** Draws the movie's actors as every picture of the movie shows them. */
 export function renderActors(ctx: Ctx, movie: Movie, t: number) {
+  const beat = beatAt(movie, t)
   for (const actor of movie.actors) {
-    if (!outOfSight(actor, t)) drawActor(ctx, actor, t, movie.bpm, 0)
+    if (!outOfSight(actor, t)) drawActor(ctx, actor, t, beat, 0)
   }
 }

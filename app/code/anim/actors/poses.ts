@@ -2,6 +2,7 @@
 // dance and look.
 import type { Actor, TrackSample } from '../../model/records'
 import { hasLook, joinLooks } from '../../stickers/sprites'
+import { type Beat, CHANGE_OVER } from '../beat'
 import { blendMoves, type DanceMove, danceMove, turnsBetween } from '../dances'
 import { spriteOf } from './sprites'
 import { type Pose, stateAt, trackPose } from './tracks'
@@ -28,9 +29,6 @@ export interface Preview {
 /** What shows on the stage only, for one actor each. */
 export const live: { take: Take | null; preview: Preview | null } = { take: null, preview: null }
 
-/** How long one dance takes to melt into the next, in seconds. */
-const DANCE_BLEND = 0.18
-
 /** Where the actor is at a moment, before any dancing. */
 export function basePose(actor: Actor, t: number): Pose {
   const { x, y, s, r, f } = live.take?.actor === actor ? live.take.pose : trackPose(actor, t)
@@ -48,7 +46,7 @@ export interface DrawnPose {
 }
 
 /** Where and how the actor is drawn. Only the stage is `live`, and shows what is being tried out. */
-export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): DrawnPose {
+export function fullPose(actor: Actor, t: number, beat: Beat, isLive = false): DrawnPose {
   const base = basePose(actor, t)
   const plain = spriteOf(actor)
   const tall = plain ? plain.h * base.s : 200
@@ -56,16 +54,15 @@ export function fullPose(actor: Actor, t: number, bpm: number, isLive = false): 
   const tried = isLive && live.preview?.id === actor.id ? live.preview : null
 
   const move = tried?.dance
-    ? danceMove(tried.dance, (performance.now() - tried.start) / 1000, bpm, tall)
-    : moveAt(now, t, bpm, tall, base.f)
-  const way = move.faced && base.f ? -1 : 1
+    ? turned(danceMove(tried.dance, (performance.now() - tried.start) / 1000, beat.bpm, tall), base.f)
+    : inTime(now, t, beat, tall, base.f)
   const sx = base.s * move.kx
   return {
-    x: base.x + move.dx * way,
+    x: base.x + move.dx,
     y: base.y + move.dy,
     sx: !base.f === !move.flip ? sx : -sx,
     sy: base.s * move.ky,
-    r: base.r + move.dr * way,
+    r: base.r + move.dr,
     // A look that is tried out shows also on an actor whose dance has looks of its own.
     look: tried?.look ?? lookInDance(actor, now.look, move.look),
   }
@@ -89,21 +86,41 @@ function lookInDance({ kind, ref }: Actor, own: string, danced: string | null): 
 function moveAt(
   { dance, before, since }: ReturnType<typeof stateAt>,
   t: number,
-  bpm: number,
+  { bpm, from }: Beat,
   tall: number,
   flipped: boolean,
 ): DanceMove {
-  const to = danceMove(dance, t, bpm, tall)
-  const u = Math.max(0, t - since) / DANCE_BLEND
-  if (before === null || u >= 1) return to
-  const from = danceMove(before, t, bpm, tall)
-  const turns = turnsBetween(danceMove(before, since, bpm, tall), danceMove(dance, since, bpm, tall))
-  return blendMoves(unfaced(from, flipped), unfaced(to, flipped), u, turns)
+  const dancing = (name: string, t: number) => turned(danceMove(name, t - from, bpm, tall), flipped)
+  if (before === null) return dancing(dance, t)
+  return melt(
+    t => dancing(before, t),
+    t => dancing(dance, t),
+    since,
+    t,
+  )
+}
+
+/** The same when the music has just changed, and with it the beat. */
+function inTime(now: ReturnType<typeof stateAt>, t: number, beat: Beat, tall: number, flipped: boolean) {
+  const dancing = (beat: Beat, t: number) => moveAt(now, t, beat, tall, flipped)
+  const { before } = beat
+  if (!before) return dancing(beat, t)
+  return melt(
+    t => dancing(before.beat, t),
+    t => dancing(beat, t),
+    before.since,
+    t,
+  )
+}
+
+type Dancing = (t: number) => DanceMove
+
+/** One way to dance that has become another one. */
+function melt(from: Dancing, to: Dancing, since: number, t: number): DanceMove {
+  const u = Math.max(0, t - since) / CHANGE_OVER
+  return u < 1 ? blendMoves(from(t), to(t), u, turnsBetween(from(since), to(since))) : to(t)
 }
 
 /** The move as an actor that faces this way makes it: halfway through a blend no side may change. */
-function unfaced(move: DanceMove, flipped: boolean): DanceMove {
-  return move.faced && flipped
-    ? { ...move, dx: -move.dx, dr: -move.dr, faced: false }
-    : { ...move, faced: false }
-}
+const turned = (move: DanceMove, flipped: boolean): DanceMove =>
+  move.faced && flipped ? { ...move, dx: -move.dx, dr: -move.dr } : move

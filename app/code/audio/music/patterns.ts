@@ -41,6 +41,9 @@ export const newPattern = (): BeatPattern => ({
 
 type Stored = Record<string, unknown>
 
+/** How fast a beat may go. */
+export const holdTempo = (bpm: unknown) => clamp(Math.round(Number(bpm) || 110), 60, 200)
+
 const isRecord = (value: unknown): value is Stored => typeof value === 'object' && value !== null
 const isVoice = (id: unknown) => typeof id === 'string' && Object.hasOwn(VOICES, id)
 
@@ -51,7 +54,7 @@ export function normalizePattern(stored?: unknown): BeatPattern {
   const { id, name, scale, silly, leadVoice, bassVoice } = stored
   if (typeof id === 'string') pattern.id = id
   if (typeof name === 'string') pattern.name = name.slice(0, 40)
-  pattern.bpm = clamp(Math.round(Number(stored.bpm) || 110), 60, 200)
+  pattern.bpm = holdTempo(stored.bpm)
   if (stored.steps === 32) pattern.steps = 32
   if (SCALES.some(known => known.id === scale)) pattern.scale = scale as string
   if (typeof silly === 'string') pattern.silly = silly

@@ -1,5 +1,6 @@
 // The small pictures on the filmstrip: a frame as it looks in the movie, with its actors.
 import { renderActors } from '../../anim/actors'
+import { beatAt } from '../../anim/beat'
 import { makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
 import { graphics } from '../../core/graphics'
@@ -26,8 +27,8 @@ export function cellCanvas(frame: Frame): CellPicture {
 export function cellPicture(movie: Movie, frame: Frame, index: number): HTMLCanvasElement {
   const picture = cellCanvas(frame)
   const { danceTime } = shotAt(movie, { time: movie.frameStart(index) })
-  // Dancing actors keep time with the movie's tempo.
-  const actors = [movie.actorsRev, movie.actors.length, danceTime.toFixed(4), movie.bpm]
+  const beat = JSON.stringify(beatAt(movie, danceTime))
+  const actors = [movie.actorsRev, movie.actors.length, danceTime.toFixed(4), beat]
   const key = [graphics.era, movie.sheetsKey(frame), ...actors].join('|')
   if (picture.key === key) return picture.canvas
 

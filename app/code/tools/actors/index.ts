@@ -24,6 +24,7 @@ import { basePose, fullPose, live } from '../../anim/actors/poses'
 import { spriteOf } from '../../anim/actors/sprites'
 import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
 import type { Pose } from '../../anim/actors/tracks'
+import { beatAt } from '../../anim/beat'
 import { danceTime } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
@@ -66,17 +67,20 @@ function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
 /** The front-most actor under a point, dancing as it does. */
 function actorAt(p: Place): Actor | null {
   const { movie } = state
+  if (!movie) return null
+  const t = danceTime()
+  const beat = beatAt(movie, t)
   const isHit = (actor: Actor) => {
     const sprite = spriteOf(actor)
     if (!sprite) return false
-    const pose = fullPose(actor, danceTime(), movie!.bpm, true)
+    const pose = fullPose(actor, t, beat, true)
     const { x, y } = toLocal(pose, p)
     return (
       Math.abs(x) <= (sprite.w * Math.abs(pose.sx)) / 2 + SLACK &&
       Math.abs(y) <= (sprite.h * Math.abs(pose.sy)) / 2 + SLACK
     )
   }
-  return movie?.actors.findLast(isHit) ?? null
+  return movie.actors.findLast(isHit) ?? null
 }
 
 // ---------------------------------------------------------------- dragging

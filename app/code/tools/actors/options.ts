@@ -15,9 +15,9 @@ import {
   setDance,
   setLook,
 } from '../../anim/actors'
+import { beatAt } from '../../anim/beat'
 import { danceMove } from '../../anim/dances'
 import { emit, on } from '../../core/bus'
-import { DEFAULT_BPM } from '../../core/config'
 import { el } from '../../core/elements'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
@@ -101,7 +101,7 @@ function drawDancer(canvas: HTMLCanvasElement, { kind, ref }: Actor, dance: stri
   const { width, height } = canvas
   // With a little room to hop and sway in.
   const fit = 0.86 * Math.min(width / plain.w, height / plain.h)
-  const bpm = state.movie?.bpm ?? DEFAULT_BPM
+  const { bpm } = beatAt(state.movie!, state.time)
   const move = danceMove(dance, performance.now() / 1000, bpm, plain.h * fit)
   const sprite = (move.look && getSprite(kind, ref, move.look)) || plain
   const ctx = canvas.getContext('2d')!
