@@ -15,6 +15,7 @@ import {
   weighSound,
   weightOf,
 } from '../audio/clips'
+import { songLoudness } from '../audio/loudness'
 import { renderPattern, renderTune, tuneById } from '../audio/music'
 import { play as playSound, sfxById } from '../audio/effects'
 import { emit } from '../core/bus'
@@ -53,10 +54,21 @@ function drop(clip: Clip) {
   changed()
 }
 
-export function addClip(clip: Clip): Clip {
+/** With a `tempo` for the movie, if it gets a new one with this clip. */
+export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
   stop()
-  put(clip)
-  push({ label: 'add sound', undo: () => drop(clip), redo: () => put(clip) })
+  const movie = state.movie!
+  const before = movie.bpm
+  const add = () => {
+    movie.bpm = tempo
+    put(clip)
+  }
+  const takeBack = () => {
+    movie.bpm = before
+    drop(clip)
+  }
+  add()
+  push({ label: 'add sound', undo: takeBack, redo: add })
   set('selectedClip', clip.id)
   emit('clip:added', clip)
   return clip
@@ -83,8 +95,10 @@ export function changeClip(clip: Clip, label: string, change: (clip: Clip) => vo
   changed()
 }
 
+const holdGain = (gain: number) => clamp(Math.round(gain * 100) / 100, 0.15, 1.8)
+
 export function louder(clip: Clip, step: number) {
-  const gain = clamp(Math.round((clip.gain + step) * 100) / 100, 0.15, 1.8)
+  const gain = holdGain(clip.gain + step)
   if (gain === clip.gain) {
     playSound('bonk')
     return
@@ -162,7 +176,10 @@ export async function addSfx(id: string): Promise<Clip> {
   return clip
 }
 
-/** Puts a tune where the music is free. The first one gives the movie its tempo, as a step of its own. */
+/** The first music gives the movie its tempo, to which its actors dance on when the music is over. */
+const addMusic = (clip: Clip, bpm: number) => addClip(clip, hasMusic(state.movie!) ? undefined : bpm)
+
+/** Puts a tune where the music is free. */
 export async function addTune(id: string): Promise<Clip> {
   const buffer = await renderTune(id)
   const { name, icon, bpm } = tuneById(id)!
@@ -171,17 +188,7 @@ export async function addTune(id: string): Promise<Clip> {
   const dur = buffer.duration * loopsToFill(movie, start, buffer.duration)
   const clip = makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true })
   setBuffer(clipKey(clip), buffer)
-  const before = hasMusic(movie) ? null : movie.bpm
-  addClip(clip)
-  if (before !== null) {
-    const setTempo = (value: number) => {
-      movie.bpm = value
-      changed()
-    }
-    setTempo(bpm)
-    push({ label: 'tempo', undo: () => setTempo(before), redo: () => setTempo(bpm) })
-  }
-  return clip
+  return addMusic(clip, bpm)
 }
 
 /** Puts a Beat Lab pattern where the music is free; an edited one changes the clips that play it. */
@@ -210,8 +217,7 @@ export async function addBeat(pattern: BeatPattern, { existing = false } = {}): 
     loop: true,
   })
   setBuffer(clipKey(clip), buffer)
-  if (!hasMusic(movie)) movie.bpm = copy.bpm
-  return addClip(clip)
+  return addMusic(clip, copy.bpm)
 }
 
 /** The clips keep their place and length, and play the new beat from their next round on. */
@@ -243,6 +249,9 @@ async function hasRoomFor(song: Uint8Array, movie: Movie): Promise<boolean> {
   return held + (await weighSound(song)) <= MAX_SONG_SECONDS
 }
 
+/** How loud a song's loudest 3 s may be: 1 LU less than most tunes of the studio, for singing covers the words. */
+const SONG_LUFS = -14
+
 /** Lets a grown-up pick a song from the computer; null when there is none to add. */
 export async function importMusicFile(): Promise<Clip | null> {
   const picked = await mb.dialog.pickAudio()
@@ -258,6 +267,7 @@ export async function importMusicFile(): Promise<Clip | null> {
     await messageDialog({ title: 'Hmm...', emoji: '🙉', text })
     return null
   }
+  const loudness = await songLoudness(buffer)
   const movie = state.movie!
   const start = musicStart(movie)
   const clip = makeClip({
@@ -270,6 +280,7 @@ export async function importMusicFile(): Promise<Clip | null> {
     start,
     dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start),
   })
+  clip.gain = holdGain(clip.gain * 10 ** ((SONG_LUFS - loudness) / 20))
   writeAudioAsset(clip.ref, picked.data)
   setBuffer(clipKey(clip), buffer)
   return addClip(clip)

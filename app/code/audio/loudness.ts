@@ -1,6 +1,6 @@
 // How loud a sound is to ears, which hear little of a deep rumble and much of a shrill whistle: ITU-R BS.1770,
 // with its figures for 48000 Hz. The soundtrack levels effects and voices by it, and the contact sheets show it.
-import { SAMPLE_RATE } from './engine'
+import { inPieces, SAMPLE_RATE } from './engine'
 
 /** Gives the samples the weight that ears give them: a raised treble, and a cut bass. */
 export function weigh(samples: Float32Array): Float32Array {
@@ -51,6 +51,15 @@ export function loudnessOf(sound: AudioBuffer): number {
     for (const [step, heard] of heardSteps(sound.getChannelData(channel)).entries()) energy[step] += heard
   }
   return (loudest(energy, 0.4) + loudest(energy, 0.1)) / 2
+}
+
+/** In LUFS: how loud a song is in its loudest 3 s. It may be long, so the page goes on meanwhile. */
+export async function songLoudness(song: AudioBuffer): Promise<number> {
+  const energy = new Float64Array(Math.ceil(song.length / STEP))
+  await inPieces(song, (samples, from) => {
+    for (const [step, heard] of heardSteps(samples).entries()) energy[from / STEP + step] += heard
+  })
+  return loudest(energy, Math.min(3, energy.length / STEPS_A_SECOND))
 }
 
 function loudest(energy: Float64Array, seconds: number) {

@@ -15,6 +15,7 @@ import {
 } from '../../../app/code/anim/soundtrack'
 import { getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
+import { songLoudness } from '../../../app/code/audio/loudness'
 import { normalizePattern, renderPattern, renderTune, tuneById } from '../../../app/code/audio/music'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { el } from '../../../app/code/core/elements'
@@ -61,7 +62,7 @@ test.each([
   expect(freeStart(clips, 'music', wanted)).toBe(start)
 })
 
-test('the first tune fills the movie and sets its tempo, as two steps', async () => {
+test('the first tune fills the movie and sets its tempo, in one step to undo', async () => {
   const { duration } = await renderTune(TUNE)
   set('time', 10)
   const clip = await addTune(TUNE)
@@ -75,10 +76,10 @@ test('the first tune fills the movie and sets its tempo, as two steps', async ()
   expect(selectedClip()).toBe(clip)
   const second = await addTune(TUNE)
   expect(second.start).toBe(clip.dur)
-  for (let i = 0; i < 2; i++) undo()
-  expect([movie.bpm, movie.clips, selectedClip()]).toEqual([112, [clip], null])
   undo()
-  expect(movie.clips).toEqual([])
+  expect([movie.bpm, movie.clips, selectedClip()]).toEqual([tuneById(TUNE)!.bpm, [clip], null])
+  undo()
+  expect([movie.bpm, movie.clips]).toEqual([112, []])
   await expect(addTune('nothing')).rejects.toThrow()
   expect(canUndo()).toBe(false)
 })
@@ -163,6 +164,26 @@ test('a song from the computer is kept with the project', async () => {
     await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
   }
   expect(movie.clips).toEqual([clip])
+})
+
+test.each([
+  ['loud', 0.9],
+  ['soft', 0.15],
+])('a %s song comes to the level of the tunes, and its file stays as it was', async (_, level) => {
+  const sound = new AudioBuffer({ length: 4 * 48000, sampleRate: 48000, numberOfChannels: 2 })
+  for (const channel of [0, 1]) {
+    // With a calm beginning: what is loud drowns the words.
+    const play = (_: number, i: number) => (i < 48000 ? 0.1 : 1) * level * Math.sin(i / 8)
+    sound.copyToChannel(Float32Array.from({ length: sound.length }, play), channel)
+  }
+  const song = encodeWav(sound)
+  vi.spyOn(bridge.dialog, 'pickAudio').mockResolvedValue({ name: 'Song', ext: 'wav', data: song })
+  const clip = (await importMusicFile())!
+  const [mine, tune] = await Promise.all([getBuffer(clip)!, await renderTune(TUNE)].map(songLoudness))
+  const inMovie = [mine + 20 * Math.log10(clip.gain), tune + 20 * Math.log10(0.7)]
+  expect(Math.abs(inMovie[0] - inMovie[1])).toBeLessThan(3)
+  await flush()
+  expect(files.get(`${movie.id}/audio/${clip.ref}`)).toEqual(song)
 })
 
 test('a song for which the movie has no room is called too big', async () => {
