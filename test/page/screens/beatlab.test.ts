@@ -10,7 +10,7 @@ import { el } from '../../../app/code/core/elements'
 import { undo } from '../../../app/code/core/history'
 import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
-import type { BeatPattern } from '../../../app/code/model/records'
+import type { BeatPattern, Clip } from '../../../app/code/model/records'
 import { initStage } from '../../../app/code/paint/engine'
 import { openBeatLab } from '../../../app/code/screens/sounds/beatlab'
 import { closeTopModal, modalOpen } from '../../../app/code/widgets'
@@ -87,21 +87,65 @@ test('a short loop keeps what lies beyond it, but that alone is no beat', async 
   expect(lit(1)).toBe('')
 })
 
-test('a new beat takes the tempo of the music that is there, as far as it can', async () => {
-  const tempo = () => find('.beat-bar .stepper b')[0].firstChild!.textContent
+const tempo = () => find('.beat-bar .stepper b')[0].firstChild!.textContent
+const change = (way: 'slower' | 'faster') =>
+  find('.beat-bar .stepper button')[way === 'slower' ? 0 : 1].click()
+const music = (clip: Partial<Clip>) =>
+  makeClip({ track: 'music', kind: 'tune', ref: '', name: '', dur: 9, ...clip })
+
+test('a new beat takes the speed of the music, also when that came later, as far as it can', async () => {
   openBeatLab()
   expect(tempo()).toBe('110')
+  stroke(row(0)[0])
+  closeTopModal()
+  movie.clips = [music({ ref: 'bouncy' })]
+  openBeatLab()
+  expect([tempo(), lit(0)]).toEqual(['126', '0'])
   closeTopModal()
   movie.bpm = 240
-  movie.clips = [makeClip({ track: 'music', kind: 'tune', ref: 'bouncy', name: '', dur: 1 })]
+  movie.clips = [music({ kind: 'file' })] // nobody knows how fast it goes
   openBeatLab()
   expect(tempo()).toBe('200')
-  find('.beat-bar .stepper button')[1].click()
+  change('faster')
   expect(tempo()).toBe('200')
-  stroke(row(0)[0])
   press('Add to my movie!')
   await vi.waitFor(() => expect(movie.clips).toHaveLength(2), 9000)
   expect(Object.values(movie.beats)).toMatchObject([{ name: 'My Beat 1', bpm: 200 }])
+})
+
+test('a chosen speed stays, and from every speed the way leads over that of the music', () => {
+  openBeatLab()
+  change('faster')
+  stroke(row(0)[0])
+  closeTopModal()
+  movie.clips = [music({ ref: 'bouncy' })]
+  openBeatLab()
+  const speeds = [tempo()]
+  for (const way of ['faster', 'faster', 'slower', 'slower', 'faster'] as const) {
+    change(way)
+    speeds.push(tempo())
+  }
+  expect(speeds.join()).toBe('118,126,134,126,118,126')
+})
+
+test('undo gives back what a stroke, a surprise and an empty page have replaced', () => {
+  openBeatLab()
+  const undoButton = find('.beat-bar .btn--sky').find(one => one.dataset.tip?.includes('Ctrl+Z'))!
+  const key = (key: string) => window.dispatchEvent(new KeyboardEvent('keydown', { key, ctrlKey: true }))
+  expect(undoButton.classList.contains('is-off')).toBe(true)
+  stroke(row(0)[2], row(0)[5])
+  press('Surprise me')
+  press('Clear')
+  press('Tune')
+  undoButton.click() // on the page that was emptied
+  expect(find('.beat-row')).toHaveLength(5)
+  expect(lit(2)).not.toBe('')
+  key('z')
+  expect([lit(0), lit(2)]).toEqual(['2,3,4,5', ''])
+  key('z')
+  expect(lit(0)).toBe('')
+  key('y')
+  expect(lit(0)).toBe('2,3,4,5')
 })
 
 test('a beat of the movie is changed for all its clips, in one step to undo', async () => {
@@ -117,6 +161,16 @@ test('a beat of the movie is changed for all its clips, in one step to undo', as
   expect(movie.clips).toHaveLength(1)
   undo()
   expect(movie.beats[beat.id].drums.kick[8]).toBe(0)
+})
+
+test("a change to the movie's beat that was left is there again after another project", () => {
+  const beat: BeatPattern = { ...newPattern(), name: 'Stomp' }
+  beat.drums.kick[0] = 1
+  openBeatLab(beat)
+  stroke(row(0)[8])
+  closeTopModal()
+  openBeatLab(structuredClone(beat))
+  expect(lit(0)).toBe('0,8')
 })
 
 test('a beat that was left by a press beside the lab is there again, until it is added', async () => {

@@ -12,12 +12,14 @@ export interface GridRow {
 
 type Place = readonly [row: number, step: number]
 
-/** `onLit` is called for each square that the child has lit. */
-export function beatGrid(
-  rows: readonly GridRow[],
-  steps: number,
-  onLit: (place: Place, cell: Element) => void,
-) {
+interface Listener {
+  /** A press is about to change one square or more. */
+  onStroke: () => void
+  /** For each square that the child has lit. */
+  onLit: (place: Place, cell: Element) => void
+}
+
+export function beatGrid(rows: readonly GridRow[], steps: number, listener?: Listener) {
   const buttons = rows.map(({ cells, color }) =>
     Array.from({ length: steps }, (_, step) => {
       const cell = el('button.beat-cell', { type: 'button', style: { '--c': color } })
@@ -40,7 +42,7 @@ export function beatGrid(
     if (rows[row].cells[step] === painting) return
     rows[row].cells[step] = painting
     setOn(cell, painting === 1)
-    if (painting) onLit(place, cell)
+    if (painting) listener?.onLit(place, cell)
   }
   const down = (event: PointerEvent) => {
     const place = places.get(event.target as Element)
@@ -48,6 +50,7 @@ export function beatGrid(
     const [row, step] = place
     painting = rows[row].cells[step] ? 0 : 1
     last = event
+    listener?.onStroke()
     paint(event.target as Element)
   }
   const move = (event: PointerEvent) => {

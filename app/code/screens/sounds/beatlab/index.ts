@@ -1,13 +1,14 @@
 // Beat Lab: a loop made by lighting squares, which plays while it is being made.
 import '../../../../styles/beatlab.css'
+import { musicOf } from '../../../anim/beat'
 import { stop } from '../../../anim/player'
 import { addBeat } from '../../../anim/soundtrack'
 import { BASS_VOICES, LEAD_VOICES, SILLY_SOUNDS } from '../../../audio/music/instruments'
 import {
   auditionEvents,
   DRUM_ROWS,
+  holdTempo,
   newPattern,
-  normalizePattern,
   PatternPlayer,
   patternIsEmpty,
   patternStepEvents,
@@ -16,9 +17,9 @@ import {
 } from '../../../audio/music'
 import { play } from '../../../audio/effects'
 import { el } from '../../../core/elements'
-import { clamp } from '../../../core/numbers'
 import { state } from '../../../core/state'
 import type { BeatPattern, DrumRow } from '../../../model/records'
+import { type Draft, openDraft } from './draft'
 import { beatGrid } from './grid'
 import { burstFrom, confetti } from '../../../widgets/fx'
 import { icon } from '../../../widgets/icons'
@@ -51,23 +52,6 @@ type Page = (typeof PAGES)[number]
 const rowsOf = (pattern: BeatPattern, page: Page) =>
   page.id === 'drums' ? DRUM_ROWS.map(row => pattern.drums[row]) : pattern[page.id]
 
-/** How fast a beat may go. */
-const holdTempo = (bpm: number) => clamp(Math.round(bpm), 60, 200)
-
-function newBeat(): BeatPattern {
-  const { beats = {}, clips = [], bpm = 110 } = state.movie ?? {}
-  const pattern = newPattern()
-  pattern.name = `My Beat ${Object.keys(beats).length + 1}`
-  if (clips.some(clip => clip.track === 'music')) pattern.bpm = holdTempo(bpm)
-  return pattern
-}
-
-/**
- * Beats that were left before they were added: one press beside the lab closes it. They are there again when it
- * opens, each for the beat that it changes, a new one for its project.
- */
-const drafts = new Map<BeatPattern | string, BeatPattern>()
-
 /** Opens the lab with a new beat, or with one of the movie's to change. */
 export function openBeatLab(existing?: BeatPattern) {
   stop()
@@ -75,24 +59,26 @@ export function openBeatLab(existing?: BeatPattern) {
 }
 
 class BeatLab {
-  /** A copy: the movie has its beat until this one is saved. */
-  private readonly pattern: BeatPattern
+  private readonly draft: Draft
   private readonly player = new PatternPlayer(
     () => this.pattern,
     step => this.grid.showStep(step),
   )
-  private readonly draftKey: BeatPattern | string
   private page: Page = PAGES[0]
-  private grid = beatGrid([], 0, () => {})
+  private grid = beatGrid([], 0)
   private readonly gridPlace = el('div')
 
   constructor(private readonly existing?: BeatPattern) {
-    this.draftKey = existing ?? state.movie?.id ?? ''
-    const draft = drafts.get(this.draftKey)
-    this.pattern = draft ?? (existing ? normalizePattern(existing) : newBeat())
+    this.draft = openDraft(existing)
+  }
+
+  private get pattern() {
+    return this.draft.pattern
   }
 
   open() {
+    addEventListener('keydown', this.onKey)
+    this.showSteps()
     const modal = openModal({
       title: 'Beat Lab',
       icon: 'grid',
@@ -117,8 +103,9 @@ class BeatLab {
       onClose: () => {
         this.player.stop()
         this.grid.close()
-        if (patternIsEmpty(this.pattern)) drafts.delete(this.draftKey)
-        else drafts.set(this.draftKey, this.pattern)
+        removeEventListener('keydown', this.onKey)
+        // The movie still has its own.
+        if (this.existing && patternIsEmpty(this.pattern)) this.draft.forget()
       },
     })
   }
@@ -132,7 +119,7 @@ class BeatLab {
       }),
     )
     if (!clip) return
-    drafts.delete(this.draftKey)
+    this.draft.forget()
     play('tada', { gain: 0.7 })
     confetti(60)
   }
@@ -153,6 +140,7 @@ class BeatLab {
       cls: 'btn--pink',
       sound: 'boing',
       onClick: () => {
+        this.remember()
         randomizePattern(pattern)
         this.showGrid()
         burstFrom(surprise, { count: 16, speed: 360 })
@@ -165,7 +153,10 @@ class BeatLab {
       tip: 'Empty this page',
       sound: 'crumple',
       onClick: () => {
-        for (const cells of rowsOf(pattern, this.page)) cells.fill(0)
+        const rows = rowsOf(pattern, this.page)
+        if (!rows.flat().includes(1)) return
+        this.remember()
+        for (const cells of rows) cells.fill(0)
         this.showGrid()
       },
     })
@@ -177,10 +168,56 @@ class BeatLab {
       this.buildLength(),
       moods,
       spacer(),
+      this.undoButton,
+      this.redoButton,
       surprise,
       wipe,
     )
   }
+
+  // ---------------------------------------------------------------- the way back
+
+  private readonly undoButton = button({
+    icon: 'undo',
+    tip: 'Take back the last thing (Ctrl+Z)',
+    cls: 'btn--sky',
+    sound: null,
+    onClick: () => this.travel('undo'),
+  })
+  private readonly redoButton = button({
+    icon: 'redo',
+    tip: 'Put it back (Ctrl+Y)',
+    cls: 'btn--sky',
+    sound: null,
+    onClick: () => this.travel('redo'),
+  })
+
+  private readonly onKey = ({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) => {
+    if (!ctrlKey && !metaKey) return
+    const letter = key.toLowerCase()
+    if (letter === 'z') this.travel(shiftKey ? 'redo' : 'undo')
+    else if (letter === 'y') this.travel('redo')
+  }
+
+  /** To be called before the squares are changed. */
+  private remember() {
+    this.draft.remember(this.page.id)
+    this.showSteps()
+  }
+
+  private showSteps() {
+    this.undoButton.classList.toggle('is-off', !this.draft.canUndo)
+    this.redoButton.classList.toggle('is-off', !this.draft.canRedo)
+  }
+
+  private travel(way: 'undo' | 'redo') {
+    const changed = this.draft[way]()
+    play(changed ? way : 'bonk')
+    if (changed) this.showPage(PAGES.find(({ id }) => id === changed)!)
+    this.showSteps()
+  }
+
+  // ---------------------------------------------------------------- playing
 
   private readonly playButton = button({
     icon: 'play',
@@ -205,9 +242,12 @@ class BeatLab {
 
   private buildTempo() {
     const { pattern } = this
+    const music = musicOf(state.movie!).map(({ bpm }) => holdTempo(bpm))
     const change = (by: number) => () => {
       const before = pattern.bpm
-      pattern.bpm = holdTempo(before + by)
+      // The music's own speeds are stops on the way: a beat that nearly keeps time sounds wrong.
+      const ahead = [holdTempo(before + by), ...music].filter(bpm => (bpm - before) * by > 0)
+      if (ahead.length) pattern.bpm = by > 0 ? Math.min(...ahead) : Math.max(...ahead)
       show()
       play('tick', { pitch: 0.6 + pattern.bpm / 160 })
       return pattern.bpm !== before
@@ -243,34 +283,36 @@ class BeatLab {
 
   // ---------------------------------------------------------------- the pages
 
+  private readonly instruments = el('div.beat-bar')
+  private readonly tabs = PAGES.map(page =>
+    button({
+      icon: page.emoji,
+      label: page.name,
+      cls: 'btn--sun beat-tab',
+      sound: 'flip',
+      onClick: () => this.showPage(page),
+    }),
+  )
+
   private buildPages() {
+    this.showPage(this.page)
+    return el('div.beat-bar', null, this.tabs, spacer(), this.instruments)
+  }
+
+  private showPage(page: Page) {
+    this.page = page
+    for (const [i, tab] of this.tabs.entries()) setOn(tab, PAGES[i] === page)
     const { pattern } = this
-    const instruments = el('div.beat-bar')
-    const show = (page: Page) => {
-      this.page = page
-      for (const [i, tab] of tabs.entries()) setOn(tab, PAGES[i] === page)
-      const { title, field, choices } = page
-      const choose = (id: string) => {
-        pattern[field] = id
-        this.hear(4, 0)
-      }
-      instruments.replaceChildren(
-        el('b', { text: title }),
-        ...choiceButtons(choices, pattern[field], null, choose),
-      )
-      this.showGrid()
+    const { title, field, choices } = page
+    const choose = (id: string) => {
+      pattern[field] = id
+      this.hear(4, 0)
     }
-    const tabs = PAGES.map(page =>
-      button({
-        icon: page.emoji,
-        label: page.name,
-        cls: 'btn--sun beat-tab',
-        sound: 'flip',
-        onClick: () => show(page),
-      }),
+    this.instruments.replaceChildren(
+      el('b', { text: title }),
+      ...choiceButtons(choices, pattern[field], null, choose),
     )
-    show(this.page)
-    return el('div.beat-bar', null, tabs, spacer(), instruments)
+    this.showGrid()
   }
 
   private showGrid() {
@@ -285,9 +327,12 @@ class BeatLab {
     // The highest note is at the top.
     if (!drums) rows.reverse()
     this.grid.close()
-    this.grid = beatGrid(rows, pattern.steps, ([row, step], cell) => {
-      burstFrom(cell, { count: 3, size: 5, speed: 150, life: 0.35 })
-      this.hear(rows[row].index, step)
+    this.grid = beatGrid(rows, pattern.steps, {
+      onStroke: () => this.remember(),
+      onLit: ([row, step], cell) => {
+        burstFrom(cell, { count: 3, size: 5, speed: 150, life: 0.35 })
+        this.hear(rows[row].index, step)
+      },
     })
     this.grid.element.classList.toggle('notes', !drums)
     this.gridPlace.replaceChildren(this.grid.element)

@@ -1,0 +1,98 @@
+// Beats in the making. One press beside the lab closes it: a beat that was left before it was added is there again
+// when the lab opens, with the way back from every change to its squares.
+import { musicOf } from '../../../anim/beat'
+import { holdTempo, newPattern, normalizePattern } from '../../../audio/music'
+import { state } from '../../../core/state'
+import type { BeatPattern } from '../../../model/records'
+
+type Squares = Pick<BeatPattern, 'drums' | 'lead' | 'bass'>
+export type PageId = keyof Squares
+
+/** What the squares were at one time, and the page on which they were changed. */
+interface Step {
+  page: PageId
+  squares: Squares
+}
+
+export class Draft {
+  private past: Step[] = []
+  private future: Step[] = []
+  /** The speed that it got from the music, or began with. */
+  private given: number
+
+  constructor(
+    /** A copy: the movie has its beat until this one is saved. */
+    readonly pattern: BeatPattern,
+    /** For when it has been added. */
+    readonly forget: () => void,
+  ) {
+    this.given = pattern.bpm
+  }
+
+  /** Goes with the music, unless the child has chosen a speed. */
+  follow(bpm: number) {
+    if (this.pattern.bpm === this.given) this.pattern.bpm = this.given = bpm
+  }
+
+  /** To be called before a change. */
+  remember(page: PageId) {
+    this.past.push(this.now(page))
+    this.future = []
+  }
+
+  private now(page: PageId): Step {
+    const { drums, lead, bass } = this.pattern
+    return { page, squares: structuredClone({ drums, lead, bass }) }
+  }
+
+  get canUndo() {
+    return this.past.length > 0
+  }
+
+  get canRedo() {
+    return this.future.length > 0
+  }
+
+  /** Both answer the page that was changed, if there was a step to take. */
+  undo = () => this.travel(this.past, this.future)
+  redo = () => this.travel(this.future, this.past)
+
+  private travel(from: Step[], to: Step[]): PageId | undefined {
+    const step = from.pop()
+    if (!step) return
+    to.push(this.now(step.page))
+    Object.assign(this.pattern, step.squares)
+    return step.page
+  }
+}
+
+// ---------------------------------------------------------------- while the lab is closed
+
+/** Each for the beat that it changes, as the movie has it; a new one for its movie. */
+const drafts = new Map<string, Draft>()
+
+/** The draft that was left, or a new one. */
+export function openDraft(existing?: BeatPattern): Draft {
+  const key = `${state.movie!.id} ${existing ? JSON.stringify(existing) : ''}`
+  let draft = drafts.get(key)
+  if (!draft) {
+    const pattern = existing ? normalizePattern(existing) : newBeat()
+    drafts.set(key, (draft = new Draft(pattern, () => drafts.delete(key))))
+  }
+  const speed = musicSpeed()
+  if (!existing && speed) draft.follow(speed)
+  return draft
+}
+
+const newBeat = (): BeatPattern => ({
+  ...newPattern(),
+  name: `My Beat ${Object.keys(state.movie!.beats).length + 1}`,
+})
+
+/** How fast the movie's music goes: what sounds at the playhead, or before it, or else comes first. */
+function musicSpeed(): number | undefined {
+  const { bpm, clips } = state.movie!
+  const speeds = musicOf(state.movie!)
+  const { bpm: heard } = speeds.findLast(({ from }) => from <= state.time) ?? speeds[0] ?? { bpm }
+  return clips.some(clip => clip.track === 'music') ? holdTempo(heard) : undefined
+}
