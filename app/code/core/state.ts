@@ -13,6 +13,7 @@ export interface State {
   /** The chosen kind of each tool: the pen's brush, the shape, the lettering font… */
   variant: Readonly<Record<string, string>>
   color: string
+  /** The child's own: mixed, or picked up from a picture. */
   customColor: string
   sizeIndex: number
   shapeFilled: boolean

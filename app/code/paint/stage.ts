@@ -2,6 +2,7 @@
 // and the way between window, stage and the sheets of the movie.
 import { emit } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
+import { rgbToHex } from '../core/colors'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
 import { el } from '../core/elements'
 import { brushSize, state } from '../core/state'
@@ -35,8 +36,9 @@ export interface Stage {
 /** Filled by `buildStage`. */
 export const stage = { canvas: {}, ctx: {} } as Stage
 
-/** Where the picture is flattened for the tools that look at it. */
+/** Where the picture is flattened for the tools that look at it, as a whole or at one pixel. */
 let flat: Ctx
+let spot: Ctx
 
 const percent = (part: number, whole: number) => `${(part / whole) * 100}%`
 
@@ -72,6 +74,7 @@ export function buildStage(area: HTMLElement) {
   add('selection', 1, 1, false)
   stage.canvas.selection.hidden = true
   flat = makeCanvas(W, H, { willReadFrequently: true }).ctx
+  spot = makeCanvas(1, 1, { willReadFrequently: true }).ctx
 
   stage.area = area
   stage.cursor = el('.stage-cursor', { hidden: true })
@@ -202,4 +205,18 @@ export function compositeImageData(): ImageData {
   flat.drawImage(stage.canvas.bg, 0, 0)
   flat.drawImage(stage.canvas.cel, 0, 0)
   return flat.getImageData(0, 0, W, H)
+}
+
+/** The colour that the child sees at a point of the picture, be it on the paper or on an actor. */
+export function colorAt({ x, y }: { x: number; y: number }): string {
+  const left = Math.floor(x)
+  const top = Math.floor(y)
+  const { bg, cel, actors } = stage.canvas
+  spot.fillStyle = '#ffffff'
+  spot.fillRect(0, 0, 1, 1)
+  spot.drawImage(bg, -left, -top)
+  spot.drawImage(cel, -left, -top)
+  spot.drawImage(actors, -BACKSTAGE_X - left, -BACKSTAGE_Y - top, FULL_W, FULL_H)
+  const [r, g, b] = spot.getImageData(0, 0, 1, 1).data
+  return rgbToHex(r, g, b)
 }

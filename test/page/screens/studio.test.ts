@@ -211,20 +211,17 @@ test('a colour from outside the palette stays on the mixer', () => {
   find('.swatch').click()
   expect([state.color, lit('.swatches .swatch'), state.customColor]).toEqual([PALETTE[0], [0], '#123456'])
 
-  // The mixer begins with the colour in use, which changes nothing but its own spot.
-  set('color', PALETTE[4])
+  // A press on it takes that very colour again.
   openMixer()
   closeTopModal()
-  expect([state.color, find('.swatch--mixer').style.getPropertyValue('--c')]).toEqual([
-    PALETTE[4],
-    PALETTE[4],
-  ])
+  expect([state.color, state.customColor]).toEqual(['#123456', '#123456'])
 })
 
-test('the mixer starts a grey on a strong colour, and follows the pointer', () => {
+test('the mixer keeps a grey until its hue is chosen, and follows the pointer', () => {
   set('color', '#808080')
+  set('color', PALETTE[0])
   openMixer()
-  expect(state.color).toBe('#f20e0e')
+  expect(state.color).toBe('#808080')
   const map = find('.mix-map')
   const { width, height } = map.getBoundingClientRect()
   drag(find('.mix-hue'), -width / 6) // from the middle to a third: green

@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { on } from '../../../app/code/core/bus'
-import { H, W } from '../../../app/code/core/config'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
 import { canUndo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
@@ -160,4 +160,17 @@ test('the picker takes the colour that shows and hands back to the tool before',
   expect([state.tool, state.color]).toEqual(['picker', '#ff3b3b'])
   mouse.stroke([[600, 300]])
   expect([state.tool, state.color]).toEqual(['pen', '#2060d0'])
+
+  const actor = [BACKSTAGE_X + 600, BACKSTAGE_Y + 300, 1, 1] as const
+  stage.ctx.actors.fillStyle = '#f0a020'
+  stage.ctx.actors.fillRect(...actor)
+  for (const [x, color] of [
+    [600, '#f0a020'],
+    [601, '#2060d0'],
+  ] as const) {
+    set('tool', 'picker')
+    mouse.stroke([[x, 300]])
+    expect(state.color).toBe(color)
+  }
+  stage.ctx.actors.clearRect(...actor)
 })

@@ -22,9 +22,10 @@ interface Mix {
   light: number
 }
 
-/** Opens the mixer. The colour in use follows every movement, and stays when it closes. */
+/** Opens the mixer on the child's own colour. The one in use follows every movement, and stays when it closes. */
 export function openMixer() {
-  const mix = startingMix(state.color)
+  const [hue, saturation, light] = rgbToHsl(...hexToRgb(state.customColor))
+  const mix: Mix = { hue, saturation, light }
   const map = makeCanvas(MAP_W, MAP_H, LASTING)
   const rainbow = makeCanvas(HUE_W, HUE_H, LASTING)
   map.canvas.className = 'mix-map'
@@ -49,7 +50,11 @@ export function openMixer() {
       () => play('plink', { pitch: 0.6 + mix.hue / 300 }),
     )
   slide(map.canvas, (u, v) => Object.assign(mix, { saturation: u, light: 1 - v }))
-  slide(rainbow.canvas, u => Object.assign(mix, { hue: u * 360 }))
+  slide(rainbow.canvas, u => {
+    mix.hue = u * 360
+    // A grey would stay one, whatever its hue.
+    if (mix.saturation < 0.05) mix.saturation = 0.9
+  })
 
   const words = el('p', { text: 'Slide the rainbow, then pick how light or dark.' })
   const done = { label: 'Use it!', cls: 'btn--big btn--green', sound: 'select' }
@@ -60,12 +65,6 @@ export function openMixer() {
     foot: [button({ ...done, onClick: () => modal.close() })],
   })
   update()
-}
-
-/** A grey has no hue of its own: it starts from a strong colour, or sliding the rainbow would do nothing. */
-function startingMix(color: string): Mix {
-  const [hue, saturation, light] = rgbToHsl(...hexToRgb(color))
-  return { hue, saturation: saturation < 0.05 ? 0.9 : saturation, light }
 }
 
 /** Calls `apply` with the place on the canvas, 0 to 1 each way, while the pointer is down. */
