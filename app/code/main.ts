@@ -16,7 +16,7 @@ import { watchGraphics } from './core/graphics'
 import { state } from './core/state'
 import { onKey } from './keys'
 import { flush, importPending, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
-import { FONTS } from './tools/letters'
+import { FONTS, finishTyping } from './tools/letters'
 import {
   applySettings,
   explainFolder,
@@ -158,6 +158,7 @@ async function goHome() {
   if (titleShowing()) return
   stopLesson()
   cancelCountdown()
+  finishTyping()
   emit('player:stop')
   // The project stays open, so a save that fails loses nothing.
   if (await prepare(() => Promise.all([flush(), prepareTitle()]))) void resumeTitle()

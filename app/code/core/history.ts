@@ -65,6 +65,19 @@ export function redo(): boolean {
   return true
 }
 
+/** The step that an undo would take back. */
+export const newestStep = (): HistoryStep | undefined => steps[position - 1]
+
+/** Takes a step back as if it had never been. No later one may build on it. */
+export function withdraw(step: HistoryStep) {
+  const place = steps.indexOf(step)
+  if (place < 0 || place >= position) return
+  step.undo()
+  steps.splice(place, 1)
+  position--
+  announce()
+}
+
 export const canUndo = () => position > 0
 export const canRedo = () => position < steps.length
 

@@ -1,14 +1,21 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
-import { emit } from '../../../app/code/core/bus'
+import { addFrame } from '../../../app/code/anim/frames'
+import { goToFrame, initPlayer, play, stop } from '../../../app/code/anim/player'
+import { initAudio } from '../../../app/code/audio/engine'
+import { H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
-import { canUndo, undo } from '../../../app/code/core/history'
-import { set, setVariant } from '../../../app/code/core/state'
-import { nextFrame } from '../../../app/code/core/time'
+import { canUndo, push, undo } from '../../../app/code/core/history'
+import { sameRle } from '../../../app/code/core/rle'
+import { set, setVariant, state } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
-import { flush } from '../../../app/code/storage'
+import { flush, newMovie } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
+import { CONTROLS } from '../../../app/code/screens/controls'
+import { chooseTool } from '../../../app/code/screens/studio/toolbin'
 import { FONTS, finishTyping, isTyping } from '../../../app/code/tools/letters'
+import { breakText } from '../../../app/code/tools/letters/rows'
+import { keepBusy } from '../../../app/code/widgets/modals'
 import { onPulse } from '../../../app/code/widgets/idle'
 import { fakeBridge } from '../bridge'
 import * as studio from '../../../app/code/screens/studio/undo'
@@ -16,7 +23,10 @@ import { Hand, openStage } from '../hand'
 import { boxOf, fingerprint } from '../pictures'
 
 fakeBridge()
+initAudio()
+initPlayer()
 const mouse = new Hand()
+document.body.append(el('div', { id: 'overlay' }))
 let movie: Movie
 
 beforeEach(async () => {
@@ -26,9 +36,11 @@ beforeEach(async () => {
   movie = openStage(2)
   set('playing', false)
   set('busy', false)
+  set('layer', 'cel')
   set('sizeIndex', 2)
   setVariant('text', 'fredoka')
   set('tool', 'text')
+  stage.hit.dispatchEvent(new PointerEvent('pointerleave'))
 })
 
 const press = (key: string, more: KeyboardEventInit = {}) =>
@@ -54,7 +66,6 @@ const steps = () => {
 }
 
 test('each line becomes paint when it is finished, and is one step', () => {
-  expect(press('a')).toBe(false)
   click(200, 200)
   type('HI')
   expect([painted(), isTyping()]).toEqual([null, true])
@@ -122,34 +133,158 @@ test('a text field keeps the keyboard while a line is open', async () => {
   name.remove()
 })
 
-test('a line holds 80 letters', () => {
-  const typed = (count: number) => {
-    click(10, 300)
-    type('i'.repeat(count))
-    finishTyping()
-    const box = painted()
-    undo()
-    return box
-  }
-  set('sizeIndex', 0)
-  expect(typed(95)).toEqual(typed(80))
-  expect(typed(79)).not.toEqual(typed(80))
+test('with the tool in hand letters are never shortcuts, and begin a line where the pointer is', () => {
+  const used = () => ['n', ' ', 'Backspace', 'Enter', 'Escape', 'Delete'].map(key => press(key))
+  expect([used(), isTyping()]).toEqual([[true, true, true, false, false, false], false])
+  mouse.move([300, 200])
+  press(' ')
+  expect(isTyping()).toBe(false)
+  type('HI')
+  finishTyping()
+  expect(Math.abs(painted()![0] - 300)).toBeLessThan(12)
+  set('playing', true)
+  expect(used()).toEqual([true, false, true, false, false, false]) // Space stops the movie
 })
 
-test('after a save for good, typing goes on where the words end', async () => {
+test('whoever types lets go of a sound that was chosen, which the Delete key would take out', () => {
+  click(200, 200)
+  set('selectedClip', 'tune')
+  press('a')
+  expect(state.selectedClip).toBe(null)
+})
+
+test.each<[string, () => void]>([
+  ['another picture is shown', () => goToFrame(1)],
+  ['a new one is made', addFrame],
+  ['the background is painted', () => CONTROLS.paintBackground.action()],
+  ['another tool is chosen', () => chooseTool('pen')],
+  ['the movie plays', play],
+  ['another project is opened', () => void newMovie()],
+])('a line is painted where it was typed before %s', (_, turn) => {
+  click(200, 200)
+  type('The End')
+  turn()
+  expect([isTyping(), boxOf(stage.canvas.overlay)]).toEqual([false, null])
+  stop()
+  const sheets = [...movie.frames.map(({ cel }) => cel), ...movie.backdrops.values()]
+  expect(sheets.findIndex(({ empty }) => !empty)).toBe(0)
+  expect(sheets.filter(({ empty }) => !empty)).toHaveLength(1)
+})
+
+test('a line stays open while its colour or font is chosen, in a dialog too, and is one step', () => {
+  const written = (choose: () => void) => {
+    click(200, 200)
+    type('For ')
+    choose()
+    type('Anna')
+    finishTyping()
+    const picture = fingerprint(stage.canvas.cel)
+    expect(steps()).toBe(1)
+    return picture
+  }
+  const look = () => {
+    set('color', '#a04bff')
+    setVariant('text', 'titan')
+  }
+  const dialog = () => {
+    expect(document.activeElement).not.toBe(document.body)
+    const close = keepBusy()
+    expect(document.activeElement).toBe(document.body) // or the dialog's keys would write on the paper
+    look()
+    close()
+  }
+  const fromThePicture = () => {
+    look()
+    chooseTool('picker')
+    click(1000, 600)
+    expect([state.tool, state.color]).toEqual(['text', '#ffffff'])
+    set('color', '#a04bff')
+  }
+  look()
+  const whole = written(() => {})
+  for (const choose of [look, dialog, fromThePicture]) {
+    set('color', '#ff0000')
+    setVariant('text', 'fredoka')
+    expect(written(choose)).toBe(whole)
+  }
+})
+
+test('a save has the words in it and leaves the line open, to be typed on and erased', async () => {
+  const { cel } = movie.frames[0]
   click(200, 200)
   type('One')
   await flush()
-  expect([isTyping(), painted() !== null]).toEqual([true, true])
-  const first = painted()!
+  expect([isTyping(), painted() !== null, cel.empty]).toEqual([true, true, false])
+  const one = cel.rle
   type('I')
-  press('Enter')
-  expect(painted()![2]).toBeGreaterThan(first[2])
-  expect(painted()![0]).toBe(first[0])
-  type('One')
+  expect([painted(), cel.rle]).toEqual([null, one]) // a power cut takes only the newest letter
+  press('Backspace')
+  finishPending()
+  expect(sameRle(cel.rle, one)).toBe(true)
+  for (const _ of 'One') press('Backspace')
+  finishPending()
+  expect([isTyping(), cel.empty, canUndo()]).toEqual([true, true, false])
+  type('Two')
+  push({ label: 'a sound that came meanwhile', undo: () => {}, redo: () => {} })
+  await flush()
+  type('!')
   finishTyping()
-  expect(painted()![0]).toBe(first[0]) // below the first word again
-  expect(steps()).toBe(3)
+  expect([steps(), cel.empty]).toEqual([2, true])
+})
+
+test('Escape throws away what was typed, but no words that were painted before', () => {
+  click(200, 200)
+  type('One')
+  keepBusy()() // a dialog that was opened and closed again
+  const one = painted()
+  press('Escape')
+  expect([isTyping(), painted()]).toEqual([false, one])
+  steps()
+  click(200, 200)
+  type('One')
+  finishPending()
+  type('Two')
+  press('Escape')
+  expect([isTyping(), painted(), boxOf(stage.canvas.overlay), steps()]).toEqual([false, one, null, 1])
+})
+
+test.each([
+  ['fits', 200, 'Hi Anna', [200, 'Hi Anna']],
+  [
+    'goes on below at the edge, between two words',
+    860,
+    'You are invited to us',
+    [860, 'You are ', 'invited to us'],
+  ],
+  ['lets a blank hang over the edge', 860, 'You are invit me', [860, 'You are invit ', 'me']],
+  ['begins further left for a long word', 1200, 'To Grandma', [1050, 'To ', 'Grandma']],
+  [
+    'breaks only a word that is wider than the paper',
+    100,
+    `a ${'b'.repeat(50)}`,
+    [20, `a ${'b'.repeat(39)}`, 'b'.repeat(11)],
+  ],
+  ['keeps an emoji whole', 100, '🦄'.repeat(42), [20, '🦄'.repeat(41), '🦄']],
+])('a text %s', (_, x, text, [left, ...rows]) => {
+  expect(breakText(text, x, part => 30 * [...part].length)).toEqual({ left, rows })
+})
+
+test('what is typed stays on the paper, until that is full', () => {
+  const written = (x: number, y: number, text: string) => {
+    click(x, y)
+    type(text)
+    finishTyping()
+    const box = painted()!
+    undo()
+    return box
+  }
+  const [, top, right, bottom] = written(1150, 700, 'Love from Mia')
+  expect([right < W, bottom < H, top > H - 3 * 86]).toEqual([true, true, true])
+  set('sizeIndex', 4)
+  const [, head, , foot] = written(100, 300, 'MMMMMM '.repeat(4))
+  expect([head > 0, foot < H]).toEqual([true, true])
+  const [, ...more] = written(100, 300, 'MMMMMM '.repeat(9))
+  expect([more[0], more[2]]).toEqual([head, foot])
 })
 
 test('undo takes back the words that are being typed, not what was painted before them', () => {
@@ -162,23 +297,6 @@ test('undo takes back the words that are being typed, not what was painted befor
   expect([isTyping(), painted()]).toEqual([false, first])
   studio.redo()
   expect(painted()![3]).toBeGreaterThan(first![3])
-})
-
-test('a line is finished before the movie plays or a show begins, and never reaches another movie', async () => {
-  for (const key of ['playing', 'busy'] as const) {
-    click(200, 200)
-    type('Hi')
-    set(key, true)
-    expect([key, isTyping(), movie.frames[0].cel.empty]).toEqual([key, false, false])
-    set(key, false)
-    steps()
-  }
-  click(200, 200)
-  type('Hi')
-  emit('movie:opened', movie)
-  expect([isTyping(), painted()]).toEqual([false, null])
-  await nextFrame()
-  expect(boxOf(stage.canvas.overlay)).toBe(null)
 })
 
 test('all fonts write in their own letters, about equally large', () => {

@@ -3,7 +3,6 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import * as history from '../../core/history'
 import { finishPending } from '../../paint/engine'
-import { finishTyping } from '../../tools/letters'
 
 /** Takes one step through the history, or says with a bonk that there is none. */
 function travel(step: () => boolean, sound: string) {
@@ -12,10 +11,5 @@ function travel(step: () => boolean, sound: string) {
   play(step() ? sound : 'bonk')
 }
 
-export function undo() {
-  // Words that are being typed are the newest thing there is: they go first.
-  finishTyping()
-  travel(history.undo, 'undo')
-}
-
+export const undo = () => travel(history.undo, 'undo')
 export const redo = () => travel(history.redo, 'redo')

@@ -11,6 +11,8 @@ export const isComposing = (event: KeyboardEvent) => event.keyCode === 229
 export interface Composer {
   /** Takes the focus back from a button that was pressed; a real text field keeps it. */
   listen(): void
+  /** Gives the focus up, until it listens again. */
+  rest(): void
   /** Drops a letter that is only half there. */
   close(): void
 }
@@ -38,6 +40,7 @@ export function openComposer({ x, y }: { x: number; y: number }, write: (text: s
       const focused = document.activeElement
       if (focused !== field && !focused?.matches('input, textarea')) field.focus({ preventScroll: true })
     },
+    rest: () => field.blur(),
     close() {
       open = false
       field.remove()

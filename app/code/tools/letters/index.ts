@@ -6,15 +6,28 @@ import { on } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
 import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
-import { graphics } from '../../core/graphics'
+import { type HistoryStep, newestStep, withdraw } from '../../core/history'
 import { clamp } from '../../core/numbers'
-import { setVariant, state } from '../../core/state'
-import { beforeFlush } from '../../storage'
+import type { Rle } from '../../core/rle'
+import { set, setVariant, state } from '../../core/state'
+import { Layer } from '../../model/layer'
 import { burst } from '../../widgets/fx'
 import { onPulse } from '../../widgets/idle'
 import { grid, note } from '../../widgets/optionkit'
 import { type Composer, isComposing, openComposer } from './composer'
-import { clearOverlay, commit, overPart, paint, registerTool, stage, stageToClient } from '../../paint/engine'
+import { breakText, lettersOf } from './rows'
+import {
+  activeLayer,
+  clearOverlay,
+  commit,
+  overPart,
+  paint,
+  pointerPosition,
+  registerTool,
+  setPending,
+  stage,
+  stageToClient,
+} from '../../paint/engine'
 
 export interface LetteringFont {
   id: string
@@ -46,25 +59,32 @@ export const FONTS: readonly LetteringFont[] = [
 
 /** The letter height in stage pixels, for each brush size. */
 const TEXT_SIZES = [34, 52, 76, 110, 160]
-/** In UTF-16 units, as `length` counts. */
-const MAX_LENGTH = 80
+/** From one baseline to the next, in letter heights… */
+const ROW = 1.12
+/** …and how far letters reach above theirs and below it. */
+const HEAD = 0.78
+const TAIL = 0.17
 /** How long a fresh letter takes to settle, in ms. */
 const SETTLE = 180
 /** How long the caret shows, and how long it doesn't, in ms. */
 const BLINK = 420
 
 interface Line {
-  /** Where its baseline starts. */
+  /** Where its first baseline starts. */
   x: number
   y: number
-  /** Where the next line starts. */
-  margin: number
   text: string
   /** When the newest letter was typed. */
   typedAt: number
+  /** The sheet that it is written on. */
+  sheet: Layer
+  /** Whether the words stand on the overlay, to be typed on; otherwise they are paint. */
+  taken: boolean
+  /** What painted them last, and the sheet's picture without them and with them. */
+  step?: HistoryStep
+  without: Layer
+  with: Rle | null
   composer: Composer
-  /** The look that it has on the overlay. */
-  shown: string
   stopWaiting: () => void
 }
 
@@ -74,9 +94,6 @@ let animation = 0
 export const isTyping = () => line !== null
 
 const letterSize = () => TEXT_SIZES[state.sizeIndex]
-
-/** The letters one by one: an emoji is one, though it takes several units. */
-const lettersOf = (text: string) => [...text]
 
 function setFont(ctx: Ctx) {
   const { family, weight = '400', scale = 1 } = FONTS.find(({ id }) => id === state.variant.text) ?? FONTS[0]
@@ -90,157 +107,232 @@ function widthOf(text: string) {
   return paint.overlay.measureText(text).width
 }
 
+type Place = Pick<Line, 'x' | 'y'>
+type Row = Pick<Line, 'x' | 'y' | 'text'>
+
+/** The rows of a text, and where the last one ends. What would not fit below begins further up. */
+function layOut({ x, y, text }: Row): { rows: Row[]; end: Place } {
+  const size = letterSize()
+  const broken = breakText(text, x, widthOf)
+  const last = broken.rows.length - 1
+  const top = Math.min(y, H - (TAIL + last * ROW) * size)
+  const rows = broken.rows.map((text, i) => ({ text, x: broken.left, y: top + i * ROW * size }))
+  return { rows, end: { x: broken.left + widthOf(rows[last].text), y: rows[last].y } }
+}
+
 // ---------------------------------------------------------------- drawing
 
-function drawText(ctx: Ctx, { x, y, text }: Line) {
+function drawRows(ctx: Ctx, rows: Row[]) {
   setFont(ctx)
   ctx.fillStyle = state.color
-  ctx.fillText(text, x, y)
+  for (const { text, x, y } of rows) ctx.fillText(text, x, y)
 }
 
-function placeCaret({ x, y, text }: Line) {
+function placeCaret({ x, y }: Place) {
   const size = letterSize()
-  const bar = {
-    x: x + widthOf(text) + 0.06 * size,
-    y: y - 0.78 * size,
-    w: Math.max(3, 0.06 * size),
-    h: 0.95 * size,
-  }
-  // It ends with the paper, as the letters do.
-  const top = clamp(bar.y, 0, H)
-  const h = bar.x < 0 || bar.x > W ? 0 : clamp(bar.y + bar.h, 0, H) - top
-  Object.assign(stage.caret.style, overPart({ ...bar, y: top, h }))
+  const w = Math.max(3, 0.06 * size)
+  // It stays on the paper, as the letters do.
+  const top = clamp(y - HEAD * size, 0, H)
+  const h = x < 0 ? 0 : clamp(y + TAIL * size, 0, H) - top
+  Object.assign(stage.caret.style, overPart({ x: Math.min(x + 0.06 * size, W - w), y: top, w, h }))
 }
-
-/** Everything that the look of a line depends on, but for the time. */
-const lookOf = ({ text }: Line) =>
-  [text, state.variant.text, state.sizeIndex, state.color, graphics.era].join('\n')
 
 /** Shows the line as it is being typed, and again on each displayed frame while its newest letter swells. */
 function showLine(now: number) {
   cancelAnimationFrame(animation)
   if (!line) return
+  takeUp(line)
   const { overlay } = paint
-  const { x, y, text, typedAt } = line
-  line.shown = lookOf(line)
-  placeCaret(line)
+  const { rows, end } = layOut(line)
+  placeCaret(end)
   clearOverlay()
 
-  const age = Math.max(0, now - typedAt) / SETTLE
-  if (text && age < 1) {
+  const age = Math.max(0, now - line.typedAt) / SETTLE
+  if (line.text && age < 1) {
     // The newest letter swells where it will stand.
-    const letters = lettersOf(text)
+    const last = rows[rows.length - 1]
+    const letters = lettersOf(last.text)
     const newest = letters.pop()!
+    last.text = letters.join('')
     const half = widthOf(newest) / 2
     const swell = 1 + 0.55 * Math.sin(age * Math.PI) * (1 - age)
-    drawText(overlay, { ...line, text: letters.join('') })
+    drawRows(overlay, rows)
     overlay.save()
-    overlay.translate(x + widthOf(text) - half, y)
+    overlay.translate(end.x - half, end.y)
     overlay.scale(swell, swell)
     overlay.fillText(newest, -half, 0)
     overlay.restore()
     animation = requestAnimationFrame(showLine)
-  } else drawText(overlay, line)
+  } else drawRows(overlay, rows)
 }
 
-/** Between two keys the caret blinks, and the line is drawn only when its font, size or colour has changed. */
+const showAnew = () => showLine(performance.now())
+for (const look of ['state:color', 'state:sizeIndex', 'state:variant', 'graphics:back'] as const)
+  on(look, showAnew)
+
+/** Between two keys the caret blinks. */
 function keepWaiting(now: number) {
-  if (!line) return
-  line.composer.listen()
+  line?.composer.listen()
   stage.caret.classList.toggle('is-out', Math.floor(now / BLINK) % 2 === 1)
-  if (line.shown !== lookOf(line)) showLine(now)
 }
 
 // ---------------------------------------------------------------- lines
 
-function startLine(x: number, y: number, margin = x) {
-  const composer = openComposer(stageToClient(x, y), text => {
-    for (const letter of lettersOf(text)) typeLetter(line!, letter)
-  })
+function startLine(x: number, y: number) {
   line = {
     x,
     y,
-    margin,
     text: '',
     typedAt: 0,
-    composer,
-    shown: '',
+    sheet: activeLayer(),
+    taken: false,
+    without: new Layer(),
+    with: null,
+    composer: openComposer(stageToClient(x, y), text => lettersOf(text).forEach(typeLetter)),
     stopWaiting: onPulse(keepWaiting),
   }
   stage.caret.hidden = false
   keepWaiting(performance.now())
+  showAnew()
 }
 
-/** Turns the line being typed into paint. For whoever reads the picture, as `finishPending` is. */
-export function finishTyping() {
-  if (!line) return
-  const done = line
-  line = null
-  done.composer.close()
-  done.stopWaiting()
-  stage.caret.hidden = true
+/** Takes the words off the paper, to go on with them. */
+function takeUp(line: Line) {
+  if (line.taken) return
+  setPending(land)
+  line.taken = true
+  if (line.step) line.without.paint(paint.ctx)
+}
+
+/**
+ * Paints the words where they were typed, before anything else is shown or painted on. The line stays open: whoever
+ * types on takes it up again, and it remains one step.
+ */
+function land() {
+  if (!line?.taken) return
   cancelAnimationFrame(animation)
   clearOverlay()
-  if (!done.text.trim()) return
-  drawText(paint.ctx, done)
-  commit('text')
-  play('pop', { pitch: 0.8 })
+  if (line.step) {
+    withdraw(line.step)
+    line.without.paint(paint.ctx)
+  } else line.without.set(line.sheet.rle)
+  if (line.step || line.text.trim()) {
+    drawRows(paint.ctx, layOut(line).rows)
+    line.step = commit('text') ? newestStep() : undefined
+    line.with = line.sheet.rle
+    if (line.step) play('pop', { pitch: 0.8 })
+  }
+  line.taken = false
 }
 
-// A save for good has the words in it, and the child types on behind them.
-beforeFlush(() => {
-  if (!line?.text.trim()) return
-  const { x, y, margin, text } = line
-  const end = x + widthOf(text)
-  finishTyping()
-  startLine(end, y, margin)
-})
+function endLine() {
+  if (!line) return
+  line.composer.close()
+  line.stopWaiting()
+  line = null
+  stage.caret.hidden = true
+}
 
-// While a movie plays, or a dialog or a show is open, nobody types.
+/** Ends the line being typed; its words become paint. */
+export function finishTyping() {
+  land()
+  endLine()
+}
+
+/** A line ends when its sheet is no longer painted on, or was changed under it. */
+function keepToSheet() {
+  if (!line || line.taken) return
+  if (activeLayer() !== line.sheet || (line.step && line.sheet.rle !== line.with)) endLine()
+}
+on('state:layer', keepToSheet)
+on('stage:refreshed', keepToSheet)
+
+// While a movie plays nobody types.
 on('state:playing', playing => {
   if (playing) finishTyping()
 })
+
+// Keys belong to the dialog that is open, and an Escape too many doesn't reach words that are paint.
 on('state:busy', busy => {
-  if (busy) finishTyping()
+  land()
+  if (busy) line?.composer.rest()
 })
 
-on('movie:opened', () => {
-  if (line) line.text = '' // it was saved with the movie that is gone
-  finishTyping()
+/** Whoever picks a colour from the picture comes back to the words. */
+const isInHand = () => state.tool === 'text' || (state.tool === 'picker' && state.previousTool === 'text')
+
+on('state:tool', () => {
+  if (!isInHand()) finishTyping()
 })
 
 // ---------------------------------------------------------------- keys
 
-function typeLetter(line: Line, letter: string) {
-  if (line.text.length >= MAX_LENGTH) {
-    play('bonk')
+/** Who types before the paper was pressed begins where the pointer is. */
+function startAtPointer() {
+  const p = pointerPosition()
+  if (p && p.x >= 0 && p.x < W && p.y >= 0 && p.y < H) startLine(p.x, p.y + 0.3 * letterSize())
+  else play('bonk')
+}
+
+function typeLetter(letter: string) {
+  if (!line && letter !== ' ') startAtPointer()
+  if (!line) return
+  const text = line.text + letter
+  const { rows, end } = layOut({ ...line, text })
+  if (rows[0].y < Math.min(line.y, HEAD * letterSize())) {
+    play('bonk') // the paper is full
     return
   }
-  line.text += letter
+  line.text = text
   line.typedAt = performance.now()
   showLine(line.typedAt)
   play('type', { pitch: rand(0.85, 1.35) })
   if (letter === ' ') return
-  const { x, y } = stageToClient(line.x + widthOf(line.text), line.y - 0.4 * letterSize())
+  const { x, y } = stageToClient(end.x, end.y - 0.4 * letterSize())
   burst(x, y, { count: 3, size: 5, speed: 160, life: 0.4, colors: [state.color, '#ffffff'] })
 }
 
-/** Takes a key for the line; false when it stands for something else. */
-function press(line: Line, key: string): boolean {
-  if (key === 'Enter') {
-    finishTyping()
-    startLine(line.margin, line.y + 1.12 * letterSize())
-    play('flip')
-  } else if (key === 'Escape') {
-    line.text = ''
-    finishTyping()
-    play('bloop', { pitch: 0.7 })
-  } else if (key === 'Backspace') {
-    if (line.text) play('type', { pitch: 0.6 })
-    line.text = lettersOf(line.text).slice(0, -1).join('')
-    showLine(performance.now())
-  } else if (lettersOf(key).length === 1) typeLetter(line, key)
+function eraseLetter() {
+  if (!line?.text) return
+  line.text = lettersOf(line.text).slice(0, -1).join('')
+  showAnew()
+  play('type', { pitch: 0.6 })
+}
+
+function nextLine({ x, y, text }: Line) {
+  const below = layOut({ x, y, text }).end.y + ROW * letterSize()
+  if (below > H) {
+    play('bonk')
+    return
+  }
+  finishTyping()
+  startLine(x, below)
+  play('flip')
+}
+
+/** Throws away what was typed since the words were painted last. */
+function giveUp({ taken, step, sheet }: Line) {
+  if (taken) {
+    cancelAnimationFrame(animation)
+    clearOverlay()
+    if (step) sheet.paint(paint.ctx)
+  }
+  endLine()
+  play('bloop', { pitch: 0.7 })
+}
+
+/** Letters, blanks and Backspace are never shortcuts while this tool is in hand. */
+const isTyped = (key: string) => key === 'Backspace' || lettersOf(key).length === 1
+
+/** Takes a key for the words; false when it stands for something else. */
+function press(key: string): boolean {
+  if (key === 'Backspace') eraseLetter()
+  else if (isTyped(key)) typeLetter(key)
+  else if (line && key === 'Enter') nextLine(line)
+  else if (line && key === 'Escape') giveUp(line)
   else return false
+  // What is typed was chosen last: the Delete key has no sound to take out.
+  set('selectedClip', null)
   return true
 }
 
@@ -257,12 +349,11 @@ export const letters = registerTool({
     play('bloop', { pitch: 1.3 })
   },
 
-  leave: finishTyping,
-
   key(event) {
     // Shortcuts such as undo still work while typing.
-    if (!line || event.ctrlKey || event.metaKey || event.altKey) return false
-    return isComposing(event) || press(line, event.key)
+    if (event.ctrlKey || event.metaKey || event.altKey) return false
+    if (state.playing) return isTyped(event.key) && event.key !== ' '
+    return (line !== null && isComposing(event)) || press(event.key)
   },
 
   options(body) {

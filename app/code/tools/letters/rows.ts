@@ -1,0 +1,36 @@
+// Where a text breaks that reaches the edge of the paper.
+import { W } from '../../core/config'
+
+/** How far the letters keep from the paper's sides, in stage pixels. */
+const EDGE = 20
+
+/** The letters one by one: an emoji is one, though it takes several units. */
+export const lettersOf = (text: string) => [...text]
+
+/**
+ * Breaks a text that begins at `x` into rows. For a word that would not fit the whole text begins further left, and
+ * only a word that is wider than the paper is broken itself.
+ */
+export function breakText(text: string, x: number, widthOf: (text: string) => number) {
+  const words = text.match(/\S+\s*|\s+/g) ?? []
+  // A blank may hang over the edge.
+  const inkOf = (part: string) => widthOf(part.trimEnd())
+  const widest = Math.max(0, ...words.map(inkOf))
+  const left = Math.min(x, Math.max(EDGE, W - EDGE - widest))
+  const room = W - EDGE - left
+
+  const rows: string[] = []
+  let row = ''
+  const add = (part: string) => {
+    if (row && inkOf(row + part) > room) {
+      rows.push(row)
+      row = ''
+    }
+    row += part
+  }
+  for (const word of words) {
+    if (widest > room && inkOf(word) > room) lettersOf(word).forEach(add)
+    else add(word)
+  }
+  return { left, rows: [...rows, row] }
+}
