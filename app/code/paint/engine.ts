@@ -5,7 +5,16 @@ import { emit, on } from '../core/bus'
 import { state } from '../core/state'
 import { moveCursor, pointerPosition, refreshCursor } from './cursor'
 import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from './stage'
-import { startStroke, stopStroke, finishPending, isStroking, moveStroke, ownsStroke } from './stroke'
+import {
+  awaitTurn,
+  finishPending,
+  isStroking,
+  moveStroke,
+  ownsStroke,
+  startStroke,
+  stopStroke,
+  takeTurn,
+} from './stroke'
 import { currentTool, getTool } from './tool'
 
 export { alsoTake, commit } from './commit'
@@ -70,7 +79,8 @@ export function initStage(area: HTMLElement) {
 // ---------------------------------------------------------------- the pointer
 
 function press(event: PointerEvent) {
-  if (event.button !== 0 || state.busy || isStroking()) return
+  if (event.button !== 0 || state.busy) return
+  if (isStroking()) return awaitTurn(event)
   const p = toStage(event)
   moveCursor(p)
   const tool = currentTool()
@@ -89,17 +99,26 @@ function press(event: PointerEvent) {
   startStroke(tool, p, event)
 }
 
+/** A touch whose turn it is begins where it was pressed. */
+function beginTurn(event: PointerEvent) {
+  const start = takeTurn(event)
+  if (start) press(start)
+}
+
 function move(event: PointerEvent) {
+  beginTurn(event)
   if (ownsStroke(event)) {
     moveCursor(moveStroke(event))
     return
   }
+  if (event.pointerType === 'touch') return // it never hovers, but may rest
   const p = toStage(event)
   moveCursor(p)
   if (!state.playing) currentTool()?.hover?.(p, event)
 }
 
 function release(event: PointerEvent) {
+  if (event.type === 'pointerup') beginTurn(event)
   if (ownsStroke(event)) stopStroke(event)
 }
 

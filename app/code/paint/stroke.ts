@@ -1,14 +1,22 @@
 // The stroke in progress: one pointer, one tool, its sound and its tick on every displayed frame; and
 // the paint that a tool has yet to land.
 import { startLoop } from '../audio/effects'
+import { newestStep, withdraw } from '../core/history'
 import { state } from '../core/state'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
+/** A hand that rests on the glass may stir by so much, in px. */
+const STIRS = 24
+
 interface ActiveStroke {
   /** Keeps the stroke to its end, whatever tool is chosen meanwhile. */
   tool: Tool
-  pointerId: number
+  press: PointerEvent
+  /** Whether it may be a hand that only rests there. */
+  rests: boolean
+  /** Another touch that waits for its turn. */
+  next: PointerEvent | null
   last: StagePoint
   speed: number
   /** Whether the pointer moved since the last tick. */
@@ -21,13 +29,15 @@ interface ActiveStroke {
 let stroke: ActiveStroke | null = null
 
 export const isStroking = () => stroke !== null
-export const ownsStroke = (event: PointerEvent) => stroke?.pointerId === event.pointerId
+export const ownsStroke = (event: PointerEvent) => stroke?.press.pointerId === event.pointerId
 
 export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
   const kind = typeof tool.loop === 'function' ? tool.loop() : tool.loop
   stroke = {
     tool,
-    pointerId: event.pointerId,
+    press: event,
+    rests: event.pointerType === 'touch',
+    next: null,
     last: p,
     speed: 0,
     moved: false,
@@ -70,6 +80,7 @@ export function moveStroke(event: PointerEvent): StagePoint {
       stroke.speed += (distance / seconds - stroke.speed) * 0.35
       stroke.moved = true
     }
+    stroke.rests &&= !isFar(stroke.press, sample, STIRS)
     p.speed = stroke.speed
     stroke.last = p
     stroke.tool.move?.(p, last, sample)
@@ -86,6 +97,39 @@ export function stopStroke(event: PointerEvent | null) {
   loop?.stop()
   // A cancelled pointer doesn't say where it was.
   tool.up?.(event?.type === 'pointerup' ? strokePoint(event, last) : last, event)
+}
+
+// ---------------------------------------------------------------- taking turns
+
+/** After so long on the glass, in ms, a hand may only rest there. A palm follows its own finger sooner. */
+const LAIN = 200
+/** Another touch does something when it moves by so much, in px… */
+const MOVES = 8
+/** …or lifts again within so many ms. */
+const TAP = 1000
+
+const isFar = (from: MouseEvent, to: MouseEvent, px: number) =>
+  Math.hypot(to.clientX - from.clientX, to.clientY - from.clientY) > px
+
+/** Notes a touch that comes while another one has the paper. */
+export function awaitTurn(event: PointerEvent) {
+  if (stroke?.rests && event.timeStamp - stroke.press.timeStamp > LAIN) stroke.next = event
+}
+
+/**
+ * The press of a touch that now moves or taps, while the one that has the paper only rests there: a palm, or the hand
+ * of another child. That one is gone then without a trace.
+ */
+export function takeTurn(event: PointerEvent): PointerEvent | null {
+  const press = stroke?.next
+  if (!stroke?.rests || press?.pointerId !== event.pointerId || state.recording) return null
+  const taps = event.type === 'pointerup' && event.timeStamp - press.timeStamp < TAP
+  if (!taps && !isFar(press, event, MOVES)) return null
+  const before = newestStep()
+  stopStroke(null)
+  const dot = newestStep()
+  if (dot && dot !== before) withdraw(dot)
+  return press
 }
 
 // ---------------------------------------------------------------- unfinished paint

@@ -283,6 +283,46 @@ test('a change of tool ends the stroke where it is and hands over', () => {
   expect([two.at(-1), pointerPosition()]).toEqual(['out', null])
 })
 
+test('a hand that only rests gives way to a finger that moves or taps, and leaves no mark', () => {
+  const movie = openStage()
+  const [palm, finger] = [new Hand('touch', 1), new Hand('touch', 2)]
+  const inkAt = (...places: number[]) => places.map(x => alphaAt(x, 300) > 0)
+  const rest = (hand: Hand, x: number) => {
+    hand.down([x, 300])
+    for (let i = 0; i < 30; i++) hand.move([x + (i % 5), 302])
+  }
+  choose('pen', 'marker', 0)
+  rest(palm, 900)
+  finger.stroke([
+    [300, 300],
+    [500, 300],
+  ])
+  palm.move([950, 300])
+  expect([inkAt(300, 400, 500, 900, 950), isStroking()]).toEqual([[true, true, true, false, false], false])
+  palm.up([950, 300])
+  rest(palm, 900)
+  finger.stroke([[600, 300]])
+  palm.up([900, 300])
+  expect(inkAt(600, 900)).toEqual([true, false])
+
+  // Whoever draws keeps the paper, and so does a finger that its palm follows.
+  rest(finger, 700)
+  finger.move([800, 300])
+  palm.stroke([
+    [900, 300],
+    [1000, 300],
+  ])
+  finger.up([800, 300])
+  finger.down([1100, 300])
+  palm.down([1200, 300])
+  palm.move([1220, 300])
+  finger.up([1100, 300])
+  palm.up([1220, 300])
+  expect(inkAt(750, 950, 1100, 1200)).toEqual([true, false, true, false])
+  for (let left = 4; left; left--) undo()
+  expect([movie.frames[0].cel.empty, canUndo()]).toEqual([true, false])
+})
+
 test('a cancelled pointer ends its stroke where it last was', () => {
   openStage()
   const heard = diary('one')
