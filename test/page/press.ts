@@ -3,8 +3,13 @@
 // Events made by a script have no pointer that could be captured.
 Element.prototype.setPointerCapture = () => {}
 
-export function pointer(target: Element, type: string, [x, y]: readonly [x: number, y: number]) {
-  const at = { clientX: x, clientY: y, pointerId: 1, bubbles: true, cancelable: true }
+export function pointer(
+  target: Element,
+  type: string,
+  [x, y]: readonly [x: number, y: number],
+  pointerType = 'mouse',
+) {
+  const at = { clientX: x, clientY: y, pointerId: 1, pointerType, bubbles: true, cancelable: true }
   target.dispatchEvent(new PointerEvent(`pointer${type}`, { ...at, buttons: type === 'up' ? 0 : 1 }))
 }
 

@@ -8,7 +8,7 @@ import { emit } from '../../../app/code/core/bus'
 import { el } from '../../../app/code/core/elements'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
-import { nextFrame } from '../../../app/code/core/time'
+import { nextFrame, sleep } from '../../../app/code/core/time'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { initStage } from '../../../app/code/paint/engine'
@@ -24,7 +24,7 @@ vi.mock('../../../app/code/audio/recorder', async original => ({
 
 initAudio()
 initPlayer()
-const body = el('div.reel-body.is-sound', { style: { width: '1000px', height: '110px' } })
+const body = el('div.reel-body.is-sound', { style: { width: '1000px', height: '110px', '--slider': '10px' } })
 document.body.append(body, el('div', { id: 'overlay' }))
 buildSoundboard(body)
 initStage(document.body)
@@ -204,6 +204,31 @@ test('held at the edge of the view, a tune is pulled on and on', async () => {
   pointer(block, 'up', [edge, y])
   document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
   expect(clip.dur).toBeGreaterThan(30)
+})
+
+test('a finger taps a sound to choose it, swipes without touching it, and holds it to move it', async () => {
+  const clip = add({ start: 1 })
+  const track = blockOf(clip).parentElement!
+  const [x, y] = middleOf(blockOf(clip))
+  const finger = (type: string, by = 0, target: Element = blockOf(clip), up = 0) => {
+    pointer(target, type, [x + by, y - up], 'touch')
+    if (type !== 'up' && type !== 'cancel') return
+    document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  }
+  set('selectedClip', null)
+  finger('down')
+  finger('move', 90)
+  finger('cancel') // the browser scrolls
+  expect([state.selectedClip, clip.start, canUndo()]).toEqual([null, 1, false])
+  const above = blockOf(clip).offsetHeight / 2 + 4
+  finger('down', 0, track.previousElementSibling!, above)
+  finger('up', 0, track.previousElementSibling!, above)
+  expect([state.selectedClip, clip.start]).toEqual([clip.id, 1])
+  finger('down')
+  await sleep(500)
+  finger('move', scale())
+  finger('up', scale())
+  expect(clip.start).toBe(2)
 })
 
 test('a press beside the blocks stops the movie and moves the playhead', () => {

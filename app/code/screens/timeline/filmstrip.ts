@@ -13,6 +13,7 @@ import type { Movie } from '../../model/movie'
 import { finishPending } from '../../paint/engine'
 import { cellPicture } from './cell-pictures'
 import { badge, filmCell } from './film-cells'
+import { graspOn } from './grasp'
 import { burstFrom } from '../../widgets/fx'
 import { icon } from '../../widgets/icons'
 import { paintQueue } from '../../widgets/paint-queue'
@@ -129,6 +130,7 @@ export function buildFilmstrip(): HTMLElement {
 // ---------------------------------------------------------------- pressing and dragging
 
 function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLElement[]) {
+  const grasp = graspOn(strip)
   let held: { cell: HTMLElement; index: number; start: number; x: number; moving: boolean } | null = null
 
   /** Marks the gap where the frame would land; null marks none. */
@@ -154,6 +156,11 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
     }
     requestAnimationFrame(runOn(now))
   }
+  const pickUp = ({ classList }: HTMLElement) => {
+    if (classList.contains('is-drag')) return
+    classList.add('is-drag')
+    play('grab')
+  }
   const drop = () => {
     held?.cell.classList.remove('is-drag')
     if (held?.moving) mark(null)
@@ -163,17 +170,19 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
   strip.addEventListener('pointerdown', event => {
     const cell = event.target instanceof Element && event.target.closest<HTMLElement>('.frame')
     if (event.button !== 0 || !cell) return
-    held = { cell, index: cells().indexOf(cell), start: event.clientX, x: event.clientX, moving: false }
-    cell.setPointerCapture(event.pointerId)
-    stop()
+    grasp(event, isHeld => {
+      held = { cell, index: cells().indexOf(cell), start: event.clientX, x: event.clientX, moving: false }
+      cell.setPointerCapture(event.pointerId)
+      stop()
+      if (isHeld) pickUp(cell)
+    })
   })
   strip.addEventListener('pointermove', event => {
     if (!held) return
     held.x = event.clientX
     if (!held.moving && Math.abs(held.x - held.start) > SLACK) {
       held.moving = true
-      held.cell.classList.add('is-drag')
-      play('grab')
+      pickUp(held.cell)
       requestAnimationFrame(runOn(performance.now()))
     }
     if (held.moving) mark(gapAt(event.clientX))

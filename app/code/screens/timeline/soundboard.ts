@@ -17,6 +17,7 @@ import { formatTime } from '../../core/time'
 import type { Clip, TrackId } from '../../model/records'
 import { icon } from '../../widgets/icons'
 import { sidewaysWheel } from '../../widgets/sideways'
+import { graspOn } from './grasp'
 import { paintLiveWaveform, waveform } from './waveform'
 import { setOn } from '../../widgets'
 
@@ -24,6 +25,8 @@ import { setOn } from '../../widgets'
 const NARROWEST = 12
 /** How much of a block's end stretches it, in px. */
 const END = 12
+/** How far above or below a block a finger still means it, in px. */
+const MISS = 6
 /** So near to the view's edge, in px, a drag scrolls on, and so many px a second. */
 const EDGE = 40
 const SCROLL_SPEED = 600
@@ -39,6 +42,7 @@ let ruler: HTMLCanvasElement
 let playhead: HTMLElement
 let end: HTMLElement
 const rows = {} as Record<TrackId, HTMLElement>
+let grasp: ReturnType<typeof graspOn>
 
 /** Builds the tab into the timeline's body. Called once. */
 export function buildSoundboard(body: HTMLElement) {
@@ -61,6 +65,7 @@ export function buildSoundboard(body: HTMLElement) {
   body.append(el('div.soundboard', null, el('div.track-heads', null, el('div'), heads), view))
 
   listen()
+  grasp = graspOn(view)
   inner.addEventListener('pointerdown', press)
   sidewaysWheel(view)
 }
@@ -209,15 +214,17 @@ function showNew(clip: Clip) {
 function press(event: PointerEvent) {
   if (event.button !== 0 || state.recording || !(event.target instanceof Element)) return
   const { clientX: x, clientY: y } = event
-  const beside = document.elementFromPoint(x - END, y)
-  const block = event.target.closest<HTMLElement>('.clip') ?? beside?.closest<HTMLElement>('.clip')
+  const blockAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest<HTMLElement>('.clip')
+  let block = event.target.closest<HTMLElement>('.clip') ?? blockAt(x - END, y)
+  // The tracks are narrow: a finger may miss a block upwards or downwards.
+  if (event.pointerType === 'touch') block ??= blockAt(x, y - MISS) ?? blockAt(x, y + MISS)
   const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
-  if (!block || !clip) return seek(event)
+  if (!block || !clip) return grasp(event, () => seek(event))
   const { right, width } = block.getBoundingClientRect()
   // Most of a very short block is there to move it by, so there its end reaches out of it.
   const stretches = right - Math.min(END, 0.3 * width)
-  if (x < stretches + END || event.target.closest('.clip')) drag(event, clip, block, x >= stretches)
-  else seek(event)
+  const isOnBlock = x < stretches + END || event.target.closest('.clip')
+  grasp(event, () => (isOnBlock ? drag(event, clip, block, x >= stretches) : seek(event)))
 }
 
 /** Runs `move` with the pointer's x until the pointer lets go, and then `done`. */
