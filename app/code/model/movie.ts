@@ -34,6 +34,8 @@ export class Movie {
   id = uid('m')
   name = sillyName()
   mode: 'movie' | 'picture'
+  /** The id of the page that a picture shows, where that isn't the first. */
+  page?: string
   created = Date.now()
   modified = this.created
   rev = 0
@@ -96,6 +98,12 @@ export class Movie {
     return ticks / this.fps
   }
 
+  /** The moment with which it opens, and which its cover shows. */
+  get opening() {
+    const index = this.mode === 'picture' ? this.frames.findIndex(frame => frame.id === this.page) : 0
+    return this.frameStart(Math.max(0, index))
+  }
+
   frameIndexAt(seconds: number) {
     const total = this.ticks
     // A time that was computed as a frame's start must land on that frame in spite of rounding.
@@ -141,6 +149,7 @@ export class Movie {
       id: this.id,
       name: this.name,
       mode: this.mode,
+      page: this.page,
       created: this.created,
       modified: this.modified,
       width: W,
@@ -162,6 +171,7 @@ export class Movie {
     const movie = new Movie({ blank: false, mode: index.mode === 'picture' ? 'picture' : 'movie' })
     if (index.id !== undefined) movie.id = String(index.id)
     if (typeof index.name === 'string' && index.name.trim()) movie.name = index.name
+    if (typeof index.page === 'string') movie.page = index.page
     movie.created = Number(index.created) || Date.now()
     movie.modified = Number(index.modified) || Date.now()
     movie.fps = clamp(Number(index.fps) || DEFAULT_FPS, 1, 60)

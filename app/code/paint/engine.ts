@@ -70,6 +70,7 @@ export function initStage(area: HTMLElement) {
   on('state:recording', updateBackstage)
   on('state:onion', refreshOnion)
   on('graphics:back', refreshOnion)
+  on('movie:mode', refreshOnion)
   on('state:playing', () => {
     refreshOnion()
     refreshCursor()

@@ -194,8 +194,10 @@ export function refreshOnion() {
 }
 
 function ghostDrawing() {
-  if (!state.movie || !state.onion || state.playing || state.frameIndex === 0) return null
-  return layerCanvas(state.movie.frames[state.frameIndex - 1]?.cel)
+  const { movie, onion, playing, frameIndex } = state
+  // A picture has no other pages, as far as the child can see.
+  if (!movie || movie.mode === 'picture' || !onion || playing || frameIndex === 0) return null
+  return layerCanvas(movie.frames[frameIndex - 1]?.cel)
 }
 
 /** The pixels that the child sees: paper, background and drawing; no ghost, preview or actor. */

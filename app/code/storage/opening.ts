@@ -31,11 +31,13 @@ function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<Au
   clearBuffers()
   loadSoundsFrom(movie.id, next)
   for (const [key, sound] of sounds) awaitBuffer(key, sound).catch(() => {})
-  setAll({ movie, frameIndex: 0, time: 0, selectedActor: null, selectedClip: null, layer: 'cel' })
+  const time = movie.opening
+  const frameIndex = movie.frameIndexAt(time)
+  setAll({ movie, frameIndex, time, selectedActor: null, selectedClip: null, layer: 'cel' })
   reset()
   refreshStage()
   emit('movie:opened', movie)
-  emit('time', 0)
+  emit('time', time)
 }
 
 /** Projects that came out of a file and have not been opened yet. */

@@ -173,7 +173,7 @@ export function rememberAsLast(id: string) {
 }
 
 function coverKey(movie: Movie): string {
-  const { frame } = shotAt(movie, { time: 0 })
+  const { frame } = shotAt(movie, { time: movie.opening })
   return [graphics.era, movie.sheetsKey(frame), movie.actorsRev].join('|')
 }
 
@@ -190,7 +190,7 @@ function drawCover(movie: Movie): HTMLCanvasElement {
   const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H, { willReadFrequently: true })
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(THUMB_W / W, THUMB_W / W)
-  const { frame, danceTime } = shotAt(movie, { time: 0 })
+  const { frame, danceTime } = shotAt(movie, { time: movie.opening })
   drawFrame(ctx, movie, frame)
   try {
     drawActors(ctx, movie, danceTime)

@@ -1,10 +1,16 @@
 // Picture or movie: the studio shows a project as the one or the other, and everything in it stays.
-import { emit } from '../../core/bus'
+import { emit, on } from '../../core/bus'
 import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
-import { finishPending } from '../../paint/engine'
+import { curFrame, finishPending } from '../../paint/engine'
 
 export const isPicture = () => state.movie?.mode === 'picture'
+
+/** With the filmstrip tucked away, the page on the stage is the only one that the child knows. */
+function keepPage() {
+  if (isPicture()) state.movie!.page = curFrame().id
+}
+on('frame:changed', keepPage)
 
 export function setMode(mode: Movie['mode']) {
   const { movie } = state
@@ -14,6 +20,7 @@ export function setMode(mode: Movie['mode']) {
   // The switch between drawing and background is one of the movie tools.
   if (mode === 'picture') set('layer', 'cel')
   movie.mode = mode
+  keepPage()
   movie.touch('mode')
   emit('movie:mode', mode)
 }

@@ -63,7 +63,7 @@ export function buildResumeCard(movie: Movie, onClick: () => void) {
   const { canvas, ctx } = makeCanvas(192, 108)
   ctx.imageSmoothingQuality = 'high'
   ctx.scale(canvas.width / W, canvas.width / W)
-  renderMovieFrame(ctx, movie, 0, { captions: false })
+  renderMovieFrame(ctx, movie, movie.opening, { captions: false })
   const card = el(
     'button.btn.title-card.title-card--resume.btn--green',
     { type: 'button' },
