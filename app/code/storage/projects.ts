@@ -8,6 +8,20 @@ import { unpackCanvas } from './sheet-files'
 
 export const listMovies = () => mb.projects.list()
 
+const LONGEST_NAME = 40
+
+/** The name, or with a number behind it the next one that no project has. */
+export async function freeName(name: string): Promise<string> {
+  const taken = new Set((await listMovies()).map(movie => movie.name))
+  const [, stem, number = '1'] = name.match(/^(.*?)(?: (\d\d?))?$/s)!
+  for (let next = Number(number) + 1; taken.has(name); next++) {
+    const ending = ` ${next}`
+    const letters = [...stem].slice(0, LONGEST_NAME - ending.length)
+    name = letters.join('').trimEnd() + ending
+  }
+  return name
+}
+
 /** A project's cover, or null when it has none. */
 export async function movieThumb(id: string): Promise<HTMLCanvasElement | null> {
   const png = await mb.projects.read(id, 'thumb.png')

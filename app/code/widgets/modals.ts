@@ -128,11 +128,13 @@ interface Words {
   title?: string
   text?: string
   emoji?: string
+  /** In place of the emoji. */
+  picture?: HTMLElement | null
   icon?: string
 }
 
-const words = ({ text, emoji }: Words) => [
-  emoji ? el('div.big-emoji', { text: emoji }) : null,
+const words = ({ text, emoji, picture }: Words) => [
+  picture ?? (emoji ? el('div.big-emoji', { text: emoji }) : null),
   el('p', { text: text ?? '' }),
 ]
 

@@ -1,15 +1,17 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { userEvent } from 'vitest/browser'
 import { renderActors } from '../../../app/code/anim/actors'
+import { addFrame } from '../../../app/code/anim/frames'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
-import { FIRST_COLOR } from '../../../app/code/core/config'
+import { FIRST_COLOR, H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
+import { rleEncode } from '../../../app/code/core/rle'
 import { set, state } from '../../../app/code/core/state'
 import { sleep } from '../../../app/code/core/time'
-import { flush, initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
-import { initStage } from '../../../app/code/paint/engine'
+import { flush, initStorage, movieThumb, newMovie, setLeaveQuestion } from '../../../app/code/storage'
+import { initStage, stage } from '../../../app/code/paint/engine'
 import {
   applySettings,
   explainFolder,
@@ -25,6 +27,7 @@ import {
   startNew,
 } from '../../../app/code/screens/dialogs'
 import { describe as describeCard } from '../../../app/code/screens/dialogs/gallery'
+import { setMode } from '../../../app/code/screens/studio/mode'
 import { closeTopModal, modalOpen } from '../../../app/code/widgets'
 import { fakeBridge } from '../bridge'
 
@@ -79,12 +82,12 @@ const FONTS = import.meta.glob<{ name: string; license: string }>(
 )
 
 test.each([
-  [{ mode: 'movie', frames: 1 }, 0, '1 frame · today'],
-  [{ mode: 'movie', frames: 12 }, 25, '12 frames · yesterday'],
-  [{ mode: 'picture', frames: 1 }, 49, 'Picture · 2 days ago'],
+  [{ mode: 'movie', frames: 1 }, 7, '1 frame · today'],
+  [{ mode: 'movie', frames: 12 }, 9, '12 frames · yesterday'],
+  [{ mode: 'picture', frames: 1 }, 33, 'Picture · 2 days ago'],
   [{ mode: 'picture', frames: 1 }, -30, 'Picture · today'],
-] as const)('a card says what it is and how old (%#)', (meta, hours, words) => {
-  const now = Date.now()
+] as const)('at eight in the morning a card says what it is and how old (%#)', (meta, hours, words) => {
+  const now = new Date(2026, 0, 15, 8).getTime()
   const rest = { id: 'a', name: 'A', actors: 0, clips: 0, modified: now - hours * HOUR }
   expect(describeCard({ ...rest, ...meta }, now)).toBe(words)
 })
@@ -187,12 +190,16 @@ test('My Stuff opens once, shows everything, and opens what is pressed', async (
   await soon(() => expect([state.movie!.id, modalOpen()]).toEqual([first.id, false]))
 })
 
-test('a project is copied under a name of at most 40 letters, and a failure is told', async () => {
-  state.movie!.name = 'x'.repeat(39)
+test('a second press copies the same project again, under a name of its own, and a failure is told', async () => {
+  await saveProject()
+  await sleep(5)
+  newMovie('picture', 'Second')
   await saveProject()
   await openGallery()
-  tool(cards()[0], 0)
-  await soon(() => expect(names().sort()).toEqual(['x'.repeat(39), 'x'.repeat(39)]))
+  tool(cards()[1], 0)
+  await soon(() => expect(names()).toEqual(['Second', 'First', 'First 2']))
+  tool(cards()[1], 0)
+  await soon(() => expect(names()).toEqual(['Second', 'First', 'First 3', 'First 2']))
   vi.spyOn(console, 'error').mockReturnValue()
   hooks.before = () => {
     throw new Error('The disk is full')
@@ -206,8 +213,10 @@ test('the open picture that is thrown away makes room for a new picture', async 
   await saveProject()
   const { id } = state.movie!
   await openGallery()
+  await soon(() => expect(cards()[0].firstElementChild!.tagName).toBe('CANVAS'))
   tool(cards()[0], 2)
   await dialogNamed('Throw it away?')
+  expect(find('canvas')).not.toBeNull()
   press('Keep it')
   expect(state.movie!.id).toBe(id)
   tool(cards()[0], 2)
@@ -215,6 +224,22 @@ test('the open picture that is thrown away makes room for a new picture', async 
   press('Throw away')
   await soon(() => expect(cards()).toEqual([]))
   expect([state.movie!.id === id, state.movie!.mode]).toEqual([false, 'picture'])
+})
+
+test('a film whose tools are tucked away opens on the page that was painted last, and its card shows it', async () => {
+  const movie = state.movie!
+  addFrame()
+  for (const [i, color] of [0xff0000ff, 0xff00ff00].entries())
+    movie.frames[i].cel.set(rleEncode(new Uint32Array(W * H).fill(color)))
+  setMode('picture')
+  await saveProject()
+  newMovie()
+  await openWithProgress(movie.id)
+  expect([state.frameIndex, state.time]).toEqual([1, movie.frameStart(1)])
+  // The ghost of a page that can't be reached could never be rubbed out.
+  expect(stage.canvas.onion.hidden).toBe(true)
+  const { data } = (await movieThumb(movie.id))!.getContext('2d')!.getImageData(0, 0, 1, 1)
+  expect([...data]).toEqual([0, 255, 0, 255])
 })
 
 // ---------------------------------------------------------------- files to share

@@ -51,6 +51,7 @@ beforeEach(() => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   hooks.before = () => {}
+  files.clear()
   newMovie('movie', 'Mine')
   shelved.splice(0, shelved.length, FILM, FABLE, BROKEN)
   openStories()

@@ -19,6 +19,7 @@ import {
   duplicateMovie,
   exportProject,
   flush,
+  freeName,
   importPending,
   initStorage,
   mayLeave,
@@ -519,6 +520,17 @@ test('the songs of a project are let go with it', () => {
   expect(getBuffer(song)).toBe(buffer)
   newMovie()
   expect(getBuffer(song)).toBeNull()
+})
+
+test.each([
+  ['Owl', 'Owl'],
+  ['Frog', 'Frog 4'],
+  ['Frog 2', 'Frog 4'],
+  ['x'.repeat(40), `${'x'.repeat(38)} 2`],
+])('beside what is there already, another %s is called %s', async (name, free) => {
+  for (const [i, taken] of ['Frog', 'Frog 2', 'Frog 3', 'x'.repeat(40)].entries())
+    files.set(`m${i}/movie.json`, new TextEncoder().encode(JSON.stringify({ name: taken })))
+  expect(await freeName(name)).toBe(free)
 })
 
 test('a copy has its own name, and a project that was thrown away stays away', async () => {

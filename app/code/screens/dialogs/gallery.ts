@@ -4,13 +4,16 @@ import type { MovieMeta } from '../../../../main/channels'
 import { stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
+import { makeCanvas } from '../../core/canvas'
 import { el } from '../../core/elements'
+import { LASTING } from '../../core/graphics'
 import { state } from '../../core/state'
 import {
   deleteMovie,
   duplicateMovie,
   exportProject,
   flush,
+  freeName,
   listMovies,
   mayLeave,
   movieThumb,
@@ -24,10 +27,12 @@ import { finished } from './finished'
 import { freshProject, loadFromFile, openWithProgress, startNew } from './projects'
 
 const DAY = 86_400_000
+const midnightBefore = (time: number) => new Date(time).setHours(0, 0, 0, 0)
 
 /** "Picture · yesterday" or "12 frames · 3 days ago". */
 export function describe({ mode, frames, modified }: MovieMeta, now = Date.now()): string {
-  const days = Math.trunc((now - modified) / DAY)
+  // A day on which the clocks change has an hour more or less.
+  const days = Math.round((midnightBefore(now) - midnightBefore(modified)) / DAY)
   const when = days <= 0 ? 'today' : days === 1 ? 'yesterday' : `${days} days ago`
   const what = mode === 'picture' ? 'Picture' : `${frames} ${frames === 1 ? 'frame' : 'frames'}`
   return `${what} · ${when}`
@@ -50,7 +55,7 @@ export async function openGallery() {
     body: [buildTop(close), grid],
   })
   emit('gallery:opened')
-  await fill({ grid, covers: new Map(), close })
+  await fill({ grid, covers: new Map(), order: [], close })
 }
 
 function buildTop(close: () => void) {
@@ -96,13 +101,18 @@ interface Wall {
   grid: HTMLElement
   /** Every cover that has been shown, so that a wall that is filled again doesn't flicker. */
   covers: Map<string, HTMLCanvasElement>
+  /** The ids in the order of the cards, which stay where they are: a second press finds what the first one did. */
+  order: string[]
   close: () => void
 }
 
 const coverKey = ({ id, modified }: MovieMeta) => `${id} ${modified}`
 
 async function fill(wall: Wall) {
-  const list = await listMovies()
+  const placeOf = ({ id }: MovieMeta) => wall.order.indexOf(id)
+  // What is new and has no place yet comes first.
+  const list = (await listMovies()).sort((a, b) => placeOf(a) - placeOf(b))
+  wall.order = list.map(({ id }) => id)
   const cards = list.map((meta, index) => {
     const card = buildCard(meta, wall)
     // Only the first screenful comes one by one: nobody waits for the last of a hundred.
@@ -147,19 +157,19 @@ function buildCard(meta: MovieMeta, wall: Wall) {
     el('b', { text: name }),
     el('small', { text: describe(meta) }),
     el('div.kind-badge', { html: icon(badge), 'data-tip': tip }),
-    buildTools(meta, () => fill(wall)),
+    buildTools(meta, wall),
   )
   card.classList.toggle('is-current', id === state.movie?.id)
   return card
 }
 
-function buildTools(meta: MovieMeta, refill: () => Promise<void>) {
+function buildTools(meta: MovieMeta, wall: Wall) {
   const tool = (options: ButtonOptions, work: () => Promise<unknown>) =>
     button({ ...options, cls: `btn--mini ${options.cls}`, onClick: () => void work() })
   return el(
     'div.card-tools',
     { onclick: (event: Event) => event.stopPropagation() },
-    tool({ icon: 'copy', tip: 'Make a copy', cls: 'btn--sky', sound: 'plink' }, () => copy(meta, refill)),
+    tool({ icon: 'copy', tip: 'Make a copy', cls: 'btn--sky', sound: 'plink' }, () => copy(meta, wall)),
     tool(
       {
         icon: 'fileOut',
@@ -169,7 +179,7 @@ function buildTools(meta: MovieMeta, refill: () => Promise<void>) {
       },
       () => saveAsFile(meta),
     ),
-    tool({ icon: 'trash', tip: 'Throw away', cls: 'btn--red', sound: null }, () => throwAway(meta, refill)),
+    tool({ icon: 'trash', tip: 'Throw away', cls: 'btn--red', sound: null }, () => throwAway(meta, wall)),
   )
 }
 
@@ -178,15 +188,16 @@ function buildTools(meta: MovieMeta, refill: () => Promise<void>) {
 const askAboutRoom = (error: unknown) =>
   diskTrouble(error) === 'locked' ? askGrownUp(error) : 'Is there room on the disk?'
 
-async function copy({ id, name }: MovieMeta, refill: () => Promise<void>) {
+async function copy({ id, name }: MovieMeta, wall: Wall) {
   await prepare(async () => {
     try {
-      await duplicateMovie(id, [...`${name} 2`].slice(0, 40).join('').trim())
+      const twin = await duplicateMovie(id, await freeName(name))
+      wall.order.splice(wall.order.indexOf(id) + 1, 0, twin)
     } catch (error) {
       console.error('Could not copy the project:', error)
       await sorry(`That copy did not work. ${askAboutRoom(error)}`)
     }
-    await refill()
+    await fill(wall)
   })
 }
 
@@ -202,10 +213,21 @@ async function saveAsFile({ id, name }: MovieMeta) {
   if (path) await finished(path, text, { watch: false })
 }
 
-async function throwAway({ id, name }: MovieMeta, refill: () => Promise<void>) {
+/** A cover can hang in one place only. */
+function copyOf(cover: HTMLCanvasElement | undefined) {
+  if (!cover) return null
+  const { canvas, ctx } = makeCanvas(cover.width, cover.height, LASTING)
+  ctx.drawImage(cover, 0, 0)
+  canvas.className = 'cover'
+  return canvas
+}
+
+async function throwAway(meta: MovieMeta, wall: Wall) {
+  const { id, name } = meta
   const sure = await confirmDialog({
     title: 'Throw it away?',
     emoji: '🗑️',
+    picture: copyOf(wall.covers.get(coverKey(meta))),
     text: `Throw away "${name}"? You cannot get it back from here.`,
     yes: 'Throw away',
     yesCls: 'btn--red',
@@ -222,6 +244,6 @@ async function throwAway({ id, name }: MovieMeta, refill: () => Promise<void>) {
       console.error('Could not throw the project away:', error)
       await sorry('That one could not be thrown away. Try again later.')
     }
-    await refill()
+    await fill(wall)
   })
 }

@@ -1,7 +1,7 @@
 // Makes a story the child's own project, which from then on saves itself like any other.
 import { play } from '../../audio/effects'
 import { set } from '../../core/state'
-import { adoptMovie, mayLeave, save } from '../../storage'
+import { adoptMovie, freeName, mayLeave, save } from '../../storage'
 import type { StoryBuild, StoryScript } from '../../stories'
 import { say } from '../../widgets'
 import { confetti } from '../../widgets/fx'
@@ -17,12 +17,12 @@ export const copyName = (title: string) =>
 /** True when it has become the open project. A story that has just been `watched` isn't built again. */
 export async function remix(story: StoryScript, watched?: StoryBuild): Promise<boolean> {
   const built = await prepare(async () => {
-    if (!watched) return prepareStory(story, { mayGoOn: mayLeave })
-    return (await mayLeave()) ? watched : null
+    const build = watched ? (await mayLeave()) && watched : await prepareStory(story, { mayGoOn: mayLeave })
+    if (build) build.movie.name = await freeName(copyName(story.title))
+    return build
   })
   if (!built) return false
 
-  built.movie.name = copyName(story.title)
   adoptMovie(built.movie, built.sounds)
   // The words below ask the child to move them.
   set('tool', 'actors')
