@@ -43,8 +43,6 @@ const WAYS: Record<string, (page: Page) => Promise<unknown>> = {
   },
   harp: async page => drag(page, await spotOf(page, 'pillar', 0), await spotOf(page, 'pillar', 4), 1),
   async rainbow(page) {
-    if (await page.evaluate(() => __mb!.titleWorldInfo()!.night)) await poke(page, 'moon')
-    await page.waitForFunction(() => __mb!.titleWorldInfo()!.night === 0)
     const sun = await spotOf(page, 'sun')
     await drag(page, await anyCloud(page), sun)
   },
@@ -69,6 +67,12 @@ test.each(['960x600', '2560x1080'])(
     await titleIsUp(page)
     for (const [id, find] of Object.entries(WAYS)) {
       await press(page, '.title-secrets')
+      if (id === 'rainbow') {
+        await saying(page, 'hint-sun')
+        await poke(page, 'moon')
+        await page.waitForFunction(() => __mb!.titleWorldInfo()!.night === 0)
+        await press(page, '.title-secrets')
+      }
       await saying(page, `hint-${id}`)
       // Somebody may walk or fly in front of the pointer just then, and the child tries again.
       for (let tries = 1; ; tries++) {

@@ -51,6 +51,7 @@ export const MIBBO_LINES: readonly MascotLine[] = [
     'lesson-skip': 'It is fine to be stuck. Press Skip, and we do the next thing.',
     'lesson-tuck': 'I will wait right here. Click on me when you need me.',
     'lesson-stopped': 'Press the question mark button any time to learn more.',
+    'lesson-left': 'You opened something else! Press the question mark button, and our lesson goes on.',
   }),
 
   ...inGroup('secret', {
@@ -84,6 +85,7 @@ export const MIBBO_LINES: readonly MascotLine[] = [
     'hint-sword': 'Only a true hero can pull the sword up out of the stone.',
     'hint-harp': 'The temple columns can sing. Play them from left to right.',
     'hint-rainbow': 'Can you push a cloud in front of the sun?',
+    'hint-sun': 'The sun is asleep. Poke the moon to wake it up!',
     'hint-well': 'Something shiny lies on the road. And wells love coins!',
     'hint-coach': 'Pumpkins do funny things at night.',
     'hint-mibbo': 'Can you type my name on the keyboard?',

@@ -16,7 +16,8 @@ import {
   titleWorldInfo,
 } from '../../../app/code/screens/title'
 import { prepareWorld, sceneCanvas, startWorld } from '../../../app/code/screens/title/kingdom'
-import { SECRETS } from '../../../app/code/screens/title/secrets'
+import type { KingdomWorld } from '../../../app/code/screens/title/kingdom/world'
+import { buildChest, SECRETS } from '../../../app/code/screens/title/secrets'
 import { keepBusy } from '../../../app/code/widgets'
 
 document.body.append(el('div', { id: 'overlay' }))
@@ -172,4 +173,21 @@ test('while it fades in, the kingdom is a still picture', async () => {
   expect([1, 2]).toContain(Math.round(60 * world.t))
   stop()
   canvas.remove()
+})
+
+test('before a cloud can cover the sun, the mascot tells how to wake it', () => {
+  const world: Partial<KingdomWorld> = { celebrate() {}, sunAt: () => null }
+  const { chest, secret } = buildChest(
+    document.body,
+    () => {},
+    () => world as KingdomWorld,
+  )
+  for (const id of SECRETS.slice(0, SECRETS.indexOf('rainbow'))) secret(id)
+  const hint = () => {
+    chest.click()
+    return all('.bubble--mascot').at(-1)?.textContent
+  }
+  expect(hint()).toBe(mibboLine('hint-sun')!.text)
+  world.sunAt = () => [0, 0]
+  expect(hint()).toBe(mibboLine('hint-rainbow')!.text)
 })

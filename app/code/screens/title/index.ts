@@ -82,7 +82,7 @@ function open(
 ) {
   let left = false
   const later: Later = (ms, run) => void setTimeout(() => left || run(), ms)
-  const secret = (id: SecretId) => void (left || treasure.secret(id, kingdom.world))
+  const secret = (id: SecretId) => void (left || treasure.secret(id))
 
   const stopMusic = startTitleMusic()
   const { head, mascot, logo, onKey } = buildHead({ later, secret })
@@ -90,7 +90,7 @@ function open(
   const wayBack = () => buildResumeCard(state.movie!, closeTitle)
   let card = resume && state.movie ? wayBack() : null
   if (card) menu.append(card)
-  const treasure = buildChest(mascot, later)
+  const treasure = buildChest(mascot, later, () => kingdom.world)
   const canvas = sceneCanvas()
   const root = el(
     'div.title-screen',

@@ -23,7 +23,7 @@ const found = new Set<SecretId>()
 export const secretsFound = () => [...found]
 
 /** The chest, and the way to tell it of a secret. `anchor` is the mascot who talks about them. */
-export function buildChest(anchor: Element, later: Later) {
+export function buildChest(anchor: Element, later: Later, kingdom: () => KingdomWorld) {
   const count = el('span.title-secrets-count')
   const chest = el('button.title-secrets', { type: 'button', html: chestSvg() }, count)
   chest.dataset.tip = 'Secrets you have found'
@@ -43,10 +43,13 @@ export function buildChest(anchor: Element, later: Later) {
   function hint() {
     const next = SECRETS.find(id => !found.has(id))
     open(1400)
-    mibboSays(next ? `hint-${next}` : 'secret-all', { anchor })
+    // At night there is no sun for a cloud to cover.
+    const isAsleep = next === 'rainbow' && !kingdom().sunAt?.()
+    mibboSays(isAsleep ? 'hint-sun' : next ? `hint-${next}` : 'secret-all', { anchor })
   }
 
-  function finale(world: KingdomWorld) {
+  function finale() {
+    const world = kingdom()
     play('royalFanfare', { gain: 0.5 })
     confetti(240)
     world.celebrate(7)
@@ -54,7 +57,7 @@ export function buildChest(anchor: Element, later: Later) {
     mibboSays('secret-all', { anchor, ms: 7000 })
   }
 
-  function secret(id: SecretId, world: KingdomWorld) {
+  function secret(id: SecretId) {
     if (found.has(id)) {
       play('sparkle', { gain: 0.4 })
       jiggle(chest)
@@ -68,9 +71,9 @@ export function buildChest(anchor: Element, later: Later) {
     burstFrom(chest, { count: 18, size: 9, speed: 380 })
     play('secretFound', { gain: 0.6 })
     confetti(90)
-    world.celebrate(2)
+    kingdom().celebrate(2)
     mibboSays(`secret-${id}`, { anchor })
-    if (found.size === SECRETS.length) later(3800, () => finale(world))
+    if (found.size === SECRETS.length) later(3800, finale)
   }
 
   showCount()
