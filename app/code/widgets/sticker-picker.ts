@@ -67,7 +67,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   const turn = (by: number) => open(category, (place.page + by + pages) % pages)
 
   const tabs = CATEGORIES.map(one => {
-    const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name })
+    const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name, 'data-category': one.id })
     const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
     draw?.()()
     tab.append(face)

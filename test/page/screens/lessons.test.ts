@@ -11,6 +11,7 @@ import { mibboLine } from '../../../app/code/audio/mibbo-lines'
 import { loadVoice } from '../../../app/code/audio/voice'
 import { emit } from '../../../app/code/core/bus'
 import { el } from '../../../app/code/core/elements'
+import { FIRST_COLOR } from '../../../app/code/core/config'
 import { canUndo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/time'
@@ -19,6 +20,7 @@ import { lessonRunning, openLessons, startLesson, stopLesson } from '../../../ap
 import { aim } from '../../../app/code/screens/lessons/aim'
 import { demoFor } from '../../../app/code/screens/lessons/demos'
 import { newButton } from '../../../app/code/screens/lessons/detours'
+import { LIVELY } from '../../../app/code/screens/lessons/finders'
 import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
@@ -27,7 +29,9 @@ import { buildStudio } from '../../../app/code/screens/studio'
 import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { buildTimeline } from '../../../app/code/screens/timeline'
-import { stageToClient } from '../../../app/code/paint/engine'
+import { finishPending, stageToClient } from '../../../app/code/paint/engine'
+import { CATEGORIES, categoryItems } from '../../../app/code/stickers/catalog'
+import { spriteLooks } from '../../../app/code/stickers/sprites'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
 import { TOOLS } from '../../../app/code/tools'
 import { ACTOR_CONTROLS } from '../../../app/code/tools/actors/controls'
@@ -95,6 +99,8 @@ const ringBox = ({ x, y, r }: { x: number; y: number; r: number }) => ({
   h: 2 * r,
 })
 
+const click = (x = 200, y = 300) => new Hand().stroke([[x, y]])
+
 const draw = (x = 200) =>
   new Hand().stroke([
     [x, 300],
@@ -142,8 +148,9 @@ test('a lesson does not replace a painting that could not be saved', async () =>
   expect(lessonRunning()).toBe(false)
 })
 
-test('a stopped lesson is carried on at its step, but only in its own project', async () => {
+test('a stopped lesson is carried on at its step and in its own project, whatever is open', async () => {
   await startLesson(moves)
+  const { id } = state.movie!
   expect([state.movie!.actors.length, canUndo()]).toEqual([1, false])
   skipTo(4)
   find('.lesson-corner .btn--red')!.click()
@@ -158,13 +165,28 @@ test('a stopped lesson is carried on at its step, but only in its own project', 
   await wait(1000)
   newMovie('picture')
   await openLessons()
-  expect(find('.lesson-carry-on')).toBeNull()
+  find('.lesson-carry-on')!.click()
+  await vi.waitFor(() => expect([step(), state.movie!.id]).toEqual([4, id]))
 })
 
-test('opening another project ends the lesson', async () => {
+test('whoever opens another project hears where the lesson has gone', async () => {
   await startLesson(doodle)
   newMovie('movie')
   expect([lessonRunning(), find('.lesson')]).toEqual([false, null])
+  await nextFrame()
+  expect(find('.bubble--mascot')!.textContent).toBe(mibboLine('lesson-left')!.text)
+  expect(find('.top-actions .is-calling')?.dataset.control).toBe('help')
+  // Nothing had been done in its project, so there is none on the disk.
+  await openLessons()
+  find('.lesson-carry-on')!.click()
+  await vi.waitFor(() => expect([step(), state.movie!.name]).toEqual([1, doodle.title]))
+})
+
+test('the castle that the last step explains is as good as Finish', async () => {
+  await startLesson(share)
+  skipTo(share.steps.length)
+  find('[data-control=home]')!.click()
+  await vi.waitFor(() => expect(settings.lessonsDone).toEqual({ share: true }))
 })
 
 test('the last lesson adds its star to the others, and leads to no further one', async () => {
@@ -200,11 +222,13 @@ test.for<[string, Lesson, string]>([
   ['pose', actors, '.actor-tab-body .cell.is-on'],
 ])('whoever likes the %s that is chosen already may press that', async ([name, lesson, chosen]) => {
   const number = numberOf(lesson, name)
+  set('sizeIndex', 4)
   await startLesson(lesson)
   skipTo(number)
   if (lesson === actors) {
     set('tool', 'actors')
-    addActor('toon', 'fox')
+    addActor('toon', 'fox')!.dance = 'bounce'
+    emit('options:refresh')
   }
   if (name === 'pose') find('[data-control=pose]')!.click()
   await cheer()
@@ -212,6 +236,87 @@ test.for<[string, Lesson, string]>([
   find(chosen)!.click()
   await cheer()
   expect(step()).toBe(number + 1)
+})
+
+const pour = (x: number, y: number) => {
+  click(x, y)
+  finishPending()
+}
+
+test.for<[string, Lesson, string, () => void, () => void]>([
+  ['white', doodle, 'colour', () => set('color', '#ffffff'), () => set('color', FIRST_COLOR)],
+  ['a click', doodle, 'scribble', click, draw],
+  ['the tiniest dot', doodle, 'size', () => set('sizeIndex', 0), () => set('sizeIndex', 3)],
+  ['the page around the shape', magic, 'pour', () => pour(1000, 600), () => pour(400, 400)],
+  ['a click', flipbook, 'first', click, draw],
+  [
+    'standing still',
+    actors,
+    'dance',
+    () => find('.actor-tab-body .cell.is-on')!.click(),
+    () => find('.actor-tab-body .cell:not(.is-on)')!.click(),
+  ],
+])('%s is no answer (%#)', async ([, lesson, name, wrong, right]) => {
+  const number = numberOf(lesson, name)
+  await startLesson(lesson)
+  if (name === 'dance') {
+    set('tool', 'actors')
+    addActor('toon', 'fox')
+    find('[data-control=dance]')!.click()
+  }
+  if (name === 'pour') {
+    set('tool', 'shape')
+    new Hand().stroke([[300, 300], [500, 500]]) // biome-ignore format: two corners
+    set('tool', 'fill')
+  }
+  skipTo(number)
+  wrong()
+  await cheer()
+  expect(step()).toBe(number)
+  right()
+  await cheer()
+  expect(step()).toBe(number + 1)
+})
+
+test('nobody is cheered for white lines on white paper, and the ring is on the colours', async () => {
+  const number = numberOf(doodle, 'scribble')
+  await startLesson(doodle)
+  skipTo(number)
+  set('color', '#ffffff')
+  draw()
+  await cheer()
+  expect([step(), aim(doodle.steps[number - 1], 0)!.element!.className]).toEqual([number, 'swatches'])
+})
+
+test('of two new pages the ring is on the one with the ghost, and there the arrow shows the way', async () => {
+  const second = numberOf(flipbook, 'second')
+  await startLesson(flipbook)
+  draw()
+  addFrame()
+  addFrame()
+  skipTo(second)
+  expect(find('.lesson-mark')!.innerHTML).toBe('')
+  // A new page grows out of nothing.
+  const ringed = await vi.waitUntil(() => aim(flipbook.steps[second - 1], 0)?.element)
+  expect([...document.querySelectorAll('.filmstrip .frame')].indexOf(ringed)).toBe(1)
+  goToFrame(1)
+  expect(find('.lesson-mark .shaft')).not.toBeNull()
+})
+
+test('who has picked a monster is led to those who have poses', async () => {
+  const pose = actors.steps[numberOf(actors, 'pose') - 1]
+  await startLesson(actors)
+  set('tool', 'actors')
+  addActor('monster', 7)
+  const plus = aim(pose, 0)!.element as HTMLElement
+  expect(plus.dataset.control).toBe('addActor')
+  plus.click()
+  find('.modal [data-category=monsters]')!.click()
+  const page = aim(pose, 0)!.element as HTMLElement
+  page.click()
+  expect([page.dataset.category, aim(pose, 0)!.kind]).toEqual(['people', 'pick'])
+  const lively = CATEGORIES.filter(({ id }) => LIVELY.includes(id)).flatMap(one => categoryItems(one))
+  expect(lively.filter(({ kind, ref }) => !spriteLooks(kind, ref).length)).toEqual([])
 })
 
 test('plain white for a white page is a choice of a background', async () => {

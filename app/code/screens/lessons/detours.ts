@@ -8,6 +8,7 @@ import type { ToolId } from '../../tools'
 import { type ActorTab, actorTab } from '../../tools/actors/controls'
 import type { DialogName } from '../../widgets'
 import { isPicture } from '../studio/mode'
+import { paintHides } from './checks'
 import { actorBox, control, type Finder, isDetour, locate, PAPER } from './finders'
 import { lessonActor } from './snapshot'
 
@@ -45,11 +46,13 @@ export const newButton = onTab('frames', control('newFrame'))
 export const onDrawing = (goal: Point) =>
   detour(() => state.layer === 'bg', onTab('frames', control('paintFrame')), goal)
 
-export const paperWith = (tool: ToolId) => onDrawing(withTool(tool, PAPER))
+const paperToSeeOn = detour(paintHides, '.swatches', PAPER)
+
+export const paperWith = (tool: ToolId) => onDrawing(withTool(tool, paperToSeeOn))
 
 /** The paper, with any tool that a ball can be drawn with. */
 export const paperToDrawOn = onDrawing(
-  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), control('pen'), PAPER),
+  detour(() => !['pen', 'magic', 'shape', 'stamp'].includes(state.tool), control('pen'), paperToSeeOn),
 )
 
 export const withDrawing = (goal: Point) => detour(() => curFrame().cel.empty, paperToDrawOn, goal)
@@ -59,14 +62,16 @@ export const withHistory = (goal: Point) => detour(() => !canUndo(), paperToDraw
 const frameCell = (index: () => number) =>
   onTab('frames', () => document.querySelectorAll('.filmstrip .frame')[index()])
 
-const emptyFrame = () => state.movie!.frames.findLastIndex(frame => frame.cel.empty)
+/** The empty page that shows the ghost of a drawing; -1 when there is none. */
+const nextPage = () =>
+  state.movie!.frames.findLastIndex(({ cel }, i, all) => cel.empty && all[i - 1]?.cel.empty === false)
 
-/** The child may have turned back a page, or thrown the new one away. */
+/** The child may have turned back a page, thrown the new one away, or got two of them. */
 export const onFreshFrame = (goal: Point) =>
   detour(
     () => state.movie!.frames.length < 2,
     newButton,
-    detour(() => !state.playing && emptyFrame() > state.frameIndex, frameCell(emptyFrame), goal),
+    detour(() => !state.playing && ![-1, state.frameIndex].includes(nextPage()), frameCell(nextPage), goal),
   )
 
 // ---------------------------------------------------------------- the actors

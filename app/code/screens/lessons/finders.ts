@@ -47,8 +47,13 @@ export const showTimeStage = find('#overlay > .showtime')
 
 export const closeButton = (dialog: Element) => dialog.querySelector('.modal-head .btn--red')
 
-/** In a dialog for picking something: the choices, until its green button can be pressed. */
+/** The pages of the sticker book on which everyone can do all that the lessons ask of an actor. */
+export const LIVELY = ['people', 'pals']
+
+/** In a dialog for picking something: the choices, until its green button can be pressed. Actors have their pages. */
 export function autoInside(dialog: Element) {
+  const page = dialog.querySelector<HTMLElement>('.sticker-tabs .is-on')?.dataset.category
+  if (page && !LIVELY.includes(page)) return dialog.querySelector(`[data-category=${LIVELY[0]}]`)
   const green = dialog.querySelector('.modal-foot .btn--green')
   if (green && !green.classList.contains('is-off')) return green
   return dialog.querySelector('.pick-grid, .backdrop-grid, .sticker-picker .opt-grid--big, .gallery') ?? green

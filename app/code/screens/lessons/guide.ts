@@ -12,12 +12,13 @@ import { middleOf } from './boxes'
 import { buildCard } from './card'
 import { cardPlacer } from './card-place'
 import { demoFor } from './demos'
-import { locate, showTimeStage, topModal } from './finders'
+import { type Finder, locate, showTimeStage, topModal } from './finders'
 import { buildGhostHand } from './ghost-hand'
 import { Patience, showsEarly, tipFor } from './help'
 import { type Lesson, type LessonStep, WATCHED, type Watched } from './lesson'
 import { buildMark, type PaperMark } from './marks'
 import { buildPointers } from './pointers'
+import { followPresses } from './press'
 import { type LessonSnapshot, snapshot, withNewcomers } from './snapshot'
 import { stepFile } from './words'
 
@@ -56,6 +57,7 @@ export class Guide {
   private readonly ghost = buildGhostHand()
   private readonly marker = buildMark()
   private readonly layer: HTMLElement
+  private readonly presses = followPresses()
   private readonly listeners = WATCHED.map(event =>
     on(event, () => this.turn.seen.set(event, this.seen(event) + 1)),
   )
@@ -80,6 +82,8 @@ export class Guide {
     this.layer = el('div.lesson', null, marker.element, ghost.elements, pointers.elements, card.element)
     document.getElementById('overlay')!.append(this.layer)
     this.show(options.at)
+    // Another page has another one before it.
+    this.listeners.push(on('frame:changed', () => this.markPaper()))
     document.addEventListener('click', this.watchChoice, true)
     this.raf = requestAnimationFrame(this.tick)
   }
@@ -93,6 +97,7 @@ export class Guide {
     clearTimeout(this.cheering)
     for (const stopListening of this.listeners) stopListening()
     document.removeEventListener('click', this.watchChoice, true)
+    this.presses.stop()
     this.ghost.rest()
     this.layer.remove()
   }
@@ -104,14 +109,13 @@ export class Guide {
     step.begin?.()
     const began = performance.now()
     const patience = new Patience(step, began, talkOn())
-    const mark = markOf(step)
     const start = snapshot()
-    const nothingYet = { seen: new Map(), target: null, confirmed: false, leaving: false }
-    this.turn = { index, step, began, start, mark, patience, ...nothingYet }
+    const nothingYet = { seen: new Map(), mark: null, target: null, confirmed: false, leaving: false }
+    this.turn = { index, step, began, start, patience, ...nothingYet }
 
     this.card.showStep(index)
     this.calmDown()
-    this.marker.drawMark(mark)
+    this.markPaper()
     void this.speakStep().then(() => patience.heardOut(performance.now()))
     this.point(true)
   }
@@ -135,25 +139,33 @@ export class Guide {
   private readonly seen = (event: Watched) => this.turn.seen.get(event) ?? 0
 
   private isDone(): boolean {
-    const { turn } = this
-    if (!turn.step.until) return false
-    if (turn.confirmed) return true
+    const { turn, presses } = this
+    const { until, accepts } = turn.step
+    if (!until) return false
     try {
       const now = snapshot()
       turn.start = withNewcomers(turn.start, now)
-      return turn.step.until(now, turn.start, this.seen)
+      if (!turn.confirmed && !until(now, turn.start, this.seen)) return false
+      if (!accepts || accepts(now, turn.start, presses.way())) return true
+      Object.assign(turn, { start: now, confirmed: false })
+      turn.patience.mistaken(performance.now())
     } catch (error) {
       console.warn('Lesson step could not be checked:', error)
-      return false
     }
+    return false
   }
 
   /** Hears a press before it lights anything. */
   private readonly watchChoice = ({ target }: MouseEvent) => {
     const { turn } = this
-    const lit = target instanceof Element ? target.closest('.is-on') : null
-    const choices = locate(turn.step.choices, performance.now() - turn.began)
-    if (choices instanceof Element && choices.contains(lit)) turn.confirmed = true
+    const { step, began } = turn
+    if (!(target instanceof Element)) return
+    const isOn = (place: string | Finder | undefined, pressed: Element | null) => {
+      const found = locate(place, performance.now() - began)
+      return found instanceof Element && found.contains(pressed)
+    }
+    if (isOn(step.choices, target.closest('.is-on'))) turn.confirmed = true
+    if (step.leadsOn && isOn(step.point, target)) this.advance()
   }
 
   private cheer() {
@@ -169,6 +181,12 @@ export class Guide {
   }
 
   // ---------------------------------------------------------------- pointing
+
+  private markPaper() {
+    const { turn } = this
+    turn.mark = markOf(turn.step)
+    this.marker.drawMark(turn.mark)
+  }
 
   private findTarget(age: number): LessonTarget | null {
     const { step, leaving } = this.turn

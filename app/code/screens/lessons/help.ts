@@ -28,6 +28,11 @@ export class Patience {
     this.quietSince = Math.min(this.quietSince, now)
   }
 
+  /** What was done is no answer: the first help comes at once. */
+  mistaken(now: number) {
+    this.quietSince = Math.min(this.quietSince, now - this.waits[0])
+  }
+
   startOver(now: number) {
     this.quietSince = Math.max(this.quietSince, now)
     this.level = 0

@@ -21,6 +21,9 @@ export type Watched = (typeof WATCHED)[number]
 /** Whether the child has done it, by the studio now, the studio as the step began, and what was announced since. */
 export type Check = (now: LessonSnapshot, start: LessonSnapshot, seen: (event: Watched) => number) => boolean
 
+/** Judges what was done since `start`. `way` is how far the hand has moved in its last press, in px. */
+export type Judge = (now: LessonSnapshot, start: LessonSnapshot, way: number) => boolean
+
 export interface LessonStep {
   say: string
   /** Gets the studio ready for the step. */
@@ -28,12 +31,16 @@ export interface LessonStep {
   point?: string | Finder
   /** A step without a check is only read, and waits for Next. */
   until?: Check
+  /** Whether what was done is an answer. If it isn't, the next thing counts from there. */
+  accepts?: Judge
   /** What the child is to choose from. A press on what is chosen already is an answer, too. */
   choices?: string | Finder
   /** The dialog that the step's control opens. Any other one is in the way. */
   dialog?: DialogName
   /** What to point at in that dialog. */
   inside?: 'auto' | ((dialog: Element) => Place)
+  /** Of a step that is only read: pressing what it points at is as good as Next. */
+  leadsOn?: true
   /** Something to look at meanwhile. */
   look?: string | Finder
   mark?: () => PaperMark | null
@@ -45,7 +52,12 @@ export interface LessonStep {
 /** A step without its words. */
 export type Task = Omit<LessonStep, 'say'>
 
-export const choose = (choices: string | Finder, until: Check): Task => ({ point: choices, choices, until })
+export const choose = (choices: string | Finder, until: Check, accepts?: Judge): Task => ({
+  point: choices,
+  choices,
+  until,
+  accepts,
+})
 
 export interface Lesson {
   id: LessonId

@@ -1,16 +1,14 @@
 // What a lesson draws over the paper: a zone to draw in, or the way from the page before to the next spot.
 // Marks are measured in the paper's own pixels.
-import { makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
 import { el } from '../../core/elements'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Part } from '../../model/layer'
-import type { Frame } from '../../model/movie'
-import { layerCanvas } from '../../model/pictures'
 import { stageToClient } from '../../paint/engine'
 import { type Box, layOver } from './boxes'
 import { paper } from './finders'
+import { inkBox } from './ink'
 
 interface Ring {
   x: number
@@ -28,33 +26,6 @@ export type PaperMark = Part | Way
 export const LEFT_SIDE: Part = { x: 60, y: 150, w: 400, h: 430 }
 
 // ---------------------------------------------------------------- where to draw next
-
-/** A copy this many times smaller is plenty for pointing. */
-const SHRINK = 8
-const FAINT = 24
-
-/** The box around a frame's drawing. */
-function inkBox(frame: Frame): Part | null {
-  const drawing = layerCanvas(frame.cel)
-  if (!drawing) return null
-  const [w, h] = [W / SHRINK, H / SHRINK]
-  const { ctx } = makeCanvas(w, h, { willReadFrequently: true })
-  ctx.imageSmoothingQuality = 'high' // or thin lines would slip between the samples
-  ctx.drawImage(drawing, 0, 0, w, h)
-  const { data } = ctx.getImageData(0, 0, w, h)
-  let [x0, y0, x1, y1] = [w, h, -1, -1]
-  for (let y = 0; y < h; y++) {
-    for (let x = 0; x < w; x++) {
-      if (data[4 * (y * w + x) + 3] < FAINT) continue
-      x0 = Math.min(x0, x)
-      x1 = Math.max(x1, x)
-      y0 = Math.min(y0, y)
-      y1 = y
-    }
-  }
-  if (x1 < 0) return null
-  return { x: x0 * SHRINK, y: y0 * SHRINK, w: (x1 - x0 + 1) * SHRINK, h: (y1 - y0 + 1) * SHRINK }
-}
 
 /** From the drawing on the frame before to a spot on its right, or on its left when the paper ends there. */
 export function furtherAlong(): Way | null {

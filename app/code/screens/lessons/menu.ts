@@ -38,9 +38,9 @@ export async function openLessons() {
 function buildCarryOn(start: typeof startLesson) {
   const paused = pausedLesson()
   if (!paused) return null
-  const { lesson, at } = paused
+  const { lesson, at, projectId } = paused
   const label = `Carry on: ${lesson.emoji} ${lesson.title}`
-  const carryOn = onwardButton(label, () => void start(lesson, { carryOn: true, at }))
+  const carryOn = onwardButton(label, () => void start(lesson, { at, projectId }))
   carryOn.classList.add('lesson-carry-on', 'is-calling')
   carryOn.dataset.tip = `Go back to step ${at + 1} of ${lesson.steps.length}`
   return carryOn

@@ -8,13 +8,13 @@ import { el } from '../../core/elements'
 import { reset } from '../../core/history'
 import { set, state } from '../../core/state'
 import { debounce } from '../../core/time'
-import { flush, mayLeave } from '../../storage'
+import { flush, freeName, mayLeave } from '../../storage'
 import { button, cancelCountdown, closeAll, hushTips, type ModalHandle, openModal } from '../../widgets'
 import { hideBubble } from '../../widgets/bubble'
 import { confetti } from '../../widgets/fx'
 import { mibboSays } from '../../widgets/mibbo'
-import { prepare } from '../../widgets/prepare'
-import { freshProject } from '../dialogs/projects'
+import { allClosed, prepare } from '../../widgets/prepare'
+import { freshProject, openWithProgress } from '../dialogs/projects'
 import { theatreShowing } from '../theatre'
 import { closeTitle } from '../title'
 import { control } from './finders'
@@ -29,8 +29,8 @@ let question: ModalHandle<boolean> | null = null
 
 export const lessonRunning = () => running !== null
 
-/** The lesson that was stopped part way, while its project is open. */
-export const pausedLesson = () => (paused?.projectId === state.movie?.id ? paused : null)
+/** The lesson that was stopped part way. */
+export const pausedLesson = () => paused
 
 /** Settings that can't be read must not keep a child from the lessons. */
 export const readSettings = (): Promise<AppSettings> =>
@@ -41,21 +41,29 @@ export const readSettings = (): Promise<AppSettings> =>
 
 // ---------------------------------------------------------------- starting
 
-/** Starts a lesson on a fresh project, or with `carryOn` on the open one. Completes once it runs, or was declined. */
-export async function startLesson(lesson: Lesson, { carryOn = false, at = 0 } = {}) {
-  const settings = await prepare(async () => {
+interface StartOptions {
+  /** The step to begin with. */
+  at?: number
+  /** The project to carry on with. */
+  projectId?: string
+}
+
+/** Starts a lesson, on a fresh project unless one is given. Completes once it runs, or was declined. */
+export async function startLesson(lesson: Lesson, { at = 0, projectId }: StartOptions = {}) {
+  const isOpen = projectId !== undefined && projectId === state.movie?.id
+  const ready = await prepare(async () => {
     cancelCountdown()
     stop()
-    if (carryOn) await flush()
+    if (isOpen) await flush()
     else if (!(await mayLeave())) return null
-    return readSettings()
+    return { settings: await readSettings(), name: await freeName(lesson.title) }
   })
-  if (!settings) return
+  if (!ready) return
   stopLesson()
   paused = null
-  setTalk(settings.readAloud !== false)
-  if (carryOn) closeTitle()
-  else furnish(lesson)
+  setTalk(ready.settings.readAloud !== false)
+  if (isOpen) closeTitle()
+  else if (!(await reopen(projectId))) furnish(lesson, ready.name)
 
   hideBubble()
   hushTips(true)
@@ -64,13 +72,17 @@ export async function startLesson(lesson: Lesson, { carryOn = false, at = 0 } = 
     lesson,
     guide: new Guide(lesson, { at, onFinished: () => void finish(lesson), askToStop }),
     projectId: state.movie!.id,
-    stopListening: on('movie:opened', stopLesson),
+    stopListening: on('movie:opened', () => void leaveBehind()),
   }
 }
 
+/** False when there is none: nothing had been done in it yet, or it was thrown away. */
+const reopen = async (projectId?: string) =>
+  projectId !== undefined && (await mb.projects.isSaved(projectId)) && openWithProgress(projectId)
+
 /** Starts the lesson's own project. */
-function furnish({ mode, title, setup }: Lesson) {
-  freshProject(mode, title)
+function furnish({ mode, setup }: Lesson, name: string) {
+  freshProject(mode, name)
   set('actorMode', 'all')
   setup?.()
   reset()
@@ -88,6 +100,15 @@ export function stopLesson() {
   question?.close()
   hushVoice()
   hushTips(false)
+}
+
+/** The child has opened something else, and learns where the lesson has gone. */
+async function leaveBehind() {
+  stopLesson()
+  await allClosed()
+  if (running) return
+  mibboSays('lesson-left')
+  callFromHelpButton()
 }
 
 /** The card floats over Show Time, but the lesson's dialogs would open behind it. */

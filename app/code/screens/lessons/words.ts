@@ -52,7 +52,7 @@ export const WORDS = {
     dance: 'Actors love to dance. Click on a dance that you like.',
     play: 'Press the big green play button, and watch the show.',
     stop: 'What a dancer! Press the big button again to stop.',
-    pose: 'Your actor can wave, sit and sleep, too. Press Pose, and pick one.',
+    pose: 'People and animals can wave, sit and sleep, too. Follow the hand, and pick a pose.',
     home: 'The show is over. Press the little bin to send your actor home.',
     more: 'Now you know the actors! You can have lots of them in one movie. Press Finish when you are ready.',
   },

@@ -36,7 +36,8 @@ export const actors: Lesson = {
     add: { point: addActorButton, until: rose('actors'), dialog: 'actors', inside: 'auto' },
     move: { point: withCast(actorBox), until: moved, help: 'drag', demo: box => dragFrom(box, 0.16, -0.04) },
     turn: { point: handleBox, until: actorDiffers('scale', 'rot'), help: 'drag', demo: turnHandle },
-    dance: choose(danceGrid, actorDiffers('dance')),
+    // Whoever stands still is no dancer.
+    dance: choose(danceGrid, actorDiffers('dance'), now => now.actor?.dance !== 'none'),
     play: PRESS_PLAY,
     stop: PRESS_STOP,
     pose: choose(poseGrid, actorDiffers('look')),

@@ -1,6 +1,6 @@
 // The lessons about a movie's frames, its sound, and showing it to others.
 import { set } from '../../../core/state'
-import { differs, drew } from '../checks'
+import { differs, drew, isDrawing } from '../checks'
 import { scribbleOnPaper } from '../demos'
 import { onFreshFrame, onTab, paperToDrawOn, timelineTab, withMovieTools } from '../detours'
 import { closeButton, control } from '../finders'
@@ -11,6 +11,7 @@ import { ADD_FRAME, foxInMeadow, PRESS_PLAY, PRESS_STOP } from './props'
 const DRAW_AGAIN: Task = {
   point: onFreshFrame(paperToDrawOn),
   until: drew,
+  accepts: isDrawing,
   mark: furtherAlong,
   help: 'scribble',
   demo: (_, mark) => scribbleOnPaper(mark && 'to' in mark ? mark.to : undefined),
@@ -27,6 +28,7 @@ export const flipbook: Lesson = {
     first: {
       point: paperToDrawOn,
       until: drew,
+      accepts: isDrawing,
       mark: () => LEFT_SIDE,
       help: 'scribble',
       demo: () => scribbleOnPaper({ x: 260, y: 365 }),
@@ -90,6 +92,6 @@ export const share: Lesson = {
       until: (_now, _start, seen) => seen('showtime:closed') > 0,
     },
     video: { point: control('exportMovie') },
-    home: { point: control('home') },
+    home: { point: control('home'), leadsOn: true },
   }),
 }

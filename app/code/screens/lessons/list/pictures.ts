@@ -1,11 +1,21 @@
 // The lessons about painting a picture.
+import { isPale } from '../../../core/colors'
 import { state } from '../../../core/state'
-import type { Box } from '../boxes'
-import { differs, drawingRose, toolIs } from '../checks'
+import { curFrame, stageToClient } from '../../../paint/engine'
+import { middleOf } from '../boxes'
+import { differs, drawingRose, isDrawing, isPouredIn, toolIs } from '../checks'
 import { dragFrom } from '../demos'
 import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
 import { CHOICES, control, find, paper } from '../finders'
-import { choose, type Lesson, stepsOf } from '../lesson'
+import { insideOf } from '../ink'
+import { choose, type Lesson, stepsOf, type Task } from '../lesson'
+
+const scribbleWith = (tool: 'pen' | 'magic' | 'shape'): Task => ({
+  point: paperWith(tool),
+  until: drawingRose,
+  accepts: isDrawing,
+  help: 'scribble',
+})
 
 /** The biggest that is not chosen yet. */
 const biggestDot = () => [...document.querySelectorAll('.size-dot:not(.is-on)')].at(-1)
@@ -17,11 +27,11 @@ export const doodle: Lesson = {
   blurb: 'Pens, colours, undo and saving a picture',
   mode: 'picture',
   steps: stepsOf('doodle', {
-    colour: choose('.swatches', differs('color')),
-    scribble: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
-    size: { ...choose('.sizes', differs('sizeIndex')), point: biggestDot },
+    colour: choose('.swatches', differs('color'), now => !isPale(now.color)),
+    scribble: scribbleWith('pen'),
+    size: { ...choose('.sizes', differs('sizeIndex'), now => now.sizeIndex > 2), point: biggestDot },
     pen: choose(withTool('pen', CHOICES), (now, start) => now.variant.pen !== start.variant.pen),
-    draw: { point: paperWith('pen'), until: drawingRose, help: 'scribble' },
+    draw: scribbleWith('pen'),
     undo: { point: withHistory(control('undo')), until: now => now.canRedo },
     redo: { point: control('redo'), until: now => !now.canRedo },
     save: {
@@ -34,12 +44,10 @@ export const doodle: Lesson = {
   }),
 }
 
-/** The hand stretches a shape from the paper's middle by these shares of it, and later pours paint into that. */
-const SHAPE = { dx: -0.12, dy: -0.14 }
-
-const pourIntoShape = ({ left, top, width, height }: Box) => [
-  { x: left + (width * (1 + SHAPE.dx)) / 2, y: top + (height * (1 + SHAPE.dy)) / 2 },
-]
+const pourIntoShape: Task['demo'] = paper => {
+  const inside = insideOf(curFrame())
+  return [inside ? stageToClient(inside.x, inside.y) : middleOf(paper)]
+}
 
 const patternsThenPaper = () => (state.variant.fill === 'solid' ? find(CHOICES)() : paper())
 
@@ -51,23 +59,14 @@ export const magic: Lesson = {
   mode: 'picture',
   steps: stepsOf('magic', {
     wand: { point: control('magic'), until: toolIs('magic') },
-    brush: {
-      point: paperWith('magic'),
-      until: drawingRose,
-      look: withTool('magic', CHOICES),
-      help: 'scribble',
-    },
+    brush: { ...scribbleWith('magic'), look: withTool('magic', CHOICES) },
     shapes: { point: control('shape'), until: toolIs('shape') },
-    stretch: {
-      point: paperWith('shape'),
-      until: drawingRose,
-      help: 'scribble',
-      demo: box => dragFrom(box, SHAPE.dx, SHAPE.dy),
-    },
+    stretch: { ...scribbleWith('shape'), demo: box => dragFrom(box, -0.12, -0.14) },
     pot: { point: control('fill'), until: toolIs('fill') },
     pour: {
       point: paperWith('fill'),
       until: drawingRose,
+      accepts: isPouredIn,
       look: '.swatches',
       help: 'click',
       demo: pourIntoShape,
