@@ -13,6 +13,8 @@ export const STEP = 1 / 20
 const INSTANT = 0.001
 /** Moments that are closer than this are the same. */
 const SLACK = INSTANT / 2
+/** In seconds: between two looks, the one underneath them is seen for this long or not at all. */
+const GLIMPSE = 0.5
 
 const round = (value: number, parts = 1000) => Math.round(value * parts) / parts
 
@@ -89,6 +91,8 @@ export class Part {
   private readonly tweens: Tween[] = []
   private readonly spans: Span[] = []
   private readonly rides: Ride[] = []
+  /** When each look begins, whether for a while or for good, also with the next scene. */
+  private readonly lookStarts: number[] = []
   /** The end of the scene that is being noted, which nothing outlasts. */
   private sceneEnd = Number.POSITIVE_INFINITY
 
@@ -161,6 +165,7 @@ export class Part {
       if (place) this.takePlace(place)
     }
     this.at(t0, begin, true)
+    this.lookStarts.push(round(t1))
   }
 
   /** The part of a stretch that lies before the next scene's first moment; null when none does. */
@@ -184,6 +189,13 @@ export class Part {
     // It is off at its end already, so that may be the next scene's first moment.
     const seen = this.inScene(t0, t1)
     if (seen) this.spans.push({ t0: seen.t0, t1: round(Math.min(t1, this.sceneEnd)), layer, value })
+  }
+
+  /** Until `t1`, or from now on when there is none. */
+  wear(look: string, t0: number, t1?: number) {
+    if (t1 === undefined) this.at(t0, () => (this.look = look))
+    else this.span('look', t0, t1, look)
+    if (this.inScene(t0, t0)) this.lookStarts.push(round(t0))
   }
 
   ride(t0: number, t1: number, carrier: Part, dx: number, dy: number) {
@@ -215,6 +227,7 @@ export class Part {
     this.track = []
     for (const { carrier } of this.rides) carrier.write(total)
 
+    this.closeGaps()
     const instants = inTime(this.instants)
     const tweens = inTime(this.tweens)
     const spans = inTime(this.spans)
@@ -249,6 +262,15 @@ export class Part {
       this.track.push(sample)
     }
     return this.track
+  }
+
+  /** A look that the next one follows soon lasts until then. */
+  private closeGaps() {
+    for (const span of this.spans) {
+      if (span.layer !== 'look') continue
+      const next = Math.min(...this.lookStarts.filter(t => t >= span.t1))
+      if (next - span.t1 < GLIMPSE) span.t1 = next
+    }
   }
 
   /** Every moment at which something happens. Between them the player slides. */

@@ -35,10 +35,7 @@ export function perform(
   if (show) appear(part, action, t0, () => show)
   else if (hide) part.at(t0, () => part.offstage(), true)
   if (flip !== undefined) part.at(t0, () => (part.f = flip))
-  if (look !== undefined) {
-    if (lasts) part.at(t0, () => (part.look = look))
-    else part.span('look', t0, t1, look)
-  }
+  if (look !== undefined) part.wear(look, t0, lasts ? undefined : t1)
 
   const { move, enter, at, exit } = action
   if (enter) appear(part, action, t0, () => beyond(part, enter, at!))

@@ -153,7 +153,10 @@ export interface ActorAction {
   dance?: string
   /** The dance from its arrival on. */
   then?: string
-  /** Until `to`, or from now on when there is no `to`. '' is the plain look. */
+  /**
+   * Until `to`, or from now on when there is no `to`. '' is the plain look. Where another look begins less than
+   * half a second after `to`, this one lasts until then.
+   */
   look?: string
   /** Where the narrator quotes somebody, only during the quoted words, unless `from` or `to` tell when. */
   talk?: boolean

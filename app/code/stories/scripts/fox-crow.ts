@@ -56,7 +56,8 @@ export default {
           do: [
             { who: 'crow', enter: 'right', at: [825, 604], dance: 'hop', flip: true, to: 0.26 },
             { who: 'crow', look: '+down+aside' },
-            { who: 'crow', look: 'surprised+down+aside', from: 0.26, to: 0.4 },
+            { who: 'crow', look: 'surprised+down+aside', from: 0.26 },
+            { who: 'crow', look: '+down+aside', from: 0.4 },
             // She bends down to it, and has it in her beak.
             { who: 'crow', move: [816, 626], dance: 'still', turn: -0.12, from: 0.38, to: 0.44 },
             { who: 'crow', look: 'happy+beak-cheese+aside', from: 0.45 },

@@ -98,12 +98,10 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         do: [
           { who: 'epeius', dance: 'nod', to: 0.7 },
           // Up and down goes the hammer.
-          ...[0.07, 0.19, 0.31, 0.43, 0.55].map(from => ({
-            who: 'epeius',
-            look: 'point',
-            from,
-            to: from + 0.07,
-          })),
+          ...[0.07, 0.19, 0.31, 0.43, 0.55].flatMap(from => [
+            { who: 'epeius', look: 'point', from },
+            { who: 'epeius', look: 'wave', from: from + 0.07 },
+          ]),
           { sfx: 'hammering', gain: 0.35 },
           { sfx: 'sawing', at: 0.45, gain: 0.35 },
           // In the pause before the last words.
