@@ -11,9 +11,9 @@ const MOUTH_X = 762
 
 const STONES: Record<string, Position> = { heap1: [212, 604], heap2: [304, 602], pile: [258, 622] }
 
-/** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here she is just above it. */
+/** Fluttering behind the pitcher, the crow has her whole beak in its mouth, and here all of her is above it. */
 const DRINK: Position = [MOUTH_X, 461]
-const ABOVE: Position = [MOUTH_X, 372]
+const ABOVE: Position = [MOUTH_X, 280]
 
 /** Meanwhile she is in the pitcher's own picture, which is drawn smaller. Afterwards it looks like `after`. */
 const stoop = (look: string, after: string, from: number, to: number): StoryAction[] => [
@@ -28,14 +28,14 @@ function trip(pebble: string, a: number, b: number): StoryAction[] {
   const at = (u: number) => a + (b - a) * u
   return [
     { who: 'crow', look: '+aside', from: at(0) },
-    { who: 'crow', move: [400, 602], dance: 'fly', flip: true, from: at(0), to: at(0.2) },
+    { who: 'crow', move: [400, 602], arc: 110, dance: 'fly', flip: true, from: at(0), to: at(0.2) },
     { who: 'crow', turn: -0.06, from: at(0.2), to: at(0.25) },
     { who: 'crow', turn: 0.06, from: at(0.28), to: at(0.33) },
     { who: 'crow', look: '+beak-pebble+aside', from: at(0.28) },
     { who: 'crow', move: ABOVE, arc: 60, dance: 'fly', flip: false, from: at(0.36), to: at(0.62) },
-    { who: 'crow', look: '+beak-pebble', dance: 'fly', from: at(0.62) },
+    { who: 'crow', dance: 'fly', from: at(0.62) },
     { who: 'crow', look: 'surprised+down', from: at(0.72) },
-    { who: pebble, show: [MOUTH_X, 318], from: at(0.72) },
+    { who: pebble, show: [MOUTH_X, ABOVE[1] - 130], from: at(0.72) },
     { who: pebble, move: [MOUTH_X, 585], from: at(0.74), to: at(0.95) },
     { sfx: 'pop', at: at(0.93), gain: 0.5 },
     { who: pebble, hide: true, from: at(0.96) },
@@ -115,7 +115,7 @@ export default {
             ...stoop('dip', '', 0.18, 0.82),
             { who: 'pitcher', look: 'too-deep', from: 0.5, to: 0.82 },
             { who: 'crow', look: 'sad+aside', from: 0.82 },
-            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.82, to: 0.94 },
+            { who: 'crow', move: [600, 606], arc: 200, dance: 'fly', from: 0.82, to: 0.94 },
             { sfx: 'uhOh', at: 0.82, gain: 0.45 },
           ],
         },
@@ -167,7 +167,7 @@ export default {
             { who: 'pitcher', look: 'full', from: 0.83 },
             { sfx: 'slideUp', at: 0.4, gain: 0.4 },
             { who: 'crow', look: 'happy+aside', from: 0.84 },
-            { who: 'crow', move: [600, 606], dance: 'fly', from: 0.85, to: 0.94 },
+            { who: 'crow', move: [600, 606], arc: 110, dance: 'fly', from: 0.85, to: 0.94 },
             { who: 'crow', dance: 'hop', from: 0.94, to: 1.06 },
           ],
         },
@@ -180,7 +180,7 @@ export default {
             ...stoop('sip', 'sipped', 0.15, 0.84),
             { sfx: 'slurp', at: 0.2, gain: 0.5 },
             { sfx: 'gulp', at: 0.4, gain: 0.5 },
-            { who: 'crow', move: [600, 606], arc: 70, dance: 'fly', from: 0.84, to: 0.96 },
+            { who: 'crow', move: [600, 606], arc: 200, dance: 'fly', from: 0.84, to: 0.96 },
             { who: 'crow', look: 'happy', from: 0.96 },
             { who: 'crow', dance: 'cheer', from: 0.98 },
           ],
