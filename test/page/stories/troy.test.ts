@@ -132,11 +132,24 @@ test('the tree goes through the seasons with the plain around it', () => {
   expect(looks).toEqual([...year, ...year])
 })
 
-/** With half the width of the tree's crown, or of a face. */
+test('Achilles carries his new shield alone, however he holds his arms', () => {
+  const both = [57, 62, 63, 64, 71, 72, 73].flatMap(line =>
+    [0.3, 0.6, 0.8, 0.95].flatMap(u => {
+      const { look, x } = poseOf('achilles', moment(line, u))
+      return Math.abs(x - W / 2) < W / 2 && !/shieldless/.test(look) ? `${line} at ${u}: ${look}` : []
+    }),
+  )
+  expect(both).toEqual([])
+})
+
+/** With half the width of the tree's crown, of a doorway or of a face. */
 test.each([
+  [4, 0.1, 'hermes', 'clangB', 90],
+  [5, 0.2, 'hermes', 'clangB', 90],
   [42, 0.95, 'trojanB', 'archerT', 24],
   [45, 0.95, 'greekA', 'tools', 170],
   [75, 0.95, 'greekA', 'odysseus', 45],
+  [78, 1.17, 'greekA', 'odysseus', 45],
   [89, 0.95, 'ascanius', 'aeneas', 24],
   [90, 0.95, 'trojanA', 'trojanB', 40],
   [92, 0.47, 'greekB', 'girl', 24],

@@ -68,6 +68,8 @@ const BRASS_DARK = '#d9a93a'
 export const LAID_DOWN: { readonly [look: string]: (g: Pen) => void } = {
   'greek-arms': g => laidDown(g, C.white, SEA_BLUE, C.gold),
   'trojan-arms': g => laidDown(g, SCARLET, BRONZE, SCARLET),
+  // For whoever has a shield of its own picture.
+  'greek-arms-shieldless': g => spearAndHelmet(g, C.white),
   bier,
   farewell(g) {
     bier(g)
@@ -96,9 +98,13 @@ function bier(g: Pen) {
   g.rect(70, 280, 340, 28, 13, C.cream)
 }
 
-function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
+function spearAndHelmet(g: Pen, crest: string) {
   bronzeSpear(g, 20, 398, 420, 1.52)
   scaled(g, 120, 366, 0.34, p => p.at(-DOME_X, -DOME_Y, () => helmet(p, crest, 250)), { rot: -0.5 })
+}
+
+function laidDown(g: Pen, crest: string, shield: string, emblem: string) {
+  spearAndHelmet(g, crest)
   oval(g, 306, 372, 106, 46, C.gold)
   oval(g, 306, 368, 84, 33, shield, () => g.ellipse(330, 384, 70, 24, INK, wash(0.12)), { lw: 5 })
   g.ellipse(306, 368, 26, 11, emblem, { lw: 5 })

@@ -13,6 +13,7 @@ export function asActed(character: ToonSpec, pose: ToonPose): ToonSpec {
   if (added.bow) spec.held = 'drawn-bow'
   if (added.torch) spec.held = withTorch(spec.held)
   if (added.swapped && typeof spec.held === 'string') spec.held = { l: spec.held }
+  if (added.shieldless && typeof spec.held === 'object') spec.held = { r: spec.held.r }
   if (added.wail) spec.held = inTears(spec.held)
   if (added.mirrored) spec.outfit = mirrored(spec.outfit)
   if (added.beard) spec.extras = [...(spec.extras ?? []), { type: 'beard', color: spec.hair?.color, long: true }]

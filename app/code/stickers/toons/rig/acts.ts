@@ -20,6 +20,8 @@ export interface Added {
   torch?: true
   /** What it holds is in its other hand, so that the right one is free. */
   swapped?: true
+  /** It has nothing in its left hand, which is free for a shield of its own picture. */
+  shieldless?: true
   /** Its string is drawn, with an arrow on it. */
   bow?: true
   /** The baby in its arm cries. */
@@ -59,6 +61,7 @@ const ACTS = new Map<string, Act>([
   ['torch', { added: { torch: true } }],
   // After an act that needs the hands: it keeps hold of its thing all the same.
   ['keep', { empty: undefined, added: { swapped: true } }],
+  ['shieldless', { added: { shieldless: true } }],
   ['shoot', { arms: ['chin', 'point'], added: { bow: true } }],
   ['wail', { added: { wail: true } }],
   ['mirrored', { added: { mirrored: true } }],

@@ -294,7 +294,7 @@ const THE_BORROWED_ARMOUR: StoryScene[] = [
           { sfx: 'sparkleBurst', at: 0.75, gain: 0.4 },
           { who: 'armour', hide: true, from: 0.78 },
           ...changes('achillesTunic', 'achilles', [MOURNS, G + 5], 0.78),
-          { who: 'achilles', look: 'angry', from: 0.78 },
+          { who: 'achilles', look: 'angry+shieldless', from: 0.78 },
           // From her hand onto his arm.
           { who: 'shield', dance: 'still', from: 0.78 },
           { who: 'shield', move: [MOURNS - 65, 605], size: 0.55, from: 0.78, to: 0.92 },

@@ -94,7 +94,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
       hera: { at: [205, G], look: '+aside' },
       athena: { at: [85, G], look: '+aside' },
       zeus: { at: [632, G], look: '+aside', flip: true },
-      hermes: { at: [880, G + 5], look: 'happy+wave+aside' },
+      hermes: { at: [858, G + 5], look: 'happy+wave+aside' },
     },
     lines: [
       {
@@ -103,10 +103,10 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
           { who: 'peleus', dance: 'sway' },
           { who: 'thetis', dance: 'sway' },
           inLove(440, 0.05),
-          { who: 'aphrodite', enter: 'right', at: [756, G - 5], flip: true, to: 0.65 },
+          { who: 'aphrodite', enter: 'right', at: [748, G - 5], flip: true, to: 0.65 },
           { who: 'aphrodite', look: 'happy+aside' },
           { who: 'zeus', look: 'happy+aside' },
-          { who: 'hermes', look: 'cheer+aside', flip: true, from: 0.65 },
+          { who: 'hermes', look: 'cheer+keep+aside', flip: true, from: 0.65 },
           { sfx: 'feastHall', gain: 0.3 },
         ],
       },
@@ -131,9 +131,7 @@ export const THE_GOLDEN_APPLE: StoryScene[] = [
         hold: 1,
         do: [
           { who: 'clangB', look: 'doorway', from: 0.03 },
-          // Nobody looks her way. Those at the door stand a little closer.
-          { who: 'hermes', move: [858, G + 5], to: 0.08 },
-          { who: 'aphrodite', move: [748, G - 5], to: 0.08 },
+          // Nobody looks her way.
           { who: 'eris', look: '+sly+aside' },
           { who: 'eris', move: [DOOR[0] - 5, G + 10], to: 0.16 },
           { sfx: 'tiptoe', gain: 0.4 },

@@ -147,10 +147,10 @@ const TENTS: [who: string, at: Position, size: number][] = [
   ['tentB', [1168, 600], 0.92],
 ]
 
-/** The eighths of a second that each season lasts. After the first summer the years fly. */
+/** The eighths of a second that each season lasts. After the first summer the years fly, and the scene ends in the last spring. */
 const YEARS: [season: string, ticks: number][] = [
   ['summer', 24], ['autumn', 6], ['winter', 6], ['spring', 6],
-  ['summer', 8], ['autumn', 6], ['winter', 6], ['spring', 6],
+  ['summer', 8], ['autumn', 6], ['winter', 6], ['spring', 12],
 ]
 /** In summer the heat shimmers through eight pages. */
 const PAGES = YEARS.flatMap(([season, ticks]) => (season === 'summer' ? Array<number>(8).fill(ticks / 8) : ticks))
@@ -287,8 +287,8 @@ export const TEN_LONG_YEARS: StoryScene[] = [
       greekA: { at: [135, G - 14], look: 'angry+grip+aside' },
       greekB: { at: [215, G + 5], look: 'angry+grip+aside' },
       // They sit on the battlements, and aren't afraid.
-      trojanA: { at: [589, BATTLEMENTS], size: 0.6, look: 'sit+aside', flip: true },
-      trojanB: { at: [691, BATTLEMENTS], size: 0.6, look: 'sit+aside', flip: true },
+      trojanA: { at: [589, BATTLEMENTS], size: 0.56, look: 'sit+aside', flip: true },
+      trojanB: { at: [691, BATTLEMENTS], size: 0.56, look: 'sit+aside', flip: true },
     },
     lines: [
       {
@@ -312,9 +312,9 @@ export const TEN_LONG_YEARS: StoryScene[] = [
           { who: 'ram', move: [365, G], dance: 'none', arc: 30, from: 0.56, to: 0.86 },
           { who: 'greekA', move: [110, G - 14], dance: 'none', arc: 60, from: 0.56, to: 0.84 },
           { who: 'greekB', move: [205, G + 5], dance: 'none', arc: 60, from: 0.56, to: 0.88 },
-          { who: 'trojanA', look: 'cheer', from: 0.7 },
+          { who: 'trojanA', look: 'happy+sit+high', from: 0.7 },
           { who: 'trojanA', dance: 'hop', from: 0.7 },
-          { who: 'trojanB', look: 'cheer', from: 0.7 },
+          { who: 'trojanB', look: 'happy+sit+high', from: 0.7 },
           { who: 'trojanB', dance: 'hop', from: 0.72 },
         ],
       },

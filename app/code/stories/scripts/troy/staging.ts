@@ -56,10 +56,10 @@ export const thinksOf = (who: string, x: number, from: number, look = '', size =
   { who, show: [x, 328], size, look, dance: 'still', from },
 ]
 
-/** The hero's own shield, which his mother brought him, on the arm of one who faces right. */
-export const carriesShield = (from = 0, to = 1.3): ActorAction[] => [
+/** The hero's own shield, which his mother brought him. He faces right, and his look is `shieldless`. */
+export const carriesShield = (from = 0, to = 1.3, dance = 'still'): ActorAction[] => [
   { who: 'shield', show: [0, GROUND], size: 0.54, from },
-  { who: 'shield', ride: 'achilles', by: [-58, -28], dance: 'still', from, to },
+  { who: 'shield', ride: 'achilles', by: [-58, -28], dance, from, to },
 ]
 
 /** A heart over two people. */
@@ -82,8 +82,8 @@ export function changes(old: string, who: string, at: Position, from: number, si
 export const CLEARED = 0.7
 
 /** A fight with Hector: they fence, both rush into a cloud of dust, and are seen again when it has cleared. */
-export const fight = (greek: string): ActorAction[] => [
-  { who: greek, look: 'angry+aside', from: 0.2 },
+export const fight = (greek: string, look = 'angry+aside'): ActorAction[] => [
+  { who: greek, look, from: 0.2 },
   { who: greek, dance: 'swordfight', from: 0.22, to: 0.4 },
   { who: 'hector', look: 'angry+aside', from: 0.2 },
   { who: 'hector', dance: 'swordfight', from: 0.22, to: 0.4 },

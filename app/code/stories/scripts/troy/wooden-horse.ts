@@ -110,8 +110,8 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
           { who: 'epeius', look: 'cheer', from: 0.74 },
           // Those who will hide in it come to see it.
           { who: 'odysseus', look: 'happy+aside' },
-          { who: 'odysseus', enter: 'left', at: [530, G + 10], dance: 'run', from: 0.96, to: 1.13 },
-          { who: 'greekA', enter: 'left', at: [440, G + 12], dance: 'run', from: 1, to: 1.15 },
+          { who: 'odysseus', enter: 'left', at: [566, G + 10], dance: 'run', from: 0.96, to: 1.13 },
+          { who: 'greekA', enter: 'left', at: [434, G + 12], dance: 'run', from: 1, to: 1.15 },
           { who: 'greekB', enter: 'left', at: [215, G + 12], dance: 'run', from: 1.06, to: 1.16 },
         ],
       },
