@@ -271,27 +271,3 @@ export const scabbard: ExtraPart = {
     g.at(m.cx - Math.max(28, m.torsoW - 16), m.hipY - 14, sword, { rot: isSitting(pose) ? 1.2 : 0.6 })
   },
 }
-
-/** Every sticker fills its cell, so only a house at his knee shows how big a giant is. */
-export const tinyCottage: ExtraPart = {
-  back(g, m, _spec, pose) {
-    const fir = () => {
-      g.rect(-4, -14, 8, 14, 1, C.brown, { lw: 3.5 })
-      g.path('M0 -74 L16 -48 H10 L24 -12 H-24 L-10 -48 H-16Z', C.forest, { lw: 4.5 })
-    }
-    const cottage = () => {
-      g.rect(8, -66, 9, 22, 1, C.brown, { lw: 3.5 })
-      g.rect(-23, -36, 46, 34, 2, C.cream, { lw: 4.5 })
-      g.poly([[-30, -34], [0, -64], [30, -34]], C.red, { lw: 4.5 })
-      g.rect(-15, -23, 12, 21, 3, C.brown, { lw: 3 })
-      g.rect(4, -25, 12, 12, 1, C.sky, { lw: 3 })
-    }
-    // It stays level beside a giant who leans.
-    g.at(m.cx, m.ground, () => {
-      g.path('M-142 1 C-142 -18 -116 -20 -88 -17 C-62 -15 -38 -10 -34 1Z', C.green, { lw: 5 }) // up to his shoe
-      g.at(-108, -10, cottage, { s: 1.15 })
-      g.path('M34 1 C38 -10 62 -15 88 -17 C116 -20 142 -18 142 1Z', C.green, { lw: 5 })
-      for (const [x, s] of [[118, 1.1], [78, 0.9]]) g.at(x, -8, fir, { s })
-    }, { rot: -(pose.lean ?? 0) })
-  },
-}

@@ -130,7 +130,6 @@ addPeopleParts('extra', {
   'mummy-head': costumes.mummyHead,
   'skull-head': costumes.skullHead,
   'strawberry-suit': costumes.strawberrySuit,
-  'tiny-cottage': gear.tinyCottage,
   'pumpkin-suit': costumes.pumpkinSuit,
   'star-suit': costumes.starSuit,
   'tree-suit': costumes.treeSuit,

@@ -291,7 +291,7 @@ export const TALES: PeopleList = [
     shape: { headRx: 62, headRy: 56, torsoH: 156, legH: 114, armLen: 88, limb: 32, hand: 19, belly: 20 },
     hair: { style: 'messy', color: HAIR.dark },
     outfit: { top: C.tan, bottom: C.brown, deco: ['patches', 'belt'] },
-    extras: ['brows', 'tiny-cottage'],
+    extras: ['brows'],
     held: { r: { type: 'flower', color: C.yellow } },
   },
   {
