@@ -241,6 +241,15 @@ describe('playing', () => {
     expect(gownBlue).toBeGreaterThan(gownGreen)
   })
 
+  test('the lamp lights the maiden, but not the braid far below, where others pass', () => {
+    const k = kingdom()
+    k.nightfall()
+    k.tap(k.spot('tower-main', 'window0'), 0.1, 0.1)
+    k.wait(3)
+    const [x, y] = k.spot('braid').map(Math.round)
+    expect(brightness(k.pixel(x, y))).toBeLessThan(100)
+  })
+
   test('a cloud hides the moon', () => {
     const k = kingdom()
     k.nightfall()

@@ -93,7 +93,7 @@ function tower(world: KingdomWorld, row: Tower, n: number, lodger?: Maiden) {
           lightUp(ctx, box, night * (0.85 + 0.15 * Math.sin(3 * t + i + n)))
       })
       // Her own lamp would outshine her.
-      if (lodger) faded(ctx, Math.min(1, 2 * night), () => lodger.draw(ctx))
+      if (lodger) faded(ctx, Math.min(1, 2 * night), () => lodger.drawByLamp(ctx))
     },
     spot(part) {
       if (part === 'flag') return [[x + 14, tip - 38]]

@@ -6,6 +6,7 @@ import type { Point } from '../../../core/points'
 import { SKIN_TONES } from '../../../stickers/kit'
 import { type KingdomWorld, LAND } from '../kingdom/world'
 import { CASTLE } from '../pictures/places'
+import { faded } from './lights'
 import { GOLD } from './pokes'
 import { towards } from './wobble'
 
@@ -13,6 +14,8 @@ const WINDOW = CASTLE.towers[0].windows[0]
 const START: Point = [WINDOW.x + 0.7 * WINDOW.w, WINDOW.y + WINDOW.h - 1]
 const END: Point = [CASTLE.x + 52, CASTLE.y + 6]
 const LINKS = 30
+/** So far down the lamp's light reaches. */
+const LIT = 12
 const HAIR = '#f7cd4a'
 const STRAND = { line: 1.6, edge: '#c9962a' }
 
@@ -32,10 +35,21 @@ export function maiden(world: KingdomWorld) {
     return [between(START[0], bend[0], END[0] + 10 * sway), between(START[1], bend[1], END[1])]
   }
 
+  const braid = () => Array.from({ length: Math.round(LINKS * ease(length)) + 1 }, (_, i) => link(i))
+
   function draw(ctx: Ctx) {
     if (length < 0.01) return
     drawMaiden(ctx)
-    drawBraid(ctx, Array.from({ length: Math.round(LINKS * ease(length)) + 1 }, (_, i) => link(i)))
+    drawBraid(ctx, braid())
+  }
+
+  /** By night, as the lamp in her window shows her. Far above the gate the braid hangs down into the dark. */
+  function drawByLamp(ctx: Ctx) {
+    if (length < 0.01) return
+    drawMaiden(ctx)
+    const s = scene(ctx)
+    const points = braid().slice(0, LIT)
+    for (let i = 1; i < points.length; i++) faded(ctx, 1 - i / LIT, () => drawLink(s, points, i))
   }
 
   world.add({
@@ -72,7 +86,7 @@ export function maiden(world: KingdomWorld) {
     return true
   }
 
-  return { letDownHair, draw }
+  return { letDownHair, drawByLamp }
 }
 
 function drawMaiden(ctx: Ctx) {
@@ -95,12 +109,15 @@ function drawMaiden(ctx: Ctx) {
   s.ellipse(x + 5, y + 16.5, 5.8, 3.9, HAIR, { ...STRAND, rot: 2.1 })
 }
 
+function drawLink(s: ReturnType<typeof scene>, points: readonly Point[], i: number) {
+  const [[x0, y0], [x, y]] = [points[i - 1], points[i]]
+  const rot = Math.atan2(y - y0, x - x0) + (i % 2 ? 0.5 : -0.5)
+  s.ellipse(x, y, 6.2, 4.2, HAIR, { ...STRAND, rot })
+}
+
 function drawBraid(ctx: Ctx, points: readonly Point[]) {
   const s = scene(ctx)
-  for (let i = 1; i < points.length; i++) {
-    const [[x0, y0], [x, y]] = [points[i - 1], points[i]]
-    s.ellipse(x, y, 6.2, 4.2, HAIR, { ...STRAND, rot: Math.atan2(y - y0, x - x0) + (i % 2 ? 0.5 : -0.5) })
-  }
+  for (let i = 1; i < points.length; i++) drawLink(s, points, i)
 
   const [x, y] = points[points.length - 1]
   const ribbon = { line: 1.6, edge: '#c9407a' }
