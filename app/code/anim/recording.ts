@@ -7,7 +7,6 @@ import {
   latencySeconds,
   MAX_RECORD_SECONDS,
   openMic,
-  recordedSeconds,
   startRecording,
   stopRecording,
 } from '../audio/recorder'
@@ -27,12 +26,14 @@ interface VoiceTake {
   /** The movie time at which its playing began. */
   start: number
   calledOff: boolean
+  /** Undo waits to take it back: nobody cheers. */
+  unwanted: boolean
 }
 
 let voiceTake: VoiceTake | null = null
 let limit: ReturnType<typeof setTimeout> | undefined
-/** Completes when the last take has landed on the soundtrack. */
-let landed: Promise<void> = Promise.resolve()
+/** Whether the last take has landed on the soundtrack, once that is known. */
+let landed: Promise<boolean> = Promise.resolve(false)
 
 export const voiceTakeStart = () => (voiceTake?.phase === 'running' ? voiceTake.start : null)
 
@@ -47,7 +48,7 @@ export async function toggleVoiceRecording() {
   stop()
   stopAudition()
 
-  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false }
+  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false, unwanted: false }
   voiceTake = mine
   const mic = await openMic()
   // Until the microphone answers, the child may begin something else.
@@ -99,10 +100,9 @@ function begin(mine: VoiceTake) {
   emit('voice:started')
 }
 
-async function finishVoiceTake(mine: VoiceTake) {
+async function finishVoiceTake(mine: VoiceTake): Promise<boolean> {
   mine.phase = 'closing'
   clearTimeout(limit)
-  const heard = recordedSeconds()
   // Asked while the microphone is open, or its own share is missing.
   const latency = latencySeconds()
   const sound = await takeSound().finally(() => {
@@ -111,7 +111,36 @@ async function finishVoiceTake(mine: VoiceTake) {
     emit('voice:stopped')
   })
   if (sound) landVoice(sound, mine.start - latency)
-  else if (heard < 0.15) say('That was too quick! Hold on a little longer next time.')
+  if (!mine.unwanted) answer(sound !== null)
+  return sound !== null
+}
+
+function answer(hasLanded: boolean) {
+  if (hasLanded) {
+    playSound('tada')
+    confetti(60)
+  } else say('That was too quick! Hold on a little longer next time.')
+}
+
+/**
+ * For Undo, since a take that has been stopped but not landed yet is newer than the whole history; null when there is
+ * none. The answer comes once it has landed, and is false when there was too little of it to land.
+ */
+export function takeToUndo(): Promise<boolean> | null {
+  if (voiceTake?.phase !== 'closing') return null
+  voiceTake.unwanted = true
+  return landed
+}
+
+/** The microphone was pulled out: what it has heard is kept. */
+async function loseMicrophone() {
+  callOff()
+  stop()
+  const isKept = voiceTake?.phase === 'closing' && (await landed)
+  if (!isKept) return tellNoMicrophone('no-mic')
+  const text =
+    'The microphone has gone! What you said before is in your movie. Ask a grown-up to plug it in again.'
+  return messageDialog({ title: 'No microphone', emoji: '🎤', text })
 }
 
 async function takeSound() {
@@ -130,15 +159,17 @@ function landVoice(sound: AudioBuffer, start: number) {
   writeAudioAsset(ref, encodeWav(sound))
   setBuffer(clipKey(clip), sound)
   addClip(clip)
-  playSound('tada')
-  confetti(60)
 }
 
 export function initRecording() {
   on('player:stopped', () => {
     if (voiceTake?.phase !== 'running') return
-    landed = finishVoiceTake(voiceTake).catch(error => console.error('The take was lost:', error))
+    landed = finishVoiceTake(voiceTake).catch(error => {
+      console.error('The take was lost:', error)
+      return false
+    })
   })
+  on('microphone:lost', loseMicrophone)
   // A dialog or another project ends what hasn't begun.
   on('state:busy', busy => {
     if (busy) callOff()

@@ -1,5 +1,6 @@
 // Records the child's voice over a playing movie. A take begins at an exact moment of the audio clock, so
 // that it lies on the soundtrack where it was sung.
+import { emit } from '../core/bus'
 import { sleep } from '../core/time'
 import { audio } from './engine'
 import { type Block, loadRecorder } from './recorder-worklet'
@@ -99,6 +100,7 @@ function listen(ctx: AudioContext, stream: MediaStream): Capture {
     level: 0,
   }
   node.port.onmessage = ({ data }: MessageEvent<Block>) => take(opened, data)
+  for (const track of stream.getTracks()) track.onended = () => emit('microphone:lost')
   source.connect(node)
   return opened
 }

@@ -39,6 +39,8 @@ export interface BusEvents extends StateEvents {
   'clip:added': [clip: Clip]
   'voice:started': []
   'voice:stopped': []
+  /** It was pulled out while it was open. */
+  'microphone:lost': []
   'asset:cut': [id: string, picture: HTMLCanvasElement]
   'options:refresh': []
 

@@ -79,12 +79,12 @@ function place(bubble: HTMLElement, speaker: Element | null) {
 
 const BEAT = 620
 
-/** Raised by every countdown and every cancel: a countdown whose token is old is over. */
-let token = 0
+/** The countdown that is running. */
+let counting: symbol | null = null
 
 /** Counts down over the whole window: true once "GO!" shows, false when it was cancelled or overtaken. */
 export async function countdown(from = 3): Promise<boolean> {
-  const mine = ++token
+  const mine = (counting = Symbol())
   const display = el('div.countdown')
   overlay().append(display)
   for (let n = from; n > 0; n--) {
@@ -92,18 +92,22 @@ export async function countdown(from = 3): Promise<boolean> {
     play('beep')
     burst(innerWidth / 2, innerHeight / 2, { count: 10, speed: 500, size: 10 })
     await sleep(BEAT)
-    if (token !== mine) {
+    if (counting !== mine) {
       display.remove()
       return false
     }
   }
+  counting = null
   display.replaceChildren(el('div.numeral.numeral--go', { text: 'GO!' }))
   play('beepGo')
   setTimeout(() => display.remove(), 650)
   return true
 }
 
-export function cancelCountdown() {
-  token++
+/** Calls the countdown off; false when none was running. */
+export function cancelCountdown(): boolean {
+  const ran = counting !== null
+  counting = null
   for (const display of document.querySelectorAll('.countdown')) display.remove()
+  return ran
 }

@@ -6,13 +6,14 @@ import { initAudio } from '../../../app/code/audio/engine'
 import { recordedSeconds } from '../../../app/code/audio/recorder'
 import { emit, on } from '../../../app/code/core/bus'
 import { el } from '../../../app/code/core/elements'
-import { canUndo, undo } from '../../../app/code/core/history'
+import { canUndo, push, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { sleep } from '../../../app/code/core/time'
 import type { Movie } from '../../../app/code/model/movie'
 import { mayLeave, newMovie } from '../../../app/code/storage'
 import { initStage } from '../../../app/code/paint/engine'
-import { keepBusy } from '../../../app/code/widgets/modals'
+import * as studio from '../../../app/code/screens/studio/undo'
+import { closeTopModal, keepBusy, modalOpen } from '../../../app/code/widgets/modals'
 import { fakeBridge } from '../bridge'
 import { loudest } from '../hear'
 
@@ -28,6 +29,17 @@ initPlayer()
 initRecording()
 document.body.append(el('div', { id: 'overlay' }))
 const { files } = fakeBridge()
+
+/** Every microphone that was opened. */
+const opened: MediaStreamTrack[] = []
+const { mediaDevices } = navigator
+const getUserMedia = mediaDevices.getUserMedia.bind(mediaDevices)
+mediaDevices.getUserMedia = async wanted => {
+  const stream = await getUserMedia(wanted)
+  opened.push(...stream.getTracks())
+  return stream
+}
+const openMics = () => opened.filter(track => track.readyState === 'live').length
 
 /** The microphone takes its time on a crowded machine. */
 const eventually = (check: () => void) => vi.waitFor(check, 20_000)
@@ -90,7 +102,7 @@ test.each([
   const off = on('voice:started', started)
   await pressRecord()
   press()
-  expect(state.recording).toBeNull()
+  expect([state.recording, openMics()]).toEqual([null, 0])
   await sleep(2200)
   expect([started.mock.calls.length, state.playing]).toEqual([0, false])
   off()
@@ -106,8 +118,64 @@ test('what begins while the microphone opens gives way to the take, or keeps it 
   const asked = toggleVoiceRecording()
   set('recording', 'moves')
   await asked
-  expect(state.recording).toBe('moves')
+  expect([state.recording, openMics()]).toEqual(['moves', 0])
   set('recording', null)
+})
+
+/** Presses Record and waits until something has been said. */
+async function speak() {
+  await pressRecord()
+  await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+}
+
+test('undo takes back the take that runs or has just been stopped, and the drawing before it stays', async () => {
+  const drawing = { undo: vi.fn(), redo: vi.fn(), label: '' }
+  push(drawing)
+  for (const stop of [() => {}, toggleVoiceRecording]) {
+    await speak()
+    stop()
+    await studio.undo()
+    expect([
+      movie.clips.length,
+      drawing.undo.mock.calls.length,
+      document.querySelectorAll('.bubble').length,
+    ]).toEqual([0, 0, 0])
+    redo()
+    expect(movie.clips).toHaveLength(1)
+    undo()
+  }
+
+  // A hand that shakes takes back one thing with each press.
+  await speak()
+  await Promise.all([studio.undo(), studio.undo()])
+  expect([movie.clips.length, drawing.undo.mock.calls.length]).toEqual([0, 1])
+  redo()
+  redo()
+  expect([movie.clips.length, drawing.redo.mock.calls.length]).toEqual([1, 1])
+
+  await pressRecord()
+  await studio.undo()
+  await eventually(() => expect([state.recording, openMics()]).toEqual([null, 0]))
+  expect([movie.clips.length, canUndo()]).toEqual([1, true])
+})
+
+test('a microphone that is pulled out ends the take, which is kept, and somebody says so', async () => {
+  const pullOut = () => {
+    const track = opened.at(-1)!
+    track.stop()
+    track.dispatchEvent(new Event('ended'))
+  }
+  await speak()
+  pullOut()
+  await eventually(() => expect(document.querySelector('.modal')?.textContent).toContain('is in your movie'))
+  expect([movie.clips.length, state.recording, state.playing]).toEqual([1, null, false])
+  closeTopModal()
+
+  await pressRecord()
+  pullOut()
+  expect([state.recording, modalOpen()]).toEqual([null, true])
+  closeTopModal()
+  expect(movie.clips).toHaveLength(1)
 })
 
 test('a take that was hardly begun adds nothing', async () => {
