@@ -113,9 +113,9 @@ export function beforeFlush(finish: () => unknown): () => void {
   }
 }
 
-async function saveAll(): Promise<boolean> {
+async function saveAll(goesOn = false): Promise<boolean> {
   clearTimeout(wait)
-  for (const finish of [...finishers, finishPending]) {
+  for (const finish of goesOn ? [] : [...finishers, finishPending]) {
     try {
       await finish()
     } catch (error) {
@@ -132,10 +132,13 @@ async function saveAll(): Promise<boolean> {
   }
 }
 
-/** Saves everything now; false when something could not be saved, which has then been announced. */
-export async function flush(): Promise<boolean> {
+/**
+ * Saves everything now; false when something could not be saved, which has then been announced. Unfinished work is
+ * finished first, unless it `goesOn`.
+ */
+export async function flush({ goesOn = false } = {}): Promise<boolean> {
   const before = announced
-  const safe = await saveAll()
+  const safe = await saveAll(goesOn)
   // Only autosaves keep quiet while a failure lasts.
   if (!safe && announced === before && !quiet) announceFailure(place.failure)
   return safe

@@ -2,7 +2,7 @@
 import { play } from '../audio/effects'
 import { el, retrigger } from '../core/elements'
 import './second-touch' // first, so that it also counts the presses that the next one holds back
-import { isRepeated } from './double-press'
+import { isInTime, isRepeated } from './double-press'
 import { burstFrom } from './fx'
 import { icon } from './icons'
 
@@ -13,6 +13,8 @@ export interface PressOptions<E extends HTMLElement = HTMLElement> {
   sparkle?: boolean
   /** It turns something on and off, or opens another program's window: a hasty double press counts once. */
   toggles?: boolean
+  /** Each press makes or removes something: a hasty double press counts once, and steady pressing goes on. */
+  paced?: boolean
   onClick?: (event: MouseEvent, element: E) => void
 }
 
@@ -28,7 +30,8 @@ export interface ButtonOptions extends PressOptions<HTMLButtonElement> {
 }
 
 /** Something that a child can do by pressing a button: the words on it, and its work. */
-export interface Control extends Pick<ButtonOptions, 'icon' | 'label' | 'tip' | 'sound' | 'toggles'> {
+export interface Control
+  extends Pick<ButtonOptions, 'icon' | 'label' | 'tip' | 'sound' | 'toggles' | 'paced'> {
   action: (pressed?: HTMLElement) => unknown
 }
 
@@ -40,12 +43,12 @@ export function asButton<Id extends string>(controls: Record<Id, Control>, id: I
 
 /** Gives any element the feedback of a button. */
 export function wire<E extends HTMLElement>(element: E, options: PressOptions<E> = {}): E {
-  const { sound = 'click', pitch = 1, sparkle = true, toggles = false, onClick } = options
+  const { sound = 'click', pitch = 1, sparkle = true, toggles = false, paced = false, onClick } = options
   element.addEventListener('pointerenter', () => play('tick', { gain: 0.6 }))
   element.addEventListener('click', event => {
     // The pointer can't reach a control that is off, but the keyboard can.
     if (element.classList.contains('is-off')) return
-    if (toggles && event.pointerType && isRepeated()) return
+    if (event.pointerType && ((toggles && isRepeated()) || (paced && !isInTime()))) return
     retrigger(element, 'pop')
     if (sound) play(sound, { pitch: typeof pitch === 'function' ? pitch() : pitch })
     if (sparkle) burstFrom(element, { count: 6, size: 6, speed: 200, life: 0.5 })

@@ -6,6 +6,15 @@ const QUICK = 500
 /** …and as near as this, in px, are one hasty press. */
 const NEAR = 24
 
+interface Press {
+  x: number
+  y: number
+  time: number
+}
+
+const isHasty = (press: Press, before: Press) =>
+  press.time - before.time < QUICK && Math.hypot(press.x - before.x, press.y - before.y) < NEAR
+
 /** The newest press, and whether it repeats the one before it. */
 let press = { x: 0, y: 0, time: Number.NEGATIVE_INFINITY, repeats: false }
 /** What the first press of the row was aimed at, and whether the screen has changed since. */
@@ -19,6 +28,16 @@ export function screenChanged() {
 /** Whether the press that is being answered only repeats the one before it. */
 export const isRepeated = () => press.repeats
 
+/** The newest press that was in time. */
+let answered = press
+
+/** Whether the press that is being answered comes in its time: a hasty one doesn't, and steady pressing goes on. */
+export function isInTime(): boolean {
+  if (isHasty(press, answered)) return false
+  answered = press
+  return true
+}
+
 const controlOf = ({ target }: Event) =>
   target instanceof Element ? (target.closest('button') ?? target) : null
 
@@ -31,7 +50,7 @@ addEventListener(
     if (!event.isTrusted) return // a script's hand doesn't shake
     // When it was pressed, not when it is heard: a dialog that is slow to open keeps the second press waiting.
     const { clientX: x, clientY: y, timeStamp: time } = event
-    const repeats = time - press.time < QUICK && Math.hypot(x - press.x, y - press.y) < NEAR
+    const repeats = isHasty({ x, y, time }, press)
     press = { x, y, time, repeats }
     if (!repeats) aim = { control: controlOf(event), changed: false }
     if (isStray(event)) event.stopImmediatePropagation()

@@ -10,7 +10,14 @@ import { el } from '../../../app/code/core/elements'
 import { rleEncode } from '../../../app/code/core/rle'
 import { set, state } from '../../../app/code/core/state'
 import { sleep } from '../../../app/code/core/time'
-import { flush, initStorage, movieThumb, newMovie, setLeaveQuestion } from '../../../app/code/storage'
+import {
+  beforeFlush,
+  flush,
+  initStorage,
+  movieThumb,
+  newMovie,
+  setLeaveQuestion,
+} from '../../../app/code/storage'
 import { initStage, stage } from '../../../app/code/paint/engine'
 import {
   applySettings,
@@ -101,6 +108,20 @@ test('Save writes even an untouched project, and every press that fails says so'
   await saveProject()
   await saveProject()
   expect(heard.slice(1)).toEqual(['save:failed', 'save:failed'])
+})
+
+test('Save leaves a recording to go on', async () => {
+  const end = vi.fn()
+  const off = beforeFlush(end)
+  set('recording', 'voice')
+  state.movie!.touch()
+  await saveProject()
+  set('recording', null)
+  expect([end.mock.calls.length, heard]).toEqual([0, ['project:saved']])
+  expect(log).toContain('write movie.json')
+  await saveProject()
+  expect(end).toHaveBeenCalledOnce()
+  off()
 })
 
 test('work that can not be saved is only left after a yes', async () => {

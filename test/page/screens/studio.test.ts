@@ -1,4 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { makeActor } from '../../../app/code/anim/actors'
+import { makeClip } from '../../../app/code/audio/clips'
 import { play } from '../../../app/code/audio/effects'
 import { emit, on } from '../../../app/code/core/bus'
 import { PALETTE } from '../../../app/code/core/config'
@@ -61,6 +63,7 @@ function open(name = 'The Soggy Frog') {
   movie = new Movie()
   movie.name = name
   set('movie', movie)
+  set('frameIndex', 0)
   reset()
   emit('movie:opened', movie)
 }
@@ -165,12 +168,14 @@ test('undo and redo are grey when there is nothing to do, and say so when a key 
   expect(sounds()).toEqual(['bonk', 'undo', 'redo'])
 })
 
+/** Whether the key was used. */
+function press(key: string, more?: KeyboardEventInit): boolean {
+  const event = new KeyboardEvent('keydown', { key, cancelable: true, ...more })
+  onKey(event)
+  return event.defaultPrevented
+}
+
 test('a key does what its button does, and in a picture leaves the movie alone', () => {
-  const press = (key: string, more?: KeyboardEventInit) => {
-    const event = new KeyboardEvent('keydown', { key, cancelable: true, ...more })
-    onKey(event)
-    return event.defaultPrevented
-  }
   push({ label: 'test', undo: nothing, redo: nothing })
   press('z', { ctrlKey: true })
   press('Z', { ctrlKey: true, shiftKey: true })
@@ -184,6 +189,52 @@ test('a key does what its button does, and in a picture leaves the movie alone',
   expect([press('Backspace'), press('x'), press('Escape')]).toEqual([false, false, true])
   setMode('picture')
   expect([press('n'), press(' '), movie.frames.length]).toEqual([false, false, 2])
+})
+
+test('while something is recorded, a key that is hit by chance changes nothing', () => {
+  press('n')
+  set('recording', 'voice')
+  expect([press('n'), press('ArrowLeft'), press('Delete')]).toEqual([true, true, true])
+  expect([movie.frames.length, state.frameIndex]).toEqual([2, 1])
+  set('recording', null)
+})
+
+test('Delete removes what was chosen last', () => {
+  const actors = [makeActor('toon', 'fox'), makeActor('toon', 'fox')]
+  const clips = [1, 2].map(start =>
+    makeClip({ track: 'sfx', kind: 'sfx', ref: 'boing', name: '', start, dur: 1 }),
+  )
+  Object.assign(movie, { actors: [...actors], clips: [...clips] })
+  const left = () => [movie.actors.length, movie.clips.length, movie.frames.length]
+  chooseTool('actors')
+  set('timelineTab', 'sound')
+
+  set('selectedActor', actors[0].id)
+  set('selectedClip', clips[0].id)
+  press('Delete')
+  press('Delete') // there is no other sound chosen, and the actor was never meant
+  expect(left()).toEqual([2, 1, 1])
+  set('selectedClip', clips[1].id)
+  pointer(find('.options'), 'down', [0, 0])
+  press('q', { ctrlKey: true }) // his keys are those without Ctrl
+  expect(actors[0].rot).toBe(0)
+  press('Backspace')
+  expect(left()).toEqual([1, 1, 1])
+
+  set('timelineTab', 'frames')
+  press('n')
+  set('selectedActor', actors[1].id)
+  const strip = el('.filmstrip')
+  app.append(strip)
+  pointer(strip, 'down', [0, 0])
+  press('Backspace')
+  expect(left()).toEqual([1, 1, 2])
+  press('Delete')
+  expect(left()).toEqual([1, 1, 1])
+  pointer(find('.stage-area'), 'down', [0, 0])
+  press('Delete')
+  expect(left()).toEqual([0, 1, 1])
+  strip.remove()
 })
 
 test('the options belong to the tool in hand, and so do its previews', () => {

@@ -44,13 +44,23 @@ test('a button whose dialog has gone answers again at once, but the one that clo
   expect([modalOpen(), done.mock.calls.length]).toEqual([false, 1])
 })
 
-test('what is turned on by a double press stays on; other buttons count every press', async () => {
-  const presses = { toggle: 0, count: 0 }
+test('what a double press turns on stays on, and it makes one thing; other buttons count every press', async () => {
+  const presses = { toggle: 0, make: 0, count: 0 }
   const toggle = button({ label: 'Play', toggles: true, onClick: () => presses.toggle++ })
   const count = button({ label: 'Undo', onClick: () => presses.count++ })
-  app.replaceChildren(toggle, count)
+  const make = button({ label: 'New', paced: true, onClick: () => presses.make++ })
+  app.replaceChildren(toggle, make, count)
   await userEvent.dblClick(toggle)
+  await userEvent.tripleClick(make)
   await userEvent.dblClick(count)
   toggle.click() // with the keyboard
-  expect(presses).toEqual({ toggle: 2, count: 2 })
+  make.click()
+  expect(presses).toEqual({ toggle: 2, make: 2, count: 2 })
+
+  // Whoever goes on pressing, three times a second, wants more than one.
+  for (let i = 0; i < 4; i++) {
+    now += 330
+    await userEvent.click(make)
+  }
+  expect(presses.make).toBe(4)
 })

@@ -108,12 +108,15 @@ export async function saveProject(pressed?: Element) {
     finishPending()
     // Even a project that nobody has changed is written now.
     movie.touch('saved by hand')
-    if (!(await flush())) return
+    if (!(await flush({ goesOn: state.recording !== null }))) return
   } finally {
     saving = false
   }
-  play('plink', { pitch: 1.2 })
-  play('tada', { gain: 0.35, delay: 0.08 })
+  // The microphone would hear it.
+  if (!state.recording) {
+    play('plink', { pitch: 1.2 })
+    play('tada', { gain: 0.35, delay: 0.08 })
+  }
   if (pressed) burstFrom(pressed, { count: 18, speed: 420 })
   say(`Saved! "${movie.name}" is safe in My Stuff.`, 3200)
   emit('project:saved')

@@ -33,7 +33,7 @@ export function buildFilmstrip(): HTMLElement {
   const strip = el('div.filmstrip')
   const adder = el('button.frame-add', { type: 'button', 'data-tip': 'Add a new frame (N)' })
   adder.innerHTML = icon('plus')
-  strip.append(wire(adder, { sound: 'pop', onClick: addFrame }))
+  strip.append(wire(adder, { sound: 'pop', paced: true, onClick: addFrame }))
 
   let cells: HTMLElement[] = []
   let movie: Movie | null = null

@@ -44,9 +44,9 @@ export const ACTOR_CONTROLS = {
     sound: 'select', action: () => moveIn('frame') },
   previousPin: { icon: 'left', tip: 'Go to the pin before', sound: null, action: toActor(one => jumpToPin(one, -1)) },
   pin: { icon: 'pin', label: 'Pin', tip: 'Pin the actor where it is, so it waits here until this frame',
-    sound: 'stamp', action: toActor(addPin) },
+    sound: 'stamp', toggles: true, action: toActor(addPin) },
   unpin: { icon: 'trash', label: 'Unpin', tip: 'Take away the pose pinned to this frame',
-    sound: 'crumple', action: toActor(removePin) },
+    sound: 'crumple', toggles: true, action: toActor(removePin) },
   nextPin: { icon: 'right', tip: 'Go to the next pin', sound: null, action: toActor(one => jumpToPin(one, 1)) },
   glide: { icon: '🐸', tip: 'It jumps from pin to pin, like a flipbook. Click to make it glide smoothly',
     sound: 'select', action: toActor(glideOrJump) },
@@ -54,7 +54,7 @@ export const ACTOR_CONTROLS = {
   // the bottom row
   flipActor: { icon: 'flip', tip: 'Face the other way (F)', sound: 'swish', action: toActor(flipActor) },
   toFront: { icon: 'front', tip: 'Bring to the front', sound: 'pop', action: toActor(bringToFront) },
-  makeTwin: { icon: 'copy', tip: 'Make a twin', sound: 'plink', action: toActor(duplicateActor) },
+  makeTwin: { icon: 'copy', tip: 'Make a twin', sound: 'plink', paced: true, action: toActor(duplicateActor) },
   forgetMoves: { icon: 'spin', tip: 'Forget all its moves', sound: 'undo', action: toActor(eraseMoves) },
   sendHome: { icon: 'trash', tip: 'Send it home (Delete)', sound: null, action: toActor(removeActor) },
 } satisfies Record<string, Control>
