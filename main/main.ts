@@ -66,8 +66,8 @@ let ended = false
 // ---------------------------------------------------------------- closing
 
 interface Closing {
-  /** Since when the page has said nothing although it could have. */
-  quietSince: number
+  /** The page has given a sign since the shell last looked. */
+  spoke: boolean
 }
 
 let closing: Closing | null = null
@@ -86,7 +86,7 @@ function askToClose() {
   }
   send('app:before-close')
   if (closing) return
-  const mine = { quietSince: performance.now() }
+  const mine = { spoke: false }
   closing = mine
   void waitFor(mine)
   setTimeout(() => {
@@ -96,16 +96,18 @@ function askToClose() {
 
 /**
  * Gives up on a page that does nothing. One that is busy says nothing either, and on a crowded machine that may
- * last: only the time counts in which it could have spoken.
+ * last: only the looks count at which it could have spoken. Time would also pass while the whole computer sleeps.
  */
 async function waitFor(mine: Closing) {
-  while (performance.now() - mine.quietSince < PATIENCE) {
+  let quiet = 0
+  while (quiet < PATIENCE / LOOK) {
     await sleep(LOOK, null, { ref: false })
     const asked = performance.now()
     await window?.answers()
     if (closing !== mine) return
-    const now = performance.now()
-    if (writing || now - asked > LOOK) mine.quietSince = now
+    const isBusy = writing > 0 || performance.now() - asked > LOOK
+    quiet = mine.spoke || isBusy ? 0 : quiet + 1
+    mine.spoke = false
   }
   forgetProjectIfToBlame()
   await quit()
@@ -320,7 +322,7 @@ async function openStudio() {
     answer,
     // A page that still has something to say is still saving.
     onSign() {
-      if (closing) closing.quietSince = performance.now()
+      if (closing) closing.spoke = true
     },
     onFullscreenKey: async () => setFullscreen(!(await window?.isFullscreen())),
     onFullscreen: on => send('app:fullscreen-changed', on),

@@ -31,6 +31,8 @@ export interface Studio {
   readonly log: string[]
   /** Asks for the window to be closed, as its button does, and waits until the program has ended. */
   close(): Promise<void>
+  /** Lets everything stand still for so long, in ms, as when a laptop is shut. */
+  sleep(ms: number): Promise<void>
   /** Ends everything at once, as when the computer is switched off. */
   kill(): Promise<void>
   /** Starts again on the same data, after `close`, `kill` or neither. */
@@ -63,9 +65,13 @@ export async function launchStudio(options: StartOptions = {}): Promise<Studio> 
       await running.page.close({ runBeforeUnload: true })
       await running.ended
     },
+    async sleep(ms) {
+      signalAll(running.shell, home, 'SIGSTOP')
+      await new Promise(next => setTimeout(next, ms))
+      signalAll(running.shell, home, 'SIGCONT')
+    },
     async kill() {
-      running.shell.kill('SIGKILL')
-      killBrowser(home)
+      signalAll(running.shell, home, 'SIGKILL')
       await running.ended
     },
     async restart(next = options) {
@@ -127,8 +133,7 @@ async function start(home: string, options: StartOptions, log: string[]): Promis
     await page.waitForFunction(panelsStand, null, { timeout: 120_000 })
     return { started, shell, page, ended }
   } catch (error) {
-    shell.kill('SIGKILL')
-    killBrowser(home)
+    signalAll(shell, home, 'SIGKILL')
     throw new Error(`The studio did not start:\n${log.join('\n')}`, { cause: error })
   }
 }
@@ -146,11 +151,12 @@ function openedBrowser(home: string, switches: string[]): string {
   return folder
 }
 
-/** Left alone, it would notice the shell's end a moment later, and write to its folder to the last. */
-function killBrowser(home: string) {
+/** To the browser, too: left alone, it would notice the shell's end a moment later, and write to its folder to the last. */
+function signalAll(shell: ChildProcess, home: string, signal: NodeJS.Signals) {
+  shell.kill(signal)
   try {
     // It leads a group with all its helpers.
-    process.kill(-Number(readFileSync(join(home, 'browser/pid'), 'utf8')), 'SIGKILL')
+    process.kill(-Number(readFileSync(join(home, 'browser/pid'), 'utf8')), signal)
   } catch {
     // It has ended already.
   }

@@ -123,6 +123,51 @@ test('a page that is too busy to say a word is waited for', async () => {
   expect(await painted(studio)).toEqual(before)
 })
 
+test('a laptop that is shut during the last save finishes it when it wakes up', async () => {
+  const studio = await startStudio()
+  await studio.page.evaluate(() => {
+    const { write } = mb.projects
+    mb.projects.write = async (id, rel, data) => {
+      await new Promise(next => setTimeout(next, 1500))
+      await write(id, rel, data)
+    }
+  })
+  await scribble(studio, 200)
+  const before = await painted(studio)
+  const closed = studio.close()
+  await new Promise(next => setTimeout(next, 1200))
+  await studio.sleep(9000)
+  await closed
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+})
+
+test('on a disk that takes nothing, only a yes closes the window, however often it is asked to close', async () => {
+  const studio = await startStudio()
+  const { page, data } = studio
+  // Where its folder should be stands a file.
+  const id = await page.evaluate(() => __mb!.state.movie!.id)
+  writeFileSync(join(data, 'Movies', id), '')
+  await scribble(studio, 200)
+  await page.getByText(/could not save your work/).waitFor()
+  await press(page, 'OK!')
+
+  const close = () => page.close({ runBeforeUnload: true })
+  const question = page.getByText(/Your newest work is not saved/)
+  await close()
+  await question.waitFor()
+  await close()
+  // Longer than the shell waits for a page that does nothing.
+  await new Promise(next => setTimeout(next, 7000))
+  expect(await question.count()).toBe(1)
+  await press(page, 'Stay here')
+  rmSync(join(data, 'Movies', id))
+  const before = await painted(studio)
+  await studio.close()
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+})
+
 test('a long save is not cut off; a page that does nothing is', async () => {
   const studio = await startStudio()
   await scribble(studio, 200)
@@ -169,6 +214,26 @@ test('a project file that is double-clicked before the window is there is opened
     first.kill()
     await ended
   }
+})
+
+test('a studio that is told to be quiet opens a browser without sound', async () => {
+  const home = mkdtempSync(join(tmpdir(), 'marblot-start-'))
+  const switches = join(home, 'switches')
+  writeFileSync(join(home, 'chromium'), `#!/bin/sh\necho "$@" > '${switches}'\n`, { mode: 0o755 })
+  const places = {
+    MARBLOT_DATA_DIR: home,
+    XDG_RUNTIME_DIR: home,
+    XDG_CACHE_HOME: home,
+    PATH: home + delimiter + process.env.PATH,
+  }
+  for (const MARBLOT_MUTE of ['', '1']) {
+    const shell = spawn(process.execPath, [SHELL], { env: { ...process.env, ...places, MARBLOT_MUTE } })
+    await vi.waitFor(() => expect(readFileSync(switches, 'utf8')).toContain('--app'), { timeout: 20_000 })
+    shell.kill('SIGKILL')
+    expect(readFileSync(switches, 'utf8').includes('--mute-audio')).toBe(MARBLOT_MUTE === '1')
+    rmSync(switches)
+  }
+  rmSync(home, { recursive: true, force: true, maxRetries: 20 })
 })
 
 test('a start that is called off ends at once, and never closes a window that has opened since', async () => {

@@ -8,7 +8,7 @@ import { close } from './leaving'
 import { type ActorPainter, setCoverActors } from './project-files'
 import { save, saveAsset, touched } from './saving'
 
-export { keepOpenFor, mayLeave, setLeaveQuestion } from './leaving'
+export { beforeClosing, keepOpenFor, mayLeave, setLeaveQuestion } from './leaving'
 export { adoptMovie, newMovie, openMovie, type SoundFile } from './opening'
 export {
   deleteMovie,

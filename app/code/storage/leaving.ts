@@ -12,12 +12,19 @@ export function setLeaveQuestion(ask: (failure: unknown) => Promise<boolean>) {
 
 /** Whether the shell holds a window open that the child has closed. */
 let windowWaits = false
+/** Whether a question stands. Closing the window once more is no answer to it. */
+let asking = false
 
-async function askToGoOn(): Promise<boolean> {
-  // The question may stand for long.
-  if (windowWaits) await mb.app.stayOpen()
-  windowWaits = false
-  return askAnyway(openPlace().failure)
+async function ask(question: () => Promise<boolean>): Promise<boolean> {
+  asking = true
+  try {
+    // The question may stand for long.
+    if (windowWaits) await mb.app.stayOpen()
+    windowWaits = false
+    return await question()
+  } finally {
+    asking = false
+  }
 }
 
 let leaving: Promise<boolean> | null = null
@@ -29,7 +36,7 @@ let leaving: Promise<boolean> | null = null
 export function mayLeave(): Promise<boolean> {
   leaving ??= (async () => {
     emit('player:stop')
-    return (await flushQuietly()) || (await askToGoOn())
+    return (await flushQuietly()) || (await ask(() => askAnyway(openPlace().failure)))
   })().finally(() => {
     leaving = null
   })
@@ -43,6 +50,16 @@ export function keepOpenFor<T>(project: Promise<T>): Promise<T> {
   const settled = project.catch(() => {}).finally(() => coming.delete(settled))
   coming.add(settled)
   return project
+}
+
+const unfinished = new Set<() => Promise<boolean>>()
+
+/** Before the window closes on something unfinished, `mayGo` has to say yes. The answer takes it off again. */
+export function beforeClosing(mayGo: () => Promise<boolean>): () => void {
+  unfinished.add(mayGo)
+  return () => {
+    unfinished.delete(mayGo)
+  }
 }
 
 /** The shell closes a page that says nothing for five seconds, and one picture may take as long on a busy computer. */
@@ -61,7 +78,10 @@ function askForTime(): () => void {
 
 /** The window is to be closed. */
 export async function close() {
+  if (asking) return mb.app.stayOpen()
   windowWaits = true
+  const asked = unfinished.size > 0
+  for (const mayGo of unfinished) if (!(await ask(mayGo))) return
   emit('player:stop')
   const stopAsking = askForTime()
   let safe: boolean
@@ -75,5 +95,6 @@ export async function close() {
     return
   }
   windowWaits = false
-  await mb.app.readyToClose()
+  // After a question the shell waits no more.
+  await (asked ? mb.app.quit() : mb.app.readyToClose())
 }

@@ -142,11 +142,13 @@ export interface ConfirmOptions extends Words {
   yes?: string
   no?: string
   yesCls?: string
+  /** When this completes, there is nothing left to ask: the dialog closes. */
+  until?: Promise<unknown>
 }
 
 /** Asks a question; true only when the yes button answered it. */
 export function confirmDialog(options: ConfirmOptions): Promise<boolean> {
-  const { title, icon, yes = 'Yes!', no = 'No', yesCls = 'btn--green' } = options
+  const { title, icon, yes = 'Yes!', no = 'No', yesCls = 'btn--green', until } = options
   return new Promise(done => {
     const modal = openModal<boolean>({
       title,
@@ -159,6 +161,7 @@ export function confirmDialog(options: ConfirmOptions): Promise<boolean> {
       ],
       onClose: answer => done(answer === true),
     })
+    void until?.then(() => modal.close())
   })
 }
 

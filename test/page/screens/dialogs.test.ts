@@ -57,7 +57,7 @@ const press = (words: string) =>
     .find(button => button.textContent === words)!
     .click()
 /** However slow the machine. */
-const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 20_000 })
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 100_000 })
 const dialogNamed = (title: string) => soon(() => expect(titles().at(-1)).toBe(title))
 
 const fullDisk = () => {
@@ -311,6 +311,41 @@ test('a film is made, called off without a word, or failed with one', async () =
     expect(log).toHaveBeenLastCalledWith('Could not save the export:', expect.any(Error))
     closeTopModal()
   }
+})
+
+test('a film that is being made holds the window until the child lets it go or it is saved', async () => {
+  const save = vi.spyOn(bridge.exports, 'save')
+  state.movie!.frames[0].hold = 48
+  let film = runExport('video')
+  shell.close()
+  await dialogNamed('Not finished yet')
+  shell.close() // once more is no answer
+  await soon(() => expect(log).toEqual(['stay open', 'stay open']))
+  // The film goes on meanwhile, and when it is there nobody asks any more.
+  await dialogNamed('Ta-da!')
+  expect(log).not.toContain('quit')
+  press('Done')
+  await film
+
+  film = runExport('video')
+  shell.close()
+  await dialogNamed('Not finished yet')
+  press('Close anyway')
+  await soon(() => expect(log).toContain('quit'))
+  expect([await film, save.mock.calls.length]).toEqual([undefined, 1])
+
+  // What is being saved needs no question, only a moment.
+  log.length = 0
+  let written: (path: string) => void
+  save.mockReturnValue(new Promise(done => (written = done)))
+  void runExport('gif')
+  await soon(() => expect(save).toHaveBeenCalledTimes(2))
+  shell.close()
+  await sleep(300)
+  expect([titles(), log]).toEqual([['Lights, camera...'], ['stay open']])
+  written!('/data/Exports/First.gif')
+  await soon(() => expect(log).toContain('quit'))
+  await dialogNamed('Ta-da!')
 })
 
 test('who makes a GIF of a long movie reads how much of it fits in', async () => {

@@ -4,6 +4,7 @@ import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
 import { el } from '../../core/elements'
 import { state } from '../../core/state'
+import type { Movie } from '../../model/movie'
 import {
   type ExportJob,
   exportGif,
@@ -12,11 +13,11 @@ import {
   gifEndsEarly,
   LONGEST_GIF,
 } from '../../export/exporters'
-import { flush } from '../../storage'
+import { beforeClosing, flush } from '../../storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../../widgets/prepare'
 import { askGrownUp, diskTrouble } from '../../widgets/trouble'
-import { button, openModal, sorry } from '../../widgets'
+import { button, confirmDialog, openModal, sorry } from '../../widgets'
 import { finished } from './finished'
 import { progressTrack, reelSpin } from './loading'
 import { savePicture } from './picture'
@@ -68,10 +69,15 @@ export async function exportDialog() {
   })
 }
 
+interface Job extends ExportJob {
+  /** From now on it can't be stopped. */
+  isSaving: boolean
+}
+
 /** Makes the file and celebrates it. It ends when the child has left the last dialog. */
 export async function runExport(kind: 'video' | 'gif') {
   const movie = state.movie!
-  const job: ExportJob = { cancelled: false }
+  const job: Job = { cancelled: false, isSaving: false }
   const { track, set } = progressTrack()
   const progress = openModal({
     title: 'Lights, camera...',
@@ -95,22 +101,10 @@ export async function runExport(kind: 'video' | 'gif') {
     sound: 'drumroll',
   })
 
-  let path: string | null = null
-  let failure: unknown = null
-  let problem = 'Export failed:'
-  try {
-    const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, set, job)
-    if (film && !job.cancelled) {
-      problem = 'Could not save the export:'
-      const saving = mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
-      // The bridge has taken its copy, and the shell makes another: three of a long film fill a small computer.
-      freeBytes(film.bytes)
-      path = await saving
-    }
-  } catch (error) {
-    console.error(problem, error)
-    failure = error ?? problem
-  }
+  const making = make(kind, movie, job, set)
+  const done = beforeClosing(() => mayGo(kind, job, making))
+  const { path, failure } = await making
+  done()
   progress.close()
 
   if (diskTrouble(failure)) {
@@ -121,3 +115,50 @@ export async function runExport(kind: 'video' | 'gif') {
     await finished(path, kind === 'gif' ? 'Your GIF is ready!' : 'Your video is ready!')
   }
 }
+
+interface Made {
+  /** Null when the child has stopped it, or it failed. */
+  path: string | null
+  failure: unknown
+}
+
+async function make(
+  kind: 'video' | 'gif',
+  movie: Movie,
+  job: Job,
+  progress: (done: number) => void,
+): Promise<Made> {
+  let problem = 'Export failed:'
+  try {
+    const film = await (kind === 'gif' ? exportGif : exportVideo)(movie, progress, job)
+    if (!film || job.cancelled) return { path: null, failure: null }
+    problem = 'Could not save the export:'
+    const saving = mb.exports.save(`${movie.name}.${film.ext}`, film.bytes)
+    job.isSaving = true
+    // The bridge has taken its copy, and the shell makes another: three of a long film fill a small computer.
+    freeBytes(film.bytes)
+    return { path: await saving, failure: null }
+  } catch (error) {
+    console.error(problem, error)
+    return { path: null, failure: error ?? problem }
+  }
+}
+
+/** Whether the window may close in the middle of it. What is being saved is waited for; before that, the child is asked. */
+async function mayGo(kind: 'video' | 'gif', job: Job, making: Promise<Made>): Promise<boolean> {
+  if (!job.isSaving && !(await askToStop(kind, making))) return false
+  job.cancelled = true
+  // When it can't be saved, the child hears of that first.
+  return !(await making).failure
+}
+
+const askToStop = (kind: 'video' | 'gif', until: Promise<unknown>) =>
+  confirmDialog({
+    title: 'Not finished yet',
+    emoji: '🎬',
+    text: `Your ${kind === 'gif' ? 'GIF' : 'video'} is still being made. If you close the studio now, it will be gone.`,
+    yes: 'Close anyway',
+    no: 'Stay here',
+    yesCls: 'btn--red',
+    until,
+  })

@@ -1,0 +1,56 @@
+// The studio put together as it starts, before a shell that lives in memory.
+import { expect, test, vi } from 'vitest'
+import { audio } from '../../app/code/audio/engine'
+import { el } from '../../app/code/core/elements'
+import { state } from '../../app/code/core/state'
+import { closeTopModal } from '../../app/code/widgets'
+import { fakeBridge } from './bridge'
+
+const { bridge, files, hooks, heard: shell, log, settings } = fakeBridge()
+
+/** However slow the machine. */
+const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 100_000 })
+
+document.body.append(...['app', 'overlay', 'boot'].map(id => el('div', { id })), el('canvas', { id: 'fx' }))
+settings.volume = 0
+await import('../../app/code/main')
+await soon(() => expect(globalThis.__ready).toBe(true))
+
+const dialog = () => [...document.querySelectorAll('.backdrop:not(.is-closing) > .modal')].at(-1)
+const press = (words: string) =>
+  [...dialog()!.querySelectorAll<HTMLElement>('.btn')]
+    .find(({ textContent }) => textContent === words)!
+    .click()
+const told = (words: string) => soon(() => expect(dialog()?.textContent).toContain(words))
+
+test('a studio that was muted starts muted', () => {
+  expect(audio.master!.gain.value).toBe(0)
+})
+
+test('on a disk that refuses writes it says so, and asks before anything takes the place of the work', async () => {
+  hooks.before = () => {
+    throw new Error('The disk is full')
+  }
+  const mine = state.movie!
+  mine.touch('paint')
+  await told('could not save your work')
+  closeTopModal()
+
+  shell.close()
+  await told('Your newest work is not saved')
+  press('Stay here')
+
+  files.set('gift/movie.json', new TextEncoder().encode('{"name":"A gift"}'))
+  bridge.projects.importPending = async () => ({ id: 'gift', name: 'A gift' })
+  shell.open()
+  await told('Your newest work is not saved')
+  press('Stay here')
+  await soon(() => expect(state.busy).toBe(false))
+  expect(state.movie).toBe(mine)
+
+  shell.open()
+  await told('Your newest work is not saved')
+  press('Go on anyway')
+  await soon(() => expect(state.movie!.name).toBe('A gift'))
+  expect(log).not.toContain('quit')
+})
