@@ -2,7 +2,7 @@
 // list of controls.
 import { play } from './audio/effects'
 import { on } from './core/bus'
-import { type State, state } from './core/state'
+import { set, state } from './core/state'
 import { currentTool } from './paint/engine'
 import { CONTROLS, type StudioControl } from './screens/controls'
 import { isPicture } from './screens/studio/mode'
@@ -25,7 +25,7 @@ export function onKey(event: KeyboardEvent) {
   // Nothing is open yet, or an opening screen covers it.
   if (!state.movie || state.busy || titleShowing() || document.querySelector('#boot, #overlay > .quillmoor'))
     return
-  if (toTool(event) || press(event) || toPage(event)) event.preventDefault()
+  if (toTool(event) || press(event)) event.preventDefault()
 }
 
 const KEYS = new Map(
@@ -35,20 +35,29 @@ const KEYS = new Map(
 )
 
 function controlOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) {
-  if (!ctrlKey && !metaKey) return KEYS.get(key.length === 1 ? key.toLowerCase() : key)
+  if (!ctrlKey && !metaKey) {
+    if (key === 'Delete' && isPageChosen) return CONTROLS.deleteFrame
+    return KEYS.get(key.length === 1 ? key.toLowerCase() : key)
+  }
   const letter = key.toUpperCase()
   return (shiftKey && KEYS.get(`Ctrl+Shift+${letter}`)) || KEYS.get(`Ctrl+${letter}`)
 }
 
-/** Does what a key stands for; false when it stands for nothing. */
-function press(event: KeyboardEvent): boolean {
-  const control = controlOf(event)
-  return control !== undefined && run(control, event)
+/** Keys with Ctrl are the studio's own, whatever the tool does with the same letter. */
+function toTool(event: KeyboardEvent): boolean {
+  const { key, ctrlKey, metaKey } = event
+  if (ctrlKey || metaKey || (isPageChosen && (key === 'Delete' || key === 'Backspace'))) return false
+  if (!currentTool()?.key?.(event)) return false
+  // Whoever turns the actor on a new page means him again.
+  isPageChosen = false
+  return true
 }
 
-function run(control: StudioControl, event: KeyboardEvent): boolean {
-  if (control.inMovies && isPicture()) return false
-  // A key that is hit by chance would end a recording in the middle of a word.
+/** Does what a key stands for; false when it stands for nothing. */
+function press(event: KeyboardEvent): boolean {
+  const control: StudioControl | undefined = controlOf(event)
+  if (!control || (control.inMovies && isPicture())) return false
+  // One that is hit by chance would end a recording in the middle of a word.
   if (control.inMovies && control !== CONTROLS.play && state.recording) return true
   // A held key counts once, but for those that step along.
   if (event.repeat && !control.repeats) return true
@@ -57,35 +66,25 @@ function run(control: StudioControl, event: KeyboardEvent): boolean {
   return true
 }
 
-// ---------------------------------------------------------------- the Delete key
+// ---------------------------------------------------------------- what Delete removes
 
-/**
- * The tab of the timeline on which a sound or a page was chosen, unless an actor was chosen since. Delete removes just
- * what was chosen last; the others stay chosen, for whatever else can be done with them.
- */
-let chosenOn: State['timelineTab'] | null = null
+/** Whether a page was pressed or made last. An actor stays chosen then, to be pinned there, but isn't meant. */
+let isPageChosen = false
 
 addEventListener('pointerdown', ({ target }) => {
-  const place = target instanceof Element && target.closest('.filmstrip, .soundboard, .stage-area, .options')
-  if (place) chosenOn = place.matches('.filmstrip') ? 'frames' : place.matches('.soundboard') ? 'sound' : null
+  isPageChosen = target instanceof Element && target.closest('.filmstrip') !== null
 })
-// What has just been added is chosen without a press.
+on('frame:added', () => {
+  isPageChosen = true
+})
+// Of an actor and a sound, only one is chosen.
 on('state:selectedActor', actor => {
-  if (actor) chosenOn = null
+  if (!actor) return
+  isPageChosen = false
+  set('selectedClip', null)
 })
 on('state:selectedClip', clip => {
-  if (clip) chosenOn = 'sound'
+  if (!clip) return
+  isPageChosen = false
+  set('selectedActor', null)
 })
-
-/** Keys with Ctrl are meant for the studio, whatever the tool does with the same letter. */
-function toTool(event: KeyboardEvent): boolean {
-  const { key, ctrlKey, metaKey } = event
-  const keepsActor =
-    /^(Delete|Backspace)$/.test(key) && state.tool === 'actors' && chosenOn === state.timelineTab
-  return !ctrlKey && !metaKey && !keepsActor && currentTool()?.key?.(event) === true
-}
-
-function toPage(event: KeyboardEvent): boolean {
-  const isPageChosen = chosenOn === 'frames' && state.timelineTab === 'frames'
-  return isPageChosen && event.key === 'Delete' && !event.ctrlKey && run(CONTROLS.deleteFrame, event)
-}

@@ -200,41 +200,54 @@ test('while something is recorded, a key that is hit by chance changes nothing',
 })
 
 test('Delete removes what was chosen last', () => {
-  const actors = [makeActor('toon', 'fox'), makeActor('toon', 'fox')]
-  const clips = [1, 2].map(start =>
-    makeClip({ track: 'sfx', kind: 'sfx', ref: 'boing', name: '', start, dur: 1 }),
-  )
-  Object.assign(movie, { actors: [...actors], clips: [...clips] })
+  const [fox, wolf] = ['fox', 'wolf'].map(name => makeActor('toon', name))
+  const boing = makeClip({ track: 'sfx', kind: 'sfx', ref: 'boing', name: '', start: 1, dur: 1 })
+  Object.assign(movie, { actors: [fox, wolf], clips: [boing] })
   const left = () => [movie.actors.length, movie.clips.length, movie.frames.length]
+  const chosen = () => [state.selectedActor, state.selectedClip]
   chooseTool('actors')
   set('timelineTab', 'sound')
-
-  set('selectedActor', actors[0].id)
-  set('selectedClip', clips[0].id)
-  press('Delete')
-  press('Delete') // there is no other sound chosen, and the actor was never meant
-  expect(left()).toEqual([2, 1, 1])
-  set('selectedClip', clips[1].id)
-  pointer(find('.options'), 'down', [0, 0])
+  set('selectedActor', fox.id)
   press('q', { ctrlKey: true }) // his keys are those without Ctrl
-  expect(actors[0].rot).toBe(0)
+  expect(fox.rot).toBe(0)
+
+  set('selectedClip', boing.id)
+  expect(chosen()).toEqual([null, boing.id])
+  press('Delete')
+  press('Delete')
+  expect(left()).toEqual([2, 0, 1])
+  undo()
+  set('selectedClip', boing.id)
+  set('selectedActor', fox.id)
+  expect(chosen()).toEqual([fox.id, null])
   press('Backspace')
   expect(left()).toEqual([1, 1, 1])
 
   set('timelineTab', 'frames')
+  set('selectedActor', wolf.id)
   press('n')
-  set('selectedActor', actors[1].id)
-  const strip = el('.filmstrip')
-  app.append(strip)
-  pointer(strip, 'down', [0, 0])
   press('Backspace')
   expect(left()).toEqual([1, 1, 2])
   press('Delete')
   expect(left()).toEqual([1, 1, 1])
+  press('n')
+  pointer(find('.stage-area'), 'down', [0, 0])
+  const strip = el('.filmstrip')
+  app.append(strip)
+  pointer(strip, 'down', [0, 0])
+  press('Delete')
+  expect([...left(), state.selectedActor]).toEqual([1, 1, 1, wolf.id]) // to be pinned on another page
   pointer(find('.stage-area'), 'down', [0, 0])
   press('Delete')
   expect(left()).toEqual([0, 1, 1])
   strip.remove()
+
+  undo()
+  set('selectedActor', wolf.id)
+  press('n')
+  press('q') // turned on the new page, he is meant again
+  press('Delete')
+  expect(left()).toEqual([0, 1, 2])
 })
 
 test('the options belong to the tool in hand, and so do its previews', () => {
