@@ -123,11 +123,14 @@ function answer(hasLanded: boolean) {
 }
 
 /**
- * For Undo, since a take that has been stopped but not landed yet is newer than the whole history; null when there is
- * none. The answer comes once it has landed, and is false when there was too little of it to land.
+ * For Undo, since a take that hasn't landed yet is newer than the whole history: ends it, or calls it off. The answer
+ * says whether it is in the history now; null when there is no take.
  */
 export function takeToUndo(): Promise<boolean> | null {
-  if (voiceTake?.phase !== 'closing') return null
+  if (!voiceTake || voiceTake.calledOff) return null
+  callOff()
+  stop()
+  if (voiceTake?.phase !== 'closing') return Promise.resolve(false)
   voiceTake.unwanted = true
   return landed
 }

@@ -153,10 +153,15 @@ test('undo takes back the take that runs or has just been stopped, and the drawi
   redo()
   expect([movie.clips.length, drawing.redo.mock.calls.length]).toEqual([1, 1])
 
+  // One that hasn't begun is called off, however early.
+  const called = opened.length
+  toggleVoiceRecording()
+  await studio.undo()
+  await eventually(() => expect([opened.length, openMics()]).toEqual([called + 1, 0]))
   await pressRecord()
   await studio.undo()
-  await eventually(() => expect([state.recording, openMics()]).toEqual([null, 0]))
-  expect([movie.clips.length, canUndo()]).toEqual([1, true])
+  expect([state.recording, openMics()]).toEqual([null, 0])
+  expect([movie.clips.length, drawing.undo.mock.calls.length]).toEqual([1, 1])
 })
 
 test('a microphone that is pulled out ends the take, which is kept, and somebody says so', async () => {

@@ -14,14 +14,10 @@ function travel(step: () => boolean, sound: string) {
 }
 
 export async function undo() {
-  // A recording that has not begun, or whose voice is still on its way into the history, is the newest thing there is.
-  if (cancelCountdown()) {
-    play('undo')
-    return
-  }
-  emit('player:stop')
   const take = takeToUndo()
-  if (take && !(await take)) play('undo')
+  // A recording that has added nothing yet is all that is taken back.
+  const isOver = take ? !(await take) : cancelCountdown()
+  if (isOver) play('undo')
   else travel(history.undo, 'undo')
 }
 
