@@ -16,6 +16,7 @@ import {
   weightOf,
 } from '../audio/clips'
 import { songLoudness } from '../audio/loudness'
+import { MAX_LATENCY } from '../audio/recorder'
 import { renderPattern, renderTune, tuneById } from '../audio/music'
 import { play as playSound, sfxById } from '../audio/effects'
 import { emit } from '../core/bus'
@@ -82,13 +83,20 @@ export function removeClip(clip: Clip) {
   playSound('crumple')
 }
 
-/** Runs a change of the clip's fields as one step. */
-export function changeClip(clip: Clip, label: string, change: (clip: Clip) => void) {
-  const before = { ...clip }
+/** Runs a change of the clip's fields as one step, and of those of `others` that it moves. */
+export function changeClip(
+  clip: Clip,
+  label: string,
+  change: (clip: Clip) => void,
+  others: readonly Clip[] = [],
+) {
+  const clips = [clip, ...others]
+  const copies = () => clips.map(one => ({ ...one }))
+  const before = copies()
   change(clip)
-  const after = { ...clip }
-  const restore = (fields: Clip) => {
-    Object.assign(clip, fields)
+  const after = copies()
+  const restore = (fields: Clip[]) => {
+    for (const [i, one] of clips.entries()) Object.assign(one, fields[i])
     changed()
   }
   push({ label, undo: () => restore(before), redo: () => restore(after) })
@@ -114,16 +122,43 @@ function hear(clip: Clip) {
   if (buffer) auditionBuffer(buffer, { rate: fxRate(fx), fx, gain })
 }
 
-/** Steps to the next voice changer; a faster voice says the same in less time. */
+/** Steps to the next voice changer; a faster voice says the same in less time, and nobody interrupts a slower one. */
 export function nextVoiceFx(clip: Clip) {
   const next = VOICE_FX[(VOICE_FX.findIndex(fx => fx.id === clip.fx) + 1) % VOICE_FX.length]
-  changeClip(clip, 'voice changer', () => {
+  const answers = answersTo(clip)
+  const change = () => {
+    const over = clip.start + clip.dur
     clip.dur *= fxRate(clip.fx) / next.rate
     clip.fx = next.id
-  })
+    keepTurns(answers, over, clip.start + clip.dur)
+  }
+  changeClip(clip, 'voice changer', change, answers)
   hear(clip)
   say(`${next.emoji} ${next.name} voice!`, 1800)
   return next
+}
+
+/** What is said in the same scene once a voice is over, in its order. */
+function answersTo(clip: Clip): Clip[] {
+  const { frames, clips } = state.movie!
+  const frameAt = (one: Clip) => state.movie!.frameIndexAt(one.start)
+  const { bgId } = frames[frameAt(clip)]
+  const isInScene = (one: Clip) =>
+    frames.slice(frameAt(clip), frameAt(one) + 1).every(frame => frame.bgId === bgId)
+  return clips
+    .filter(one => one.track === clip.track && one.start > clip.start + clip.dur - MAX_LATENCY)
+    .filter(one => one !== clip && isInScene(one))
+    .sort((a, b) => a.start - b.start)
+}
+
+/** Who spoke right after a voice still does when that is over at another time, and nobody speaks before. */
+function keepTurns(answers: readonly Clip[], over: number, overNow: number) {
+  for (const answer of answers) {
+    const pause = answer.start - over
+    over = answer.start + answer.dur
+    answer.start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+    overNow = answer.start + answer.dur
+  }
 }
 
 // ---------------------------------------------------------------- where a new clip goes
