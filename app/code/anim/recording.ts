@@ -26,8 +26,8 @@ interface VoiceTake {
   /** The movie time at which its playing began. */
   start: number
   calledOff: boolean
-  /** Undo waits to take it back: nobody cheers. */
-  unwanted: boolean
+  /** Undo takes it back, or a dialog tells of it: nobody cheers. */
+  quiet: boolean
 }
 
 let voiceTake: VoiceTake | null = null
@@ -48,7 +48,7 @@ export async function toggleVoiceRecording() {
   stop()
   stopAudition()
 
-  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false, unwanted: false }
+  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false, quiet: false }
   voiceTake = mine
   const mic = await openMic()
   // Until the microphone answers, the child may begin something else.
@@ -111,7 +111,7 @@ async function finishVoiceTake(mine: VoiceTake): Promise<boolean> {
     emit('voice:stopped')
   })
   if (sound) landVoice(sound, mine.start - latency)
-  if (!mine.unwanted) answer(sound !== null)
+  if (!mine.quiet) answer(sound !== null)
   return sound !== null
 }
 
@@ -122,25 +122,21 @@ function answer(hasLanded: boolean) {
   } else say('That was too quick! Hold on a little longer next time.')
 }
 
-/**
- * For Undo, since a take that hasn't landed yet is newer than the whole history: ends it, or calls it off. The answer
- * says whether it is in the history now; null when there is no take.
- */
-export function takeToUndo(): Promise<boolean> | null {
-  if (!voiceTake || voiceTake.calledOff) return null
+/** Ends the take without a cheer, or calls it off. The answer says whether it has landed. */
+function end(): Promise<boolean> {
   callOff()
   stop()
   if (voiceTake?.phase !== 'closing') return Promise.resolve(false)
-  voiceTake.unwanted = true
+  voiceTake.quiet = true
   return landed
 }
 
+/** For Undo, since a take that hasn't landed yet is newer than the whole history: ends it; null when there is none. */
+export const takeToUndo = () => (voiceTake && !voiceTake.calledOff ? end() : null)
+
 /** The microphone was pulled out: what it has heard is kept. */
 async function loseMicrophone() {
-  callOff()
-  stop()
-  const isKept = voiceTake?.phase === 'closing' && (await landed)
-  if (!isKept) return tellNoMicrophone('no-mic')
+  if (!(await end())) return tellNoMicrophone('no-mic')
   const text =
     'The microphone has gone! What you said before is in your movie. Ask a grown-up to plug it in again.'
   return messageDialog({ title: 'No microphone', emoji: '🎤', text })

@@ -178,7 +178,7 @@ test('a microphone that is pulled out ends the take, which is kept, and somebody
 
   await pressRecord()
   pullOut()
-  expect([state.recording, modalOpen()]).toEqual([null, true])
+  await eventually(() => expect([state.recording, modalOpen()]).toEqual([null, true]))
   closeTopModal()
   expect(movie.clips).toHaveLength(1)
 })

@@ -16,6 +16,7 @@ import { undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
 import { currentTool } from '../../../app/code/paint/engine'
+import * as studio from '../../../app/code/screens/studio/undo'
 import { getSprite } from '../../../app/code/stickers/sprites'
 import '../../../app/code/tools/actors'
 import { openActorPicker } from '../../../app/code/tools/actors/newcomers'
@@ -154,6 +155,14 @@ test('moves are recorded after a countdown that can be called off', async () => 
   expect([state.recording, state.playing]).toEqual(['moves', true])
   press('Stop')
   expect([state.recording, state.playing, find('.btn--red')]).toEqual([null, false, null])
+
+  // Undo ends one in which nobody has been moved, and takes back nothing older.
+  press('Record')
+  await vi.advanceTimersByTimeAsync(3 * 620)
+  await studio.undo()
+  expect([state.recording, movie.actors.length]).toEqual([null, 1])
+  await studio.undo()
+  expect(movie.actors).toEqual([])
 })
 
 test('an actor comes from the sticker book, or is a picture from the computer', async () => {

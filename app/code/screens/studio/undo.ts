@@ -4,6 +4,7 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import * as history from '../../core/history'
 import { finishPending } from '../../paint/engine'
+import { endUnmoved } from '../../tools/actors/record-moves'
 import { cancelCountdown } from '../../widgets'
 
 /** Takes one step through the history, or says with a bonk that there is none. */
@@ -16,7 +17,7 @@ function travel(step: () => boolean, sound: string) {
 export async function undo() {
   const take = takeToUndo()
   // A recording that has added nothing yet is all that is taken back.
-  const isOver = take ? !(await take) : cancelCountdown()
+  const isOver = take ? !(await take) : cancelCountdown() || endUnmoved()
   if (isOver) play('undo')
   else travel(history.undo, 'undo')
 }

@@ -2,12 +2,15 @@
 import { play as playMovie, stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
+import { type HistoryStep, newestStep } from '../../core/history'
 import { set, state } from '../../core/state'
 import { finishPending } from '../../paint/engine'
 import { cancelCountdown, countdown, say } from '../../widgets'
 
 /** The countdown that is running, if any. */
 let counting: symbol | null = null
+/** The newest step when the recording began. */
+let before: HistoryStep | undefined
 
 /** Counts down and records, calls the countdown off, or ends the recording. */
 export async function toggleRecordMoves() {
@@ -34,6 +37,7 @@ export async function toggleRecordMoves() {
     return
   }
   counting = null
+  before = newestStep()
   playMovie({ record: true })
   say('Drag your actors around! Press Stop when you are done.', 4200)
 }
@@ -44,6 +48,13 @@ function callOff() {
   counting = null
   cancelCountdown()
   set('recording', null)
+}
+
+/** For Undo: ends the recording that runs. The answer says whether nobody has been moved in it, and all is done with that. */
+export function endUnmoved(): boolean {
+  if (state.recording !== 'moves' || !state.playing) return false
+  stop()
+  return newestStep() === before
 }
 
 /** Ends the recording with the playing, and the countdown before a dialog, another project or a picture. */
