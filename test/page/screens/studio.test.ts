@@ -281,7 +281,7 @@ test('a colour from outside the palette stays on the mixer', () => {
   expect([state.color, state.customColor]).toEqual(['#123456', '#123456'])
 })
 
-test('the mixer keeps a grey until its hue is chosen, and follows the pointer', () => {
+test('the mixer keeps grey and white until a hue is chosen, and follows the pointer', () => {
   set('color', '#808080')
   set('color', PALETTE[0])
   openMixer()
@@ -294,6 +294,7 @@ test('the mixer keeps a grey until its hue is chosen, and follows the pointer', 
   expect(state.color).toBe('#00ff00')
   pointer(map, 'down', [x, y - height])
   expect([state.color, state.customColor]).toEqual(['#ffffff', '#ffffff'])
+  drag(find('.mix-hue'), width / 6) // blue
   closeTopModal()
-  expect(state.color).toBe('#ffffff')
+  expect(state.color).toBe('#0d0df2')
 })

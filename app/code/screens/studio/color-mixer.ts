@@ -52,8 +52,10 @@ export function openMixer() {
   slide(map.canvas, (u, v) => Object.assign(mix, { saturation: u, light: 1 - v }))
   slide(rainbow.canvas, u => {
     mix.hue = u * 360
-    // A grey would stay one, whatever its hue.
-    if (mix.saturation < 0.05) mix.saturation = 0.9
+    // Grey, black and white would stay what they are, whatever their hue.
+    const isBlackOrWhite = mix.light < 0.05 || mix.light > 0.95
+    if (isBlackOrWhite) mix.light = 0.5
+    if (isBlackOrWhite || mix.saturation < 0.05) mix.saturation = 0.9
   })
 
   const words = el('p', { text: 'Slide the rainbow, then pick how light or dark.' })
