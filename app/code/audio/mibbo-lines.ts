@@ -51,7 +51,8 @@ export const MIBBO_LINES: readonly MascotLine[] = [
     'lesson-skip': 'It is fine to be stuck. Press Skip, and we do the next thing.',
     'lesson-tuck': 'I will wait right here. Click on me when you need me.',
     'lesson-stopped': 'Press the question mark button any time to learn more.',
-    'lesson-left': 'You opened something else! Press the question mark button, and our lesson goes on.',
+    'lesson-left': 'Oh, we have left our lesson! Press the question mark button, and it goes on.',
+    'lesson-pale': 'This colour hides on white paper! Pick another one.',
   }),
 
   ...inGroup('secret', {

@@ -78,6 +78,9 @@ export function rleDecode(code: Rle | null, out: Uint32Array) {
 /** A picture's pixels in its first corner and in the last. */
 export const cornersOf = (code: Rle | null) => (code ? [code[1], code[code.length - 1]] : [0, 0])
 
+/** Whether a picture has one colour all over, or none. */
+export const isPlain = (code: Rle | null) => code === null || code.length === 2
+
 /** Whether two codes stand for the same picture. */
 export function sameRle(a: Rle | null, b: Rle | null): boolean {
   if (a === b) return true

@@ -23,13 +23,14 @@ import { newButton } from '../../../app/code/screens/lessons/detours'
 import { LIVELY } from '../../../app/code/screens/lessons/finders'
 import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
+import { insideOf } from '../../../app/code/screens/lessons/ink'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
 import { lessonVoiceLines, WORDS } from '../../../app/code/screens/lessons/words'
 import { buildStudio } from '../../../app/code/screens/studio'
 import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { buildTimeline } from '../../../app/code/screens/timeline'
-import { finishPending, stageToClient } from '../../../app/code/paint/engine'
+import { curFrame, finishPending, stageToClient } from '../../../app/code/paint/engine'
 import { CATEGORIES, categoryItems } from '../../../app/code/stickers/catalog'
 import { spriteLooks } from '../../../app/code/stickers/sprites'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
@@ -238,7 +239,8 @@ test.for<[string, Lesson, string]>([
   expect(step()).toBe(number + 1)
 })
 
-const pour = (x: number, y: number) => {
+const pour = (x: number, y: number, color = '#3a86ff') => {
+  set('color', color)
   click(x, y)
   finishPending()
 }
@@ -248,6 +250,8 @@ test.for<[string, Lesson, string, () => void, () => void]>([
   ['a click', doodle, 'scribble', click, draw],
   ['the tiniest dot', doodle, 'size', () => set('sizeIndex', 0), () => set('sizeIndex', 3)],
   ['the page around the shape', magic, 'pour', () => pour(1000, 600), () => pour(400, 400)],
+  ["the shape's own colour", magic, 'pour', () => pour(400, 400, FIRST_COLOR), () => pour(400, 400)],
+  ['white', magic, 'pour', () => pour(400, 400, '#ffffff'), () => pour(400, 400)],
   ['a click', flipbook, 'first', click, draw],
   [
     'standing still',
@@ -266,7 +270,9 @@ test.for<[string, Lesson, string, () => void, () => void]>([
   }
   if (name === 'pour') {
     set('tool', 'shape')
+    set('color', FIRST_COLOR)
     new Hand().stroke([[300, 300], [500, 500]]) // biome-ignore format: two corners
+    skipTo(number - 1)
     set('tool', 'fill')
   }
   skipTo(number)
@@ -278,7 +284,19 @@ test.for<[string, Lesson, string, () => void, () => void]>([
   expect(step()).toBe(number + 1)
 })
 
-test('nobody is cheered for white lines on white paper, and the ring is on the colours', async () => {
+test('the hand shows the middle of the shape, even when the page around it was flooded', async () => {
+  await startLesson(magic)
+  set('tool', 'shape')
+  set('color', FIRST_COLOR)
+  new Hand().stroke([[300, 300], [500, 500]]) // biome-ignore format: two corners
+  const shown = () => Object.values(insideOf(curFrame())!).map(at => Math.round(at / 20) * 20)
+  expect(shown()).toEqual([400, 400])
+  set('tool', 'fill')
+  pour(1000, 600)
+  expect(shown()).toEqual([400, 400])
+})
+
+test('nobody is cheered for white lines on white paper: the ring is on the colours, and Mibbo says why', async () => {
   const number = numberOf(doodle, 'scribble')
   await startLesson(doodle)
   skipTo(number)
@@ -286,6 +304,7 @@ test('nobody is cheered for white lines on white paper, and the ring is on the c
   draw()
   await cheer()
   expect([step(), aim(doodle.steps[number - 1], 0)!.element!.className]).toEqual([number, 'swatches'])
+  expect(find('.lesson-tip')!.textContent).toBe(mibboLine('lesson-pale')!.text)
 })
 
 test('of two new pages the ring is on the one with the ghost, and there the arrow shows the way', async () => {

@@ -39,7 +39,7 @@ export const isDrawing: Judge = ({ tool }, _, way) => !paintHides() && (way > CL
 
 /** Paint that reaches two opposite corners has run over the page, and not into anything drawn there. */
 export const isPouredIn: Judge = ({ corners }, start) =>
-  start.celEmpty || corners.some((pixel, i) => pixel === start.corners[i])
+  start.celPlain || corners.some((pixel, i) => pixel === start.corners[i])
 
 export const drew: Check = (now, start) => drawingRose(now, start) && !now.celEmpty
 

@@ -15,7 +15,7 @@ import { lessonActor } from './snapshot'
 type Point = string | Finder
 
 /** Leads by `way` for as long as it is needed, and then to the goal. The way may have detours of its own. */
-const detour =
+export const detour =
   (needed: () => boolean, way: Point, goal: Point, dialog?: DialogName): Finder =>
   age => {
     if (!needed()) return locate(goal, age)

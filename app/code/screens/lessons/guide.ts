@@ -14,7 +14,7 @@ import { cardPlacer } from './card-place'
 import { demoFor } from './demos'
 import { type Finder, locate, showTimeStage, topModal } from './finders'
 import { buildGhostHand } from './ghost-hand'
-import { Patience, showsEarly, tipFor } from './help'
+import { Patience, paintTipFor, showsEarly, tipFor } from './help'
 import { type Lesson, type LessonStep, WATCHED, type Watched } from './lesson'
 import { buildMark, type PaperMark } from './marks'
 import { buildPointers } from './pointers'
@@ -231,7 +231,9 @@ export class Guide {
     const { step, target, patience } = this.turn
     if (patience.level === 1) {
       play('magic', { gain: 0.35, pitch: 1.3 })
-      if (step.until) void this.speakStep()
+      const tip = paintTipFor(target)
+      if (tip) this.giveTip(tip)
+      else if (step.until) void this.speakStep()
     } else if (patience.level === 3) {
       this.card.offerSkip(true)
       this.giveTip('lesson-skip')

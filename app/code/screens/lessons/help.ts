@@ -1,4 +1,6 @@
 // When a child seems stuck, and what helps then. The longer nothing happens, the higher the level of help.
+import { isPale } from '../../core/colors'
+import { state } from '../../core/state'
 import type { LessonTarget } from './aim'
 import { paper } from './finders'
 import type { LessonStep } from './lesson'
@@ -66,6 +68,10 @@ export function tipFor({ help = 'look' }: LessonStep, { kind, element }: LessonT
   if (kind === 'step') return element && !isPaper && showsEarly(help) ? 'lesson-look' : `lesson-${help}`
   return kind === 'button' ? 'lesson-look' : `lesson-${kind}`
 }
+
+/** What is wrong with the paint in hand, where the child is led to the colours for that. */
+export const paintTipFor = (target: LessonTarget | null) =>
+  target?.element?.matches('.swatches') && isPale(state.color) ? 'lesson-pale' : null
 
 /** These are hard to put into words, so the hand shows them from the first level on. */
 export const showsEarly = (help: LessonStep['help']) =>

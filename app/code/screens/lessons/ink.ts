@@ -19,7 +19,13 @@ function inkOf({ cel }: Frame): Uint8Array | null {
   ctx.imageSmoothingQuality = 'high' // or thin lines would slip between the samples
   ctx.drawImage(drawing, 0, 0, COLUMNS, ROWS)
   const { data } = ctx.getImageData(0, 0, COLUMNS, ROWS)
-  return Uint8Array.from({ length: COLUMNS * ROWS }, (_, i) => Number(data[4 * i + 3] >= FAINT))
+  const at = (cell: number) => data.subarray(4 * cell, 4 * cell + 4)
+  const [corner, opposite] = [at(0), at(COLUMNS * ROWS - 1)]
+  // Paint that was poured all over the page is its paper now.
+  const isPoured = corner[3] === 255 && corner.every((v, i) => v === opposite[i])
+  const isInk = (pixel: Uint8ClampedArray) =>
+    isPoured ? pixel.some((v, i) => Math.abs(v - corner[i]) >= FAINT) : pixel[3] >= FAINT
+  return Uint8Array.from({ length: COLUMNS * ROWS }, (_, cell) => Number(isInk(at(cell))))
 }
 
 /** The box around a frame's drawing. */
@@ -55,14 +61,17 @@ function drain(ink: Uint8Array): Uint8Array {
   return inside
 }
 
-/** The middle of the longest row of cells. */
+/** The middle of the longest row of cells; of several, the one in their midst. */
 function middleOfLongest(cells: Uint8Array): Spot | null {
-  let [length, end] = [0, 0]
+  let length = 1
+  let ends: number[] = []
   for (let i = 0, run = 0; i < cells.length; i++) {
     run = cells[i] ? (i % COLUMNS ? run : 0) + 1 : 0
-    if (run > length) [length, end] = [run, i]
+    if (run > length) [length, ends] = [run, []]
+    if (run === length) ends.push(i)
   }
-  if (!length) return null
+  if (!ends.length) return null
+  const end = ends[ends.length >> 1]
   return { x: ((end % COLUMNS) + 1 - length / 2) * SHRINK, y: (Math.floor(end / COLUMNS) + 0.5) * SHRINK }
 }
 

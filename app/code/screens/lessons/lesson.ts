@@ -26,7 +26,7 @@ export type Judge = (now: LessonSnapshot, start: LessonSnapshot, way: number) =>
 
 export interface LessonStep {
   say: string
-  /** Gets the studio ready for the step. */
+  /** Gets the studio ready for the step, or notes how it is. */
   begin?: () => void
   point?: string | Finder
   /** A step without a check is only read, and waits for Next. */

@@ -102,7 +102,7 @@ export function stopLesson() {
   hushTips(false)
 }
 
-/** The child has opened something else, and learns where the lesson has gone. */
+/** The child has opened something else, or thrown the lesson's page away, and learns where the lesson has gone. */
 async function leaveBehind() {
   stopLesson()
   await allClosed()

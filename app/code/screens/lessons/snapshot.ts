@@ -2,7 +2,7 @@
 // counters and flags, and never a pixel.
 import { basePose, danceNow, lookNow, pinsOf, selectedActor } from '../../anim/actors'
 import { canRedo, canUndo } from '../../core/history'
-import { cornersOf } from '../../core/rle'
+import { cornersOf, isPlain } from '../../core/rle'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
 import { curFrame } from '../../paint/engine'
@@ -41,6 +41,7 @@ export function snapshot() {
     /** Of every frame, by its id: each drawing counts its own changes. */
     celRevs: new Map(movie.frames.map(({ id, cel }) => [id, cel.rev])),
     celEmpty: frame.cel.empty,
+    celPlain: isPlain(frame.cel.rle),
     corners: cornersOf(frame.cel.rle),
     frames: movie.frames.length,
     fps: movie.fps,

@@ -5,8 +5,8 @@ import { curFrame, stageToClient } from '../../../paint/engine'
 import { middleOf } from '../boxes'
 import { differs, drawingRose, isDrawing, isPouredIn, toolIs } from '../checks'
 import { dragFrom } from '../demos'
-import { onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
-import { CHOICES, control, find, paper } from '../finders'
+import { detour, onDrawing, paperWith, withDrawing, withHistory, withPictureBar, withTool } from '../detours'
+import { CHOICES, control, find, PAPER, paper } from '../finders'
 import { insideOf } from '../ink'
 import { choose, type Lesson, stepsOf, type Task } from '../lesson'
 
@@ -49,6 +49,12 @@ const pourIntoShape: Task['demo'] = paper => {
   return [inside ? stageToClient(inside.x, inside.y) : middleOf(paper)]
 }
 
+/** The colour of the shape that was drawn last. */
+let shapeColor = ''
+
+/** The shape's own colour would melt into its line, and a pale one into the paper. */
+const needsNewColor = () => state.color === shapeColor || isPale(state.color)
+
 const patternsThenPaper = () => (state.variant.fill === 'solid' ? find(CHOICES)() : paper())
 
 export const magic: Lesson = {
@@ -62,12 +68,11 @@ export const magic: Lesson = {
     brush: { ...scribbleWith('magic'), look: withTool('magic', CHOICES) },
     shapes: { point: control('shape'), until: toolIs('shape') },
     stretch: { ...scribbleWith('shape'), demo: box => dragFrom(box, -0.12, -0.14) },
-    pot: { point: control('fill'), until: toolIs('fill') },
+    pot: { begin: () => (shapeColor = state.color), point: control('fill'), until: toolIs('fill') },
     pour: {
-      point: paperWith('fill'),
+      point: onDrawing(withTool('fill', detour(needsNewColor, '.swatches', PAPER))),
       until: drawingRose,
-      accepts: isPouredIn,
-      look: '.swatches',
+      accepts: (...done) => !needsNewColor() && isPouredIn(...done),
       help: 'click',
       demo: pourIntoShape,
     },
