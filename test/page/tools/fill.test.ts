@@ -67,6 +67,19 @@ test('paint on the drawing stops at a ring on the background, and leaves no ligh
   expect([pixel(400, 300), background.rle]).toEqual([NOTHING, rle])
 })
 
+test('however often an area gets another colour, the lines around it stay', () => {
+  stage.ctx.bg.strokeStyle = '#1b1035'
+  stage.ctx.bg.lineWidth = 3
+  stage.ctx.bg.strokeRect(300.5, 200.5, 200, 100)
+  commit('lines', null, 'bg')
+  for (const color of ['#3fb8ff', '#2fbf4a', '#b06a3a', '#ff3b3b', '#2fbf4a']) {
+    set('color', color)
+    click(400, 250)
+    finishPending()
+  }
+  expect(boxOf(stage.canvas.cel)).toEqual([302, 202, 499, 299])
+})
+
 test('paint lands by itself, and at once when the next click comes', () => {
   ringBehind()
   click(400, 300)

@@ -16,6 +16,8 @@ export const INSIDE = 255
 const TOLERANCE = 56
 /** A pixel beside the patch gets some paint up to this distance, so that no light fringe stays. */
 const FEATHER = 420
+/** Neighbours that lie no further apart are of one colour. */
+const SAME = 16
 /** Less paint than this doesn't show. */
 const FAINTEST = 0.03
 
@@ -93,20 +95,24 @@ export function flood(picture: ImageData, sx: number, sy: number): Area {
   return { mask, box }
 }
 
-/** Gives the pixels beside the patch their share of paint. */
+/**
+ * Gives the smooth rim of whatever lies beside the patch its share of paint. A pixel that goes on in its own colour
+ * is no rim: fill by fill, the lines of a colouring page would be eaten away.
+ */
 function soften({ mask, box }: Area, picture: ImageData, target: number) {
   const { width, height } = picture
   const pixels = pixelsOf(picture)
+  const differ = (a: number, b: number) => squareDistance(pixels[a], pixels[b]) > SAME ** 2
   for (let y = box.y; y < box.y + box.h; y++) {
     for (let x = box.x; x < box.x + box.w; x++) {
       const i = y * width + x
       if (mask[i] === INSIDE) continue
-      const beside =
-        (x > 0 && mask[i - 1] === INSIDE) ||
-        (x < width - 1 && mask[i + 1] === INSIDE) ||
-        (y > 0 && mask[i - width] === INSIDE) ||
-        (y < height - 1 && mask[i + width] === INSIDE)
-      if (!beside) continue
+      const isRim =
+        (x > 0 && mask[i - 1] === INSIDE && (x === width - 1 || differ(i, i + 1))) ||
+        (x < width - 1 && mask[i + 1] === INSIDE && (x === 0 || differ(i, i - 1))) ||
+        (y > 0 && mask[i - width] === INSIDE && (y === height - 1 || differ(i, i + width))) ||
+        (y < height - 1 && mask[i + width] === INSIDE && (y === 0 || differ(i, i - width)))
+      if (!isRim) continue
       const distance = Math.sqrt(squareDistance(pixels[i], target))
       const share = 1 - (distance - TOLERANCE) / (FEATHER - TOLERANCE)
       // One less than inside, so that the soft edge doesn't spread.
