@@ -1,5 +1,6 @@
 // Every zap and, at five moments each, every wipe, on a small painting made with the studio's own tools.
 import { type Ctx, makeCanvas } from '../../app/code/core/canvas'
+import { seeded } from '../../app/code/core/chance'
 import { H, SIZES, W } from '../../app/code/core/config'
 import {
   beginStroke,
@@ -69,7 +70,7 @@ export default {
     return [
       moment('the painting', ctx => ctx.drawImage(picture, 0, 0)),
       ...ZAPS.map(({ id, name, run }) =>
-        moment(`zap ${id}: ${name}`, ctx => run(ctx, picture, () => pixelsOf(picture))),
+        moment(`zap ${id}: ${name}`, ctx => run(ctx, picture, () => pixelsOf(picture), seeded(1))),
       ),
       ...WIPES.flatMap(({ id, begin }) => {
         const draw = begin()

@@ -5,7 +5,7 @@ import { sameRle } from '../core/rle'
 import { state } from '../core/state'
 import type { Layer, Part } from '../model/layer'
 import type { Frame, Movie } from '../model/movie'
-import { curFrame, refreshStage, stage } from './stage'
+import { curFrame, layerOf, refreshStage, type Sheet, stage } from './stage'
 
 /** A change outside the sheet that belongs to the same step. */
 export interface ExtraChange {
@@ -14,58 +14,56 @@ export interface ExtraChange {
 }
 
 /**
- * Takes the sheet as it stands on the stage into the movie; false when nothing had changed. With `part`
- * the caller vouches that it painted nowhere else, which makes small changes quick.
+ * Takes the sheet as it stands on the stage into the movie, or several as one step; false when nothing had changed.
+ * With `part` the caller vouches that it painted nowhere else, which makes small changes quick.
  */
 export function commit(
   label = 'paint',
   extra: ExtraChange | null = null,
-  which: 'cel' | 'bg' = state.layer,
+  sheets: Sheet | readonly Sheet[] = state.layer,
   part?: Part,
 ): boolean {
   const movie = state.movie!
   const frame = curFrame()
-  const { layer, before, after } = take(which, part)
-  if (after === before && !extra) return false
+  const taken = [sheets].flat().map(sheet => take(sheet, part))
+  const changes = taken.filter(({ before, after }) => before !== after)
+  if (!changes.length && !extra) return false
   const changed = () => {
     movie.touch('paint')
-    emit('layer:changed', layer)
+    for (const { layer } of changes) emit('layer:changed', layer)
   }
-  const show = (rle: typeof before, apply?: () => void) => {
-    layer.set(rle)
+  const show = (side: 'before' | 'after', apply?: () => void) => {
+    for (const change of changes) change.layer.set(change[side])
     apply?.()
-    showLayer(movie, layer, frame.id)
+    showLayer(movie, (changes[0] ?? taken[0]).layer, frame.id)
     changed()
   }
   push({
     label,
-    undo: () => show(before, extra?.undo),
-    redo: () => show(after, extra?.redo),
+    undo: () => show('before', extra?.undo),
+    redo: () => show('after', extra?.redo),
   })
   changed()
   return true
 }
 
-/**
- * Takes the other sheet, too, as it stands on the stage: an extra change for the step of the first. Null when
- * nothing had changed there.
- */
-export function alsoTake(which: 'cel' | 'bg', part?: Part): ExtraChange | null {
-  const { layer, before, after } = take(which, part)
-  if (after === before) return null
-  const put = (rle: typeof before) => () => {
-    layer.set(rle)
-    emit('layer:changed', layer)
+/** Notes whose the background on the stage is, and gives the change for the step that it belongs to. */
+export function markBackground(isOwn: boolean): ExtraChange | null {
+  const layer = layerOf('bg')
+  const was = layer.isOwn
+  if (was === isOwn) return null
+  const mark = (isOwn: boolean) => () => {
+    layer.isOwn = isOwn
   }
-  emit('layer:changed', layer)
-  return { undo: put(before), redo: put(after) }
+  mark(isOwn)()
+  return { undo: mark(was), redo: mark(isOwn) }
 }
 
 /** `after` is `before` itself when nothing has changed. */
-function take(which: 'cel' | 'bg', part?: Part) {
-  const layer = which === 'bg' ? state.movie!.backdropOf(curFrame())! : curFrame().cel
+function take(sheet: Sheet, part?: Part) {
+  const layer = layerOf(sheet)
   const before = layer.rle
-  layer.capture(stage.ctx[which], part)
+  layer.capture(stage.ctx[sheet], part)
   if (sameRle(before, layer.rle)) {
     // Nothing that looks at the revision may notice.
     layer.rle = before

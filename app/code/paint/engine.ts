@@ -17,9 +17,9 @@ import {
 } from './stroke'
 import { currentTool, getTool } from './tool'
 
-export { alsoTake, commit } from './commit'
+export { commit, markBackground } from './commit'
+export { pageSheets, sheetsInView } from './page'
 export {
-  activeCanvas,
   activeLayer,
   clearOverlay,
   colorAt,
@@ -27,9 +27,11 @@ export {
   curFrame,
   FULL_H,
   FULL_W,
+  layerOf,
   overPart,
   paint,
   refreshStage,
+  type Sheet,
   stage,
   stageToClient,
 } from './stage'

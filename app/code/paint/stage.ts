@@ -15,7 +15,10 @@ import type { StagePoint } from './tool'
 export const FULL_W = W + 2 * BACKSTAGE_X
 export const FULL_H = H + 2 * BACKSTAGE_Y
 
-type CanvasName = 'bg' | 'onion' | 'cel' | 'overlay' | 'actors' | 'selection'
+/** A frame's own drawing, or the background behind it. */
+export type Sheet = 'cel' | 'bg'
+
+type CanvasName = Sheet | 'onion' | 'overlay' | 'actors' | 'selection'
 
 export interface Stage {
   area: HTMLElement
@@ -137,19 +140,18 @@ export function stageToClient(x: number, y: number) {
 /** The frame on the stage; only asked for while a movie is open. */
 export const curFrame = (): Frame => state.movie!.frames[state.frameIndex]
 
-/** The sheet that is being painted: the scene's background or the frame's own drawing. */
-export function activeLayer(): Layer {
+export function layerOf(sheet: Sheet): Layer {
   const frame = curFrame()
-  return state.layer === 'bg' ? state.movie!.backdropOf(frame)! : frame.cel
+  return sheet === 'bg' ? state.movie!.backdropOf(frame)! : frame.cel
 }
 
-const activeCtx = () => stage.ctx[state.layer]
-export const activeCanvas = () => stage.canvas[state.layer]
+/** The sheet that is being painted: the scene's background or the frame's own drawing. */
+export const activeLayer = () => layerOf(state.layer)
 
 /** What a tool paints with, as it is at this moment. */
 export const paint = {
   get ctx() {
-    return activeCtx()
+    return stage.ctx[state.layer]
   },
   get overlay() {
     return stage.ctx.overlay
@@ -201,11 +203,10 @@ function ghostDrawing() {
 }
 
 /** The pixels that the child sees: paper, background and drawing; no ghost, preview or actor. */
-export function compositeImageData(): ImageData {
+export function compositeImageData(sheets: readonly Sheet[] = ['bg', 'cel']): ImageData {
   flat.fillStyle = '#ffffff'
   flat.fillRect(0, 0, W, H)
-  flat.drawImage(stage.canvas.bg, 0, 0)
-  flat.drawImage(stage.canvas.cel, 0, 0)
+  for (const sheet of sheets) flat.drawImage(stage.canvas[sheet], 0, 0)
   return flat.getImageData(0, 0, W, H)
 }
 

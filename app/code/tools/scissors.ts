@@ -12,20 +12,33 @@ import { play } from '../audio/effects'
 import { emit } from '../core/bus'
 import { type Ctx, makeCanvas, tracePoly } from '../core/canvas'
 import { uid } from '../core/chance'
-import { H, INK, W } from '../core/config'
-import { clamp } from '../core/numbers'
+import { INK } from '../core/config'
 import type { Point } from '../core/points'
 import { set, setVariant, state } from '../core/state'
+import type { Part } from '../model/layer'
 import { registerSprite, trimCanvas } from '../stickers/sprites'
 import { burst } from '../widgets/fx'
 import { choice, note } from '../widgets/optionkit'
 import { say } from '../widgets'
-import { activeCanvas, clearOverlay, commit, paint, registerTool, type StagePoint } from '../paint/engine'
+import {
+  clearOverlay,
+  commit,
+  layerOf,
+  pageSheets,
+  paint,
+  registerTool,
+  type StagePoint,
+  stage,
+} from '../paint/engine'
+import { Extent } from '../paint/extent'
+import { flood, INSIDE } from './fill/area'
 
 /** Fewer points than this are no loop. */
 const FEWEST_POINTS = 6
-/** The least that is worth cutting out, across and down. */
-const SMALLEST = 12
+/** How much goes on either side of the loop, so that no outline stays behind. */
+const RIM = 1
+/** The least that is worth cutting out, across and down, with its rim. */
+const SMALLEST = 14
 
 let loop: StagePoint[] | null = null
 
@@ -63,40 +76,34 @@ function refuse(why: string) {
 
 function cutOut(points: readonly StagePoint[], release: StagePoint) {
   if (stageIsFull()) return
-  const xs = points.map(({ x }) => x)
-  const ys = points.map(({ y }) => y)
-  const left = clamp(Math.floor(Math.min(...xs)), 0, W)
-  const top = clamp(Math.floor(Math.min(...ys)), 0, H)
-  const w = clamp(Math.ceil(Math.max(...xs)), 0, W) - left
-  const h = clamp(Math.ceil(Math.max(...ys)), 0, H) - top
+  const extent = new Extent(RIM)
+  for (const p of points) extent.add(p)
+  const { x, y, w, h } = extent.part
   if (w < SMALLEST || h < SMALLEST) {
     refuse('Draw a bigger loop around the thing you want to cut out.')
     return
   }
 
-  const piece = makeCanvas(w, h, { willReadFrequently: true })
-  piece.ctx.translate(-left, -top)
-  trace(piece.ctx, points)
-  piece.ctx.clip()
-  piece.ctx.drawImage(activeCanvas(), 0, 0)
-  const picture = trimCanvas(piece.canvas, 1)
-  if (!picture) {
+  const piece = lift(points, extent.part)
+  if (!piece) {
     refuse('There is nothing inside that loop. Draw something first!')
     return
   }
 
+  const { picture, sheets } = piece
   const id = uid('cut')
   registerSprite('cut', id, picture)
   const actor = makeActor(
     'cut',
     id,
-    left + picture.trimX + picture.width / 2,
-    top + picture.trimY + picture.height / 2,
+    x + picture.trimX + picture.width / 2,
+    y + picture.trimY + picture.height / 2,
   )
-  if (state.variant.scissors === 'cut') erase(points)
+  if (state.variant.scissors === 'cut') for (const sheet of sheets) erase(stage.ctx[sheet], points)
   if (pinning()) joinScene(actor)
   insertActor(actor)
-  commit('cut out', { undo: () => extractActor(actor), redo: () => insertActor(actor) })
+  const withActor = { undo: () => extractActor(actor), redo: () => insertActor(actor) }
+  commit('cut out', withActor, sheets, extent.part)
   emit('asset:cut', id, picture)
 
   play('snip')
@@ -108,14 +115,72 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   say('You made an actor! Drag it around, or pick a dance for it.')
 }
 
-/** Takes the loop's inside off the sheet, with a thin rim, so that no outline stays behind. */
-function erase(points: readonly StagePoint[]) {
-  const { ctx } = paint
+/** What lies inside the loop, and the sheets that it lies on. A drawing comes off the scenery behind it alone. */
+function lift(points: readonly StagePoint[], part: Part) {
+  const { x, y, w, h } = part
+  const page = pageSheets()
+  const isOne = page.length > 1 && (layerOf('bg').isOwn || isColouredIn(part))
+  for (const sheets of isOne ? [page] : [page.slice(-1), page]) {
+    const piece = makeCanvas(w, h, { willReadFrequently: true })
+    piece.ctx.translate(-x, -y)
+    trace(piece.ctx, points)
+    piece.ctx.clip()
+    for (const sheet of sheets) piece.ctx.drawImage(stage.canvas[sheet], 0, 0)
+    const picture = trimCanvas(piece.canvas, 1)
+    if (!picture) continue
+    if (sheets.length > 1) keepPaper(picture.getContext('2d')!)
+    return { picture, sheets }
+  }
+  return null
+}
+
+/** How far apart two places lie that have a smooth edge between them. */
+const ACROSS = 3
+
+/**
+ * Whether the paint there colours the scenery in: then it ends where the scenery's shapes end. Stickers and drawings
+ * stand before them, and hardly ever do.
+ */
+function isColouredIn({ x, y, w, h }: Part): boolean {
+  const over = stage.ctx.cel.getImageData(x, y, w, h).data
+  const under = stage.ctx.bg.getImageData(x, y, w, h).data
+  let ends = 0
+  let shared = 0
+  for (let i = 0, j = ACROSS * w * 4; j < over.length; i += 4, j += 4) {
+    if (over[i + 3] > 127 === over[j + 3] > 127) continue
+    ends++
+    let apart = 0
+    for (let k = 0; k < 4; k++) apart += Math.abs(under[i + k] - under[j + k])
+    if (apart > 60) shared++
+  }
+  return shared > ends / 4
+}
+
+/** Puts paper behind the piece wherever lines shut it in: what nobody has coloured yet is no hole. */
+function keepPaper(ctx: Ctx) {
+  // With room around it, so that all that is open hangs together.
+  const w = ctx.canvas.width + 2
+  const h = ctx.canvas.height + 2
+  const paper = makeCanvas(w, h, { willReadFrequently: true }).ctx
+  paper.drawImage(ctx.canvas, 1, 1)
+  const pixels = paper.getImageData(0, 0, w, h)
+  const shape = new Uint32Array(pixels.data.buffer)
+  for (let i = 0; i < shape.length; i++) shape[i] = shape[i] >>> 24 ? 0xffffffff : 0
+  const { mask } = flood(pixels, 0, 0)
+  for (let i = 0; i < shape.length; i++) shape[i] = mask[i] === INSIDE ? 0 : 0xffffffff
+  paper.putImageData(pixels, 0, 0)
+  ctx.globalCompositeOperation = 'destination-over'
+  ctx.drawImage(paper.canvas, -1, -1)
+}
+
+/** Takes the loop's inside off a sheet. */
+function erase(ctx: Ctx, points: readonly StagePoint[]) {
   ctx.save()
   ctx.globalCompositeOperation = 'destination-out'
   trace(ctx, points)
   ctx.fill()
-  ctx.lineWidth = 2
+  ctx.lineWidth = 2 * RIM
+  ctx.lineJoin = 'round' // sharp corners would reach further
   ctx.stroke()
   ctx.restore()
 }

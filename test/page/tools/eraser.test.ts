@@ -12,6 +12,7 @@ import { Hand, openStage } from '../hand'
 import { boxOf, fingerprint } from '../pictures'
 
 vi.useFakeTimers({ toFake: ['requestAnimationFrame', 'cancelAnimationFrame', 'performance'] })
+document.body.append(el('div', { id: 'overlay' }))
 const mouse = new Hand()
 let movie: Movie
 
@@ -75,6 +76,18 @@ test('in a picture the rubber takes scenery, too, but spares it behind a drawing
     [0, 255],
   ])
 
+  // Where it has begun beside the drawing, the scenery comes back.
+  mouse.stroke([
+    [400, 190],
+    [300, 190],
+    [150, 190],
+  ])
+  expect([opacity(400, 190), opacity(190, 190)]).toEqual([
+    [0, 255],
+    [0, 255],
+  ])
+  undo()
+
   pressWipe('Smash!')
   expect([opacity(700, 400), opacity(190, 190)]).toEqual([
     [0, 0],
@@ -86,6 +99,21 @@ test('in a picture the rubber takes scenery, too, but spares it behind a drawing
     [0, 255],
     [255, 255],
   ])
+})
+
+test('a movie whose tools are tucked away keeps the scenery of all its frames', () => {
+  movie = openStage(2)
+  movie.mode = 'picture'
+  stage.ctx.bg.fillRect(0, 0, 1280, 720)
+  commit('scenery', null, 'bg')
+  const scenery = movie.backdropOf(movie.frames[1])!.rle
+  mouse.stroke([[700, 400]])
+  pressWipe('Smash!')
+  expect(movie.backdropOf(movie.frames[1])!.rle).toBe(scenery)
+  stage.ctx.cel.fillRect(100, 100, 100, 100)
+  commit()
+  pressWipe('Smash!')
+  expect([movie.frames[0].cel.empty, movie.backdropOf(movie.frames[1])!.rle]).toEqual([true, scenery])
 })
 
 test.each(WIPES.map(({ name }) => name))('"%s" and an undo 200 ms later bring the very sheet back', name => {
@@ -130,7 +158,6 @@ test('a wipe first stops the movie, so that it hits the frame the child works on
 })
 
 test('an empty sheet is not wiped again', () => {
-  document.body.append(el('div', { id: 'overlay' }))
   for (const [layer, words] of [
     ['cel', 'This page is already clean!'],
     ['bg', 'The background is already empty!'],

@@ -67,6 +67,20 @@ test('paint on the drawing stops at a ring on the background, and leaves no ligh
   expect([pixel(400, 300), background.rle]).toEqual([NOTHING, rle])
 })
 
+test('whoever paints the background fills what it shows, whatever is drawn before it', () => {
+  stage.ctx.cel.fillRect(300, 200, 200, 200)
+  commit()
+  set('layer', 'bg')
+  click(10, 10)
+  finishPending()
+  expect([pixel(400, 300, 'bg'), pixel(400, 300)]).toEqual([RED, [0, 0, 0, 255]])
+  set('layer', 'cel')
+  set('color', '#2f6bff')
+  click(10, 10)
+  finishPending()
+  expect(pixel(400, 300)).toEqual([0, 0, 0, 255])
+})
+
 test('however often an area gets another colour, the lines around it stay', () => {
   stage.ctx.bg.strokeStyle = '#1b1035'
   stage.ctx.bg.lineWidth = 3

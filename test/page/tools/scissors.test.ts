@@ -57,6 +57,59 @@ test.each(['cut', 'copy'])('"%s" makes an actor that lies exactly over the drawi
   expect([movie.actors.length, fingerprint(stage.canvas.cel) === before]).toEqual([1, way === 'copy'])
 })
 
+test.each([
+  ['a photo with what is painted on it', true],
+  ['a drawing off the scenery behind it', false],
+])('in a picture the scissors take %s', (_, isOwn) => {
+  movie.mode = 'picture'
+  const { bg } = stage.ctx
+  bg.fillStyle = '#2060d0'
+  bg.fillRect(0, 0, 1280, 720)
+  commit('scenery', null, 'bg')
+  movie.backdropOf(movie.frames[0])!.isOwn = isOwn
+  const scenery = fingerprint(stage.canvas.bg)
+  loopAround(250, 150, 250, 200)
+  const piece = getSprite('cut', movie.actors[0].ref)!.canvas
+  const pixel = (x: number, y: number) => [...piece.getContext('2d')!.getImageData(x, y, 1, 1).data]
+  expect(pixel(piece.width >> 1, piece.height >> 1)).toEqual([208, 80, 32, 255])
+  expect([piece.width, piece.height]).toEqual(isOwn ? [252, 202] : [102, 62])
+  expect([bg.getImageData(350, 230, 1, 1).data[3], boxOf(stage.canvas.cel)]).toEqual([
+    isOwn ? 0 : 255,
+    [800, 200, 850, 250],
+  ])
+  undo()
+  expect([fingerprint(stage.canvas.bg), boxOf(stage.canvas.cel)]).toEqual([scenery, [300, 200, 850, 260]])
+
+  // Paint that fills a shape of the scenery goes with it.
+  bg.fillStyle = '#ffffff'
+  bg.fillRect(940, 440, 90, 90)
+  commit('house', null, 'bg')
+  stage.ctx.cel.fillRect(940, 440, 90, 90)
+  commit()
+  set('tool', 'scissors')
+  loopAround(900, 400, 200, 200)
+  expect(boxOf(stage.canvas.cel)).toEqual([300, 200, 850, 260])
+  expect(bg.getImageData(910, 410, 1, 1).data[3]).toBe(0)
+  undo()
+
+  // Where nothing is drawn there is the scenery.
+  set('tool', 'scissors')
+  loopAround(500, 400, 100, 100)
+  expect(movie.actors).toHaveLength(1)
+})
+
+test('on a colouring page, what lines shut in is cut out with its paper', () => {
+  movie.mode = 'picture'
+  stage.ctx.bg.lineWidth = 3
+  stage.ctx.bg.strokeRect(500, 400, 80, 80)
+  commit('lines', null, 'bg')
+  movie.backdropOf(movie.frames[0])!.isOwn = true
+  loopAround(470, 370, 200, 200)
+  const piece = getSprite('cut', movie.actors[0].ref)!
+  const { data } = piece.canvas.getContext('2d')!.getImageData(40, 40, 1, 1)
+  expect([piece.w, piece.h, [...data]]).toEqual([86, 86, [255, 255, 255, 255]])
+})
+
 test('a loop that holds nothing, or is none, changes nothing and says why', () => {
   const { bg } = stage.ctx
   bg.fillRect(500, 400, 100, 100) // paint on the other sheet doesn't count

@@ -69,19 +69,39 @@ test('a click zaps again; the movie is stopped first, and an empty page is left 
   expect(document.body.textContent).toContain('Draw something first, then zap it!')
 })
 
-test('in a picture the background is zapped for as long as nothing is drawn over it', () => {
+test('a picture is zapped whole, in one step, and drawing and background fall alike', () => {
   movie.mode = 'picture'
   zap('flipV')
   expect(canUndo()).toBe(false)
-  stage.ctx.bg.fillRect(100, 100, 100, 100)
-  commit('backdrop', null, 'bg')
-  const before = [100, 100, 200, 200]
-  zap('flipV')
-  expect(boxOf(stage.canvas.bg)).toEqual([100, H - 200, 200, H - 100])
+  for (const sheet of ['bg', 'cel'] as const) {
+    stage.ctx[sheet].fillStyle = '#d05020'
+    stage.ctx[sheet].fillRect(100, 100, 700, 500)
+    commit('paint', null, sheet)
+  }
+  const before = fingerprint(stage.canvas.bg)
+  for (const id of ['flipV', 'jumble', 'glitch', 'melt', 'frost']) {
+    zap(id)
+    const after = fingerprint(stage.canvas.bg)
+    expect([id, after === before, fingerprint(stage.canvas.cel)]).toEqual([id, false, after])
+    undo()
+    expect([id, fingerprint(stage.canvas.bg), fingerprint(stage.canvas.cel)]).toEqual([id, before, before])
+  }
+})
+
+test('a colouring page is printed under the colours, and its lines close at the edge', () => {
+  movie.mode = 'picture'
+  stage.ctx.bg.fillStyle = '#3fb8ff'
+  stage.ctx.bg.fillRect(0, 0, W, H / 2)
+  commit('sky', null, 'bg')
+  paintBox('#d05020', 100, 100, 100, 500)
+  zap('colouring')
+  const { data } = stage.ctx.bg.getImageData(0, H / 2 - 1, W, 1)
+  const gaps = Array.from({ length: W }, (_, x) => x).filter(x => !data[x * 4 + 3])
+  // Only what the drawing had hidden is open.
+  expect([gaps[0], gaps.at(-1)]).toEqual([101, 197])
+  expect(boxOf(stage.canvas.cel)).toBe(null)
   undo()
-  paintBox('#d05020', 300, 0, 100, 100)
-  zap('flipV')
-  expect([boxOf(stage.canvas.bg), boxOf(stage.canvas.cel)]).toEqual([before, [300, H - 100, 400, H]])
+  expect(boxOf(stage.canvas.cel)).toEqual([100, 100, 200, 600])
 })
 
 test('a zap that fails gives the page back', () => {

@@ -9,14 +9,14 @@ import { confetti, shake } from '../../widgets/fx'
 import { note, row, wide } from '../../widgets/optionkit'
 import { say } from '../../widgets'
 import {
-  activeLayer,
-  alsoTake,
   clearOverlay,
   commit,
-  curFrame,
   finishPending,
+  layerOf,
+  pageSheets,
   paint,
   registerTool,
+  type Sheet,
   type StagePoint,
   setPending,
   stage,
@@ -26,28 +26,22 @@ import { WIPES, type Wipe } from './wipes'
 
 const eraserSize = () => Math.max(14, brushSize() * 1.7)
 
-/** A picture has no switch to its background: a child sees one page, and rubs or wipes that. */
-const isOnePage = () => state.movie!.mode === 'picture'
-
-type Sheet = 'cel' | 'bg'
-
 /** The stroke in progress: what it rubs, where the rubber was last, and where it has been. */
-let rubbing: { sheets: Sheet[]; size: number; last: StagePoint; extent: Extent } | null = null
+let rubbing: { sheets: readonly Sheet[]; size: number; last: StagePoint; extent: Extent } | null = null
+
+/** Whoever meets a drawing mends that, and keeps the scenery behind it. */
+const MENDED: readonly Sheet[] = ['cel']
 
 /** A hand that mends its drawing aims at it no better than this, in stage pixels. */
 const NEAR = 24
 
-/** Whether something is drawn around a point. */
-function isDrawn({ x, y }: StagePoint, reach: number): boolean {
-  if (curFrame().cel.empty) return false
-  const { data } = stage.ctx.cel.getImageData(x - reach, y - reach, 2 * reach, 2 * reach)
-  return data.some((value, i) => i % 4 === 3 && value > 0)
-}
-
-/** Whoever begins at the drawing mends that, and keeps the scenery behind it. */
-function sheetsAt(p: StagePoint, size: number): Sheet[] {
-  if (!isOnePage()) return [state.layer]
-  return isDrawn(p, Math.ceil(size / 2) + NEAR) ? ['cel'] : ['cel', 'bg']
+/** Whether the rubber meets something drawn on its way. */
+function meetsDrawing(a: StagePoint, b: StagePoint, size: number): boolean {
+  if (layerOf('cel').empty) return false
+  const { x, y, w, h } = new Extent(size / 2 + NEAR).add(a).add(b).part
+  const { data } = stage.ctx.cel.getImageData(x, y, w, h)
+  for (let alpha = 3; alpha < data.length; alpha += 4) if (data[alpha]) return true
+  return false
 }
 
 function rub(ctx: Ctx, a: StagePoint, b: StagePoint, size: number) {
@@ -65,9 +59,8 @@ function rub(ctx: Ctx, a: StagePoint, b: StagePoint, size: number) {
 function wipe({ ms, sound, smash, begin }: Wipe) {
   emit('player:stop') // the frame that the child sees is the one to wipe
   finishPending()
-  const sheets: Sheet[] = isOnePage() ? ['bg', 'cel'] : [state.layer]
-  const isEmpty = activeLayer().empty && (!isOnePage() || state.movie!.backdropOf(curFrame())!.empty)
-  if (isEmpty) {
+  const sheets = pageSheets()
+  if (sheets.every(sheet => layerOf(sheet).empty)) {
     play('bonk')
     say(state.layer === 'bg' ? 'The background is already empty!' : 'This page is already clean!')
     return
@@ -77,7 +70,7 @@ function wipe({ ms, sound, smash, begin }: Wipe) {
     shot.ctx.drawImage(stage.canvas[sheet], 0, 0)
     stage.ctx[sheet].clearRect(0, 0, W, H)
   }
-  commit('wipe', isOnePage() ? alsoTake('bg') : null)
+  commit('wipe', null, sheets)
 
   const draw = begin()
   const { overlay } = paint
@@ -119,14 +112,21 @@ export const eraser = registerTool({
 
   down(p) {
     const size = eraserSize()
-    const sheets = sheetsAt(p, size)
+    const page = pageSheets()
+    const sheets = page.length > 1 && meetsDrawing(p, p, size) ? MENDED : page
     rubbing = { sheets, size, last: p, extent: new Extent(size / 2 + 1).add(p) }
     for (const sheet of sheets) rub(stage.ctx[sheet], p, p, size)
   },
 
   move(p) {
     if (!rubbing) return
-    for (const sheet of rubbing.sheets) rub(stage.ctx[sheet], rubbing.last, p, rubbing.size)
+    const { last, size } = rubbing
+    if (rubbing.sheets.length > 1 && meetsDrawing(last, p, size)) {
+      rubbing.sheets = MENDED
+      // What it has taken on its way there comes back.
+      layerOf('bg').paint(stage.ctx.bg)
+    }
+    for (const sheet of rubbing.sheets) rub(stage.ctx[sheet], last, p, size)
     rubbing.last = p
     rubbing.extent.add(p)
     if (p.speed! > 1800 && rand() < 0.03) play('squeak', { gain: 0.35, pitch: rand(0.8, 1.3), minGap: 0.3 })
@@ -136,7 +136,7 @@ export const eraser = registerTool({
     if (!rubbing) return
     const { sheets, extent } = rubbing
     rubbing = null
-    commit('erase', sheets.length > 1 ? alsoTake('bg', extent.part) : null, sheets[0], extent.part)
+    commit('erase', null, sheets, extent.part)
   },
 
   options(body) {

@@ -21,13 +21,14 @@ import {
   registerTool,
   type StagePoint,
   setPending,
+  sheetsInView,
 } from '../../paint/engine'
 import { type Area, flood, INSIDE, paintArea } from './area'
 import { FILLS, fillStyleFor } from './patterns'
 
 // ---------------------------------------------------------------- the patch under the pointer
 
-/** The picture as the child sees it, read once for as long as it stays the same. */
+/** What the paint has to run into, read once for as long as it stays the same. */
 let picture: { key: string; pixels: ImageData } | null = null
 
 /** The patch that glows or fills, and the paint that it is rendered in. */
@@ -37,8 +38,9 @@ let patch: { picture: ImageData; area: Area; look: string } | null = null
 let poured: Ctx
 
 function currentPicture(): ImageData {
-  const key = state.movie!.sheetsKey(curFrame())
-  if (picture?.key !== key) picture = { key, pixels: compositeImageData() }
+  const sheets = sheetsInView()
+  const key = `${sheets}|${state.movie!.sheetsKey(curFrame())}`
+  if (picture?.key !== key) picture = { key, pixels: compositeImageData(sheets) }
   return picture.pixels
 }
 

@@ -10,8 +10,10 @@ export interface ZapEffect {
   name: string
   emoji: string
   sound: string
-  /** Paints the new sheet on the empty `ctx`; `src` shows the old one. */
-  run: (ctx: Ctx, src: HTMLCanvasElement, old: OldPixels) => void
+  /** Makes one print of drawing and background, which lies under all that is painted later. */
+  prints?: true
+  /** Paints the new sheet on the empty `ctx`; `src` shows the old one. All chance comes from the `dice`. */
+  run: (ctx: Ctx, src: HTMLCanvasElement, old: OldPixels, dice: () => number) => void
 }
 
 export type Run = ZapEffect['run']

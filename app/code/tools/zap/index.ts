@@ -1,21 +1,32 @@
-// The zap tool: effects that rework the whole sheet at a press, one undo step each.
+// The zap tool: effects that rework the whole page at a press, one undo step each.
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { makeCanvas } from '../../core/canvas'
+import { rand, seeded } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { rleDecode } from '../../core/rle'
-import { state } from '../../core/state'
 import type { Layer } from '../../model/layer'
 import { burstFrom, shake } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'
 import { say } from '../../widgets'
-import { activeLayer, commit, curFrame, finishPending, registerTool, stage } from '../../paint/engine'
+import {
+  commit,
+  finishPending,
+  layerOf,
+  markBackground,
+  pageSheets,
+  refreshStage,
+  registerTool,
+  type Sheet,
+  stage,
+} from '../../paint/engine'
+import type { ZapEffect } from './effect'
 import { ZAPS } from './list'
 
 export type { ZapEffect } from './effect'
 export { ZAPS }
 
-/** The sheet before the zap; made on first use. */
+/** The page before the zap; made on first use. */
 let copy: ReturnType<typeof makeCanvas> | null = null
 
 let unpacked: ImageData | null = null
@@ -26,12 +37,21 @@ function unpack(layer: Layer): ImageData {
   return unpacked
 }
 
-/** The sheet being painted. A picture has no switch to its background, so with nothing drawn over it, it is that. */
-function sheetToZap(): { which: 'cel' | 'bg'; layer: Layer | null | undefined } {
-  const movie = state.movie!
-  const layer = activeLayer()
-  if (layer.empty && movie.mode === 'picture') return { which: 'bg', layer: movie.backdropOf(curFrame()) }
-  return { which: state.layer, layer }
+/** Takes the picture off these sheets, and puts what the effect makes of it on one. */
+function rework(effect: ZapEffect, from: readonly Sheet[], to: Sheet, dice: () => number) {
+  copy ??= makeCanvas(W, H, { willReadFrequently: true })
+  copy.ctx.clearRect(0, 0, W, H)
+  for (const sheet of from) {
+    copy.ctx.drawImage(stage.canvas[sheet], 0, 0)
+    stage.ctx[sheet].clearRect(0, 0, W, H)
+  }
+  const { canvas, ctx: old } = copy
+  const pixels = () => (from.length > 1 ? old.getImageData(0, 0, W, H) : unpack(layerOf(from[0])))
+  const ctx = stage.ctx[to]
+  ctx.save()
+  ctx.imageSmoothingQuality = 'high'
+  effect.run(ctx, canvas, pixels, dice)
+  ctx.restore()
 }
 
 /** What a click on the page does again. */
@@ -43,31 +63,27 @@ export function zap(id: string) {
   const effect = ZAPS.find(one => one.id === id)
   if (!effect) return
   lastZap = id
-  const { which, layer } = sheetToZap()
-  if (!layer || layer.empty) {
+  const page = pageSheets()
+  const painted = page.filter(sheet => !layerOf(sheet).empty)
+  if (!painted.length) {
     play('bonk')
     say('Draw something first, then zap it!')
     return
   }
 
-  copy ??= makeCanvas(W, H, { willReadFrequently: true })
-  copy.ctx.clearRect(0, 0, W, H)
-  copy.ctx.drawImage(stage.canvas[which], 0, 0)
-  const ctx = stage.ctx[which]
-  ctx.save()
-  ctx.clearRect(0, 0, W, H)
-  ctx.imageSmoothingQuality = 'high'
+  const seed = rand(1e9)
   try {
-    effect.run(ctx, copy.canvas, () => unpack(layer))
-    ctx.restore()
+    if (effect.prints) rework(effect, painted, page[0], seeded(seed))
+    // What is drawn stays apart from the scenery behind it; both fall alike.
+    else for (const sheet of painted) rework(effect, [sheet], sheet, seeded(seed))
   } catch (error) {
     console.error(`Zap "${id}" failed:`, error)
-    ctx.reset() // it may have left any number of clips and transforms
-    ctx.drawImage(copy.canvas, 0, 0)
+    for (const sheet of page) stage.ctx[sheet].reset() // it may have left any number of clips and transforms
+    refreshStage()
     play('bonk')
     return
   }
-  commit('zap', null, which)
+  commit('zap', effect.prints && page[0] === 'bg' ? markBackground(true) : null, page)
 
   play(effect.sound, { gain: 0.8 })
   shake(stage.el, 0.9)

@@ -86,7 +86,7 @@ export const ZAPS: readonly ZapEffect[] = [
   { id: 'glow', name: 'Glow', emoji: '💡', sound: 'magic', run: glow },
   { id: 'shadow', name: 'Shadow', emoji: '🕶️', sound: 'whoosh', run: shadow },
   { id: 'sticker', name: 'Sticker', emoji: '🏷️', sound: 'stamp', run: sticker },
-  { id: 'colouring', name: 'Colouring book', emoji: '🖍️', sound: 'snip', run: colouring },
+  { id: 'colouring', name: 'Colouring book', emoji: '🖍️', sound: 'snip', prints: true, run: colouring },
   { id: 'poster', name: 'Poster paint', emoji: '🎨', sound: 'splat', run: poster },
   { id: 'swirl', name: 'Swirly', emoji: '🌀', sound: 'slideDown', run: lens(swirl) },
   { id: 'fisheye', name: 'Fish eye', emoji: '🔍', sound: 'boing', run: lens(fisheye) },

@@ -1,10 +1,9 @@
 // Zaps that go over the drawing with precious paints.
 import { type Ctx, tracePoly } from '../../core/canvas'
-import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { TAU } from '../../core/numbers'
 import { blend, RAINBOW_FADE } from '../fill/patterns'
-import { inStrips, spareSheet, cover } from './effect'
+import { cover, inStrips, type Run, spareSheet } from './effect'
 
 /** Lets `paint` go over the whole page, mixed in by a blend mode, and keeps it only where there is drawing. */
 function colourOver(
@@ -45,7 +44,7 @@ export function gold(ctx: Ctx, src: HTMLCanvasElement) {
   })
 }
 
-export function frost(ctx: Ctx, src: HTMLCanvasElement) {
+export const frost: Run = (ctx, src, _old, dice) => {
   colourOver(ctx, src, 'color', page => {
     cover(page, '#7fd0ff')
     page.globalCompositeOperation = 'source-over'
@@ -53,7 +52,7 @@ export function frost(ctx: Ctx, src: HTMLCanvasElement) {
     page.fillStyle = 'rgba(255,255,255,0.85)'
     for (let i = 0; i < 1400; i++) {
       page.beginPath()
-      page.arc(rand(W), rand(H), rand(0.8, 2.6), 0, TAU)
+      page.arc(dice() * W, dice() * H, 0.8 + 1.8 * dice(), 0, TAU)
       page.fill()
     }
   })

@@ -1,6 +1,5 @@
 // Zaps that move the page, or pieces and copies of it.
 import type { Ctx } from '../../core/canvas'
-import { rand, randInt } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { CX, CY, type Run, within } from './effect'
 
@@ -39,11 +38,11 @@ export function slide(ctx: Ctx, src: HTMLCanvasElement) {
   ctx.drawImage(src, W / 4 - W, 0)
 }
 
-export function jumble(ctx: Ctx, src: HTMLCanvasElement) {
+export const jumble: Run = (ctx, src, _old, dice) => {
   const [w, h] = [W / 4, H / 3]
   const tiles = Array.from({ length: 12 }, (_, i) => i)
   for (let i = tiles.length - 1; i > 0; i--) {
-    const j = randInt(0, i)
+    const j = Math.floor(dice() * (i + 1))
     ;[tiles[i], tiles[j]] = [tiles[j], tiles[i]]
   }
   const x = (i: number) => (i % 4) * w
@@ -54,11 +53,12 @@ export function jumble(ctx: Ctx, src: HTMLCanvasElement) {
 }
 
 /** Bands of the page slip sideways, some of them in other colours. */
-export function glitch(ctx: Ctx, src: HTMLCanvasElement) {
+export const glitch: Run = (ctx, src, _old, dice) => {
+  const between = (a: number, b: number) => Math.round(a + (b - a) * dice())
   for (let y = 0; y < H; ) {
-    const height = Math.round(rand(8, 46))
-    const shift = rand() < 0.55 ? 0 : Math.round(rand(-70, 70))
-    const filter = shift && rand() < 0.5 ? `hue-rotate(${randInt(40, 320)}deg)` : 'none'
+    const height = between(8, 46)
+    const shift = dice() < 0.55 ? 0 : between(-70, 70)
+    const filter = shift && dice() < 0.5 ? `hue-rotate(${between(40, 320)}deg)` : 'none'
     within(ctx, 0, y, W, height, () => {
       ctx.filter = filter
       ctx.drawImage(src, shift, 0)

@@ -24,14 +24,19 @@ export function colouring(ctx: Ctx, _src: HTMLCanvasElement, old: OldPixels) {
   const to = pixelsOf(block).fill(0)
   const [r, g, b] = hexToRgb(INK)
   const ink = 0xff000000 | (b << 16) | (g << 8) | r
-  /** The page's outermost pixels stay empty. */
+  /** Lines reach the page's edge: through a gap there, paint for the sky would run into the meadow. */
   const mark = (x: number, y: number) => {
-    if (x > 0 && y > 0 && x < W - 1 && y < H - 1) to[y * W + x] = ink
+    if (x >= 0 && y >= 0) to[y * W + x] = ink
   }
   for (let y = 0; y < H - 1; y++) {
     for (let x = 0; x < W - 1; x++) {
       const i = y * W + x
-      if (!differ(i, i + 1) && !differ(i, i + W)) continue
+      // A smooth edge comes in two steps, which may both be small: where no line is yet, they count as one.
+      const isEdge =
+        differ(i, i + 1) ||
+        differ(i, i + W) ||
+        (!to[i] && ((x > 0 && differ(i - 1, i + 1)) || (y > 0 && differ(i - W, i + W))))
+      if (!isEdge) continue
       mark(x, y)
       mark(x - 1, y)
       mark(x + 1, y)

@@ -1,12 +1,12 @@
 // Zaps that melt the page or blow it away.
 import type { Ctx } from '../../core/canvas'
-import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { TAU } from '../../core/numbers'
+import type { Run } from './effect'
 
 /** Narrow strips of the page run down by different lengths. */
-export function melt(ctx: Ctx, src: HTMLCanvasElement) {
-  const [slow, quick] = [rand(TAU), rand(TAU)]
+export const melt: Run = (ctx, src, _old, dice) => {
+  const [slow, quick] = [dice() * TAU, dice() * TAU]
   for (let x = 0; x < W; x += 4) {
     const sag = 70 + 55 * Math.sin(x / 90 + slow) + 30 * Math.sin(x / 31 + quick)
     ctx.drawImage(src, x, 0, 4, H, x, 0, 4, H + Math.max(0, sag))
