@@ -5,6 +5,7 @@ import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
 import { newestChange, push, pushChange } from '../core/history'
 import { clamp } from '../core/numbers'
 import { state } from '../core/state'
+import type { Layer } from '../model/layer'
 import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
@@ -94,6 +95,31 @@ export function addScene() {
   const movie = movieToChange()
   if (isFull(movie)) return
   insert(movie, new Frame(movie.addBackdrop().id), 'new scene', movie.frames[state.frameIndex])
+}
+
+/** Gives the picture on the stage a scene of its own on that background; the others of its scene keep theirs. */
+export function partScene(backdrop: Layer) {
+  const movie = movieToChange()
+  const { frames, fps } = movie
+  const index = state.frameIndex
+  const before = frames.map(frame => ({ ...stayOf(frame), bgId: frame.bgId }))
+  const show = (all: typeof before) => {
+    for (const [i, frame] of frames.entries()) Object.assign(frame, all[i])
+    changed(movie, index)
+  }
+  frames[index].bgId = backdrop.id
+  const after = staysIn(frames, before, fps).map((stay, i) => ({ ...stay, bgId: frames[i].bgId }))
+  let putBack = () => {}
+  const redo = () => {
+    // Nobody has come on before the first scene, to sit it out.
+    putBack = inStep(movie, () => show(after), index ? 'scene' : 'frame')
+  }
+  const undo = () => {
+    show(before)
+    putBack()
+  }
+  redo()
+  push({ label: 'new scene', undo, redo })
 }
 
 // ---------------------------------------------------------------- taking away and moving

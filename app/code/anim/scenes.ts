@@ -21,7 +21,7 @@ export const stands = (fps: number): Stay => ({
 })
 
 /** How many pictures each scene has, by its background. */
-function countPictures(frames: readonly Frame[]): Map<string, number> {
+function countPictures(frames: readonly Pick<Frame, 'bgId'>[]): Map<string, number> {
   const counts = new Map<string, number>()
   for (const { bgId } of frames) counts.set(bgId, (counts.get(bgId) ?? 0) + 1)
   return counts
@@ -33,7 +33,7 @@ function countPictures(frames: readonly Frame[]): Map<string, number> {
  */
 export function staysIn(
   frames: readonly Frame[],
-  before: readonly Frame[],
+  before: readonly Pick<Frame, 'bgId'>[],
   fps: number,
   left?: Frame,
 ): Stay[] {

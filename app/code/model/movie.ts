@@ -143,6 +143,7 @@ export class Movie {
 
   /** The movie's index as it is written to movie.json. */
   toJSON() {
+    const backdrops = [...new Set(this.frames.map(frame => frame.bgId))]
     return {
       app: 'marblot',
       version: 2,
@@ -158,7 +159,8 @@ export class Movie {
       loopFlip: this.loopFlip,
       bpm: this.bpm,
       captions: this.captions,
-      backdrops: [...new Set(this.frames.map(frame => frame.bgId))],
+      backdrops,
+      ownBackdrops: backdrops.filter(id => this.backdrops.get(id)?.isOwn),
       frames: this.frames.map(({ id, hold, heldBy, bgId }) => ({ id, hold, heldBy, bgId })),
       actors: this.actors,
       clips: this.clips,
@@ -179,7 +181,10 @@ export class Movie {
     movie.loopFlip = index.loopFlip !== false
     movie.captions = index.captions !== false
 
-    for (const id of listOf(index.backdrops).map(String).filter(isFileName)) movie.addBackdrop(id)
+    const own = listOf(index.ownBackdrops)
+    for (const id of listOf(index.backdrops).map(String).filter(isFileName)) {
+      movie.addBackdrop(id).isOwn = own.includes(id)
+    }
     const taken = new Set<string>()
     for (const entry of listOf(index.frames).filter(isRecord)) {
       const bgId =

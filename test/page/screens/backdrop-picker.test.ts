@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { initAudio } from '../../../app/code/audio/engine'
-import { canUndo, undo } from '../../../app/code/core/history'
+import { rgbToHex } from '../../../app/code/core/colors'
+import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { addBackdrops } from '../../../app/code/backdrops/library'
 import { stage } from '../../../app/code/paint/engine'
 import {
@@ -12,7 +13,9 @@ import {
 import { closeTopModal, modalOpen } from '../../../app/code/widgets'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { el } from '../../../app/code/core/elements'
-import type { Movie } from '../../../app/code/model/movie'
+import { addFrame } from '../../../app/code/anim/frames'
+import { Movie } from '../../../app/code/model/movie'
+import { layerCanvas } from '../../../app/code/model/pictures'
 import { fakeBridge } from '../bridge'
 import { openStage } from '../hand'
 
@@ -47,14 +50,26 @@ test('a background lands as paint, in one step to undo', () => {
   expect(applyBackdrop('test-0')).toBe(false)
 })
 
-test('a tall picture fills the stage with its middle', async () => {
-  const { canvas, ctx } = makeCanvas(500, 1000)
-  ctx.fillStyle = '#ff0000'
-  ctx.fillRect(0, 0, 500, 1000)
+/** A picture in two colours, its lower half blue. */
+async function photo(width: number, height: number, color = '#ff0000') {
+  const { canvas, ctx } = makeCanvas(width, height)
+  ctx.fillStyle = color
+  ctx.fillRect(0, 0, width, height)
   ctx.fillStyle = '#0000ff'
-  ctx.fillRect(0, 500, 500, 500)
+  ctx.fillRect(0, height / 2, width, height / 2)
   const blob = await new Promise<Blob | null>(done => canvas.toBlob(done))
-  const data = new Uint8Array(await blob!.arrayBuffer())
+  return { name: 'photo', ext: 'png', data: new Uint8Array(await blob!.arrayBuffer()) }
+}
+
+const RED = [255, 0, 0, 255]
+const BLUE = [0, 0, 255, 255]
+const PAPER = [0, 0, 0, 0]
+
+test.each([
+  ['a wide picture fills the stage with its middle', 1000, 900, [RED, BLUE, RED]],
+  ['an upright picture is shown whole, with paper at its sides', 500, 1000, [PAPER, PAPER, RED]],
+])('%s', async (_, width, height, shows) => {
+  const data = await photo(width, height)
   let picked = (_: unknown) => {}
   vi.spyOn(bridge.dialog, 'pickImage').mockReturnValue(
     new Promise(done => {
@@ -63,12 +78,45 @@ test('a tall picture fills the stage with its middle', async () => {
   )
   const first = importBackdrop()
   expect(await importBackdrop()).toBe(false) // one question at a time
-  picked({ name: 'photo', ext: 'png', data })
+  picked(data)
   expect(await first).toBe(true)
-  expect([pixel(3, 3), pixel(1276, 716)]).toEqual([
-    [255, 0, 0, 255],
-    [0, 0, 255, 255],
-  ])
+  expect([pixel(3, 3), pixel(1276, 716), pixel(640, 3)]).toEqual(shows)
+})
+
+test("a child's own picture stays with the frames that show it", async () => {
+  const colors = ['#ff0000', '#00ff00', '#ffff00']
+  const seen = () =>
+    movie.frames.map(frame => {
+      const sheet = layerCanvas(movie.backdropOf(frame))
+      return (
+        sheet &&
+        rgbToHex(
+          ...([...sheet.getContext('2d')!.getImageData(640, 3, 1, 1).data] as [number, number, number]),
+        )
+      )
+    })
+  for (const color of colors) {
+    if (color !== colors[0]) addFrame()
+    vi.spyOn(bridge.dialog, 'pickImage').mockResolvedValue(await photo(900, 500, color))
+    await importBackdrop()
+  }
+  addFrame()
+  applyBackdrop('test-0')
+  expect(seen()).toEqual([...colors, '#123456'])
+  // Each of them is a scene now, and stands for a while.
+  expect(new Set(movie.frames.map(({ hold }) => hold))).toEqual(new Set([24]))
+
+  // It is known after the movie was opened again, and one step brings the scene back.
+  expect(Movie.fromJSON(movie.toJSON()).backdropOf(movie.frames[2])!.isOwn).toBe(true)
+  undo()
+  expect(seen()).toEqual([...colors, colors[2]])
+  redo()
+  expect(seen()).toEqual([...colors, '#123456'])
+
+  // What the library has is painted over for the whole scene.
+  addFrame()
+  clearBackdrop()
+  expect(seen()).toEqual([...colors, null, null])
 })
 
 test.each([

@@ -2,6 +2,7 @@
 // stage. Whatever is chosen lands there as ordinary paint, in one step to undo.
 import '../../../styles/backdrop-picker.css'
 import '../../backdrops/packs'
+import { partScene } from '../../anim/frames'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
@@ -18,7 +19,8 @@ import {
   THUMB_H,
   THUMB_W,
 } from '../../backdrops/library'
-import { commit, curFrame, finishPending, stage } from '../../paint/engine'
+import type { Frame } from '../../model/movie'
+import { commit, curFrame, finishPending, layerOf, markBackground, stage } from '../../paint/engine'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { pager } from '../../widgets/optionkit'
 import { pickPicture } from '../../widgets/own-picture'
@@ -35,21 +37,38 @@ const PER_PAGE = COLS * ROWS
 
 const hasBackground = () => Boolean(state.movie?.backdropOf(curFrame()))
 
-/** Paints on the scene's background as one step; true when that changed it. */
-function changeBackground(label: string, paint: (ctx: Ctx) => void): boolean {
+/** Paints on the scene's background as one step; true when that changed it. Of empty paper nobody asks whose it is. */
+function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: boolean): boolean {
   finishPending()
   if (!hasBackground()) return false
   paint(stage.ctx.bg)
-  const changed = commit(label, null, 'bg')
+  const changed = isKept(curFrame())
+    ? startScene(isOwn)
+    : commit(label, isOwn === undefined ? null : markBackground(isOwn), 'bg')
   emit('stage:refreshed')
   emit('background:chosen')
   return changed
 }
 
+/** A child's own picture can't be picked again like the library's: it stays with the other frames that show it. */
+function isKept(frame: Frame): boolean {
+  const { isOwn, empty, id } = layerOf('bg')
+  return isOwn && !empty && state.movie!.frames.some(other => other !== frame && other.bgId === id)
+}
+
+/** Takes what stands on the stage for the background of this frame alone. */
+function startScene(isOwn = false): true {
+  const sheet = state.movie!.addBackdrop()
+  sheet.isOwn = isOwn
+  sheet.capture(stage.ctx.bg)
+  partScene(sheet)
+  return true
+}
+
 /** Puts a background of the library behind the scene; false when there is no such one, or no scene. */
 export function applyBackdrop(id: string): boolean {
   if (!backdropById(id) || !hasBackground()) return false
-  changeBackground('background', ctx => paintBackdrop(ctx, id))
+  changeBackground('background', ctx => paintBackdrop(ctx, id), false)
   celebrate()
   return true
 }
@@ -59,20 +78,24 @@ export const clearBackdrop = () =>
     ctx.reset()
   })
 
-/** Lets a grown-up pick a picture and fills the background with it; true when it landed there. */
+/** Lets a grown-up pick a picture and makes it the background; true when it landed there. */
 export async function importBackdrop(): Promise<boolean> {
   const picture = await pickPicture()
   if (!picture) return false
   const there = hasBackground()
-  changeBackground('background picture', ctx => cover(ctx, picture))
+  changeBackground('background picture', ctx => lay(ctx, picture), true)
   picture.close()
   if (there) celebrate()
   return there
 }
 
-/** Fills the whole sheet with the middle of the picture. */
-function cover(ctx: Ctx, picture: ImageBitmap) {
-  const scale = Math.max(W / picture.width, H / picture.height)
+/**
+ * Fills the whole sheet with the middle of the picture. An upright one would lose heads and feet: it is shown whole,
+ * with paper at its sides.
+ */
+function lay(ctx: Ctx, picture: ImageBitmap) {
+  const isWide = picture.width > picture.height
+  const scale = isWide ? Math.max(W / picture.width, H / picture.height) : H / picture.height
   const width = picture.width * scale
   const height = picture.height * scale
   ctx.reset()
