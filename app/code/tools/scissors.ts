@@ -115,12 +115,14 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   say('You made an actor! Drag it around, or pick a dance for it.')
 }
 
-/** What lies inside the loop, and the sheets that it lies on. A drawing comes off the scenery behind it alone. */
+/**
+ * What lies inside the loop, and the sheets that it lies on. Photos and colouring pages are cut with all that is painted
+ * on them; off other scenery a drawing comes alone.
+ */
 function lift(points: readonly StagePoint[], part: Part) {
   const { x, y, w, h } = part
   const page = pageSheets()
-  const isOne = page.length > 1 && (layerOf('bg').isOwn || isColouredIn(part))
-  for (const sheets of isOne ? [page] : [page.slice(-1), page]) {
+  for (const sheets of layerOf('bg').isOwn ? [page] : [page.slice(-1), page]) {
     const piece = makeCanvas(w, h, { willReadFrequently: true })
     piece.ctx.translate(-x, -y)
     trace(piece.ctx, points)
@@ -132,28 +134,6 @@ function lift(points: readonly StagePoint[], part: Part) {
     return { picture, sheets }
   }
   return null
-}
-
-/** How far apart two places lie that have a smooth edge between them. */
-const ACROSS = 3
-
-/**
- * Whether the paint there colours the scenery in: then it ends where the scenery's shapes end. Stickers and drawings
- * stand before them, and hardly ever do.
- */
-function isColouredIn({ x, y, w, h }: Part): boolean {
-  const over = stage.ctx.cel.getImageData(x, y, w, h).data
-  const under = stage.ctx.bg.getImageData(x, y, w, h).data
-  let ends = 0
-  let shared = 0
-  for (let i = 0, j = ACROSS * w * 4; j < over.length; i += 4, j += 4) {
-    if (over[i + 3] > 127 === over[j + 3] > 127) continue
-    ends++
-    let apart = 0
-    for (let k = 0; k < 4; k++) apart += Math.abs(under[i + k] - under[j + k])
-    if (apart > 60) shared++
-  }
-  return shared > ends / 4
 }
 
 /** Puts paper behind the piece wherever lines shut it in: what nobody has coloured yet is no hole. */

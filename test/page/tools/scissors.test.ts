@@ -80,18 +80,6 @@ test.each([
   undo()
   expect([fingerprint(stage.canvas.bg), boxOf(stage.canvas.cel)]).toEqual([scenery, [300, 200, 850, 260]])
 
-  // Paint that fills a shape of the scenery goes with it.
-  bg.fillStyle = '#ffffff'
-  bg.fillRect(940, 440, 90, 90)
-  commit('house', null, 'bg')
-  stage.ctx.cel.fillRect(940, 440, 90, 90)
-  commit()
-  set('tool', 'scissors')
-  loopAround(900, 400, 200, 200)
-  expect(boxOf(stage.canvas.cel)).toEqual([300, 200, 850, 260])
-  expect(bg.getImageData(910, 410, 1, 1).data[3]).toBe(0)
-  undo()
-
   // Where nothing is drawn there is the scenery.
   set('tool', 'scissors')
   loopAround(500, 400, 100, 100)
