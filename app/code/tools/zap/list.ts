@@ -103,7 +103,7 @@ export const ZAPS: readonly ZapEffect[] = [
   { id: 'rainbowpaint', name: 'Rainbow paint', emoji: '🍭', sound: 'magic', run: rainbow },
   { id: 'gold', name: 'Solid gold', emoji: '🏆', sound: 'coin', run: gold },
   { id: 'frost', name: 'Frozen', emoji: '🧊', sound: 'plink', run: frost },
-  { id: 'droste', name: 'Picture in a picture', emoji: '🪆', sound: 'slideDown', run: droste },
+  { id: 'droste', name: 'Picture in a picture', emoji: '🪆', sound: 'slideDown', prints: true, run: droste },
   { id: 'wide', name: 'Squash', emoji: '🥞', sound: 'boing', run: standing(1.35, 0.7) },
   { id: 'tall', name: 'Stretch', emoji: '🦒', sound: 'slideUp', run: standing(0.72, 1.3) },
 ]
