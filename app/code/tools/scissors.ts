@@ -23,10 +23,12 @@ import { say } from '../widgets'
 import {
   clearOverlay,
   commit,
+  isBackgroundShared,
   layerOf,
   pageSheets,
   paint,
   registerTool,
+  sheetsInView,
   type StagePoint,
   stage,
 } from '../paint/engine'
@@ -99,7 +101,12 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
     x + picture.trimX + picture.width / 2,
     y + picture.trimY + picture.height / 2,
   )
-  if (state.variant.scissors === 'cut') for (const sheet of sheets) erase(stage.ctx[sheet], points)
+  if (state.variant.scissors === 'cut') {
+    for (const sheet of sheets) {
+      // A photo gets no hole in other frames that show it.
+      if (sheet === state.layer || !isBackgroundShared()) erase(stage.ctx[sheet], points)
+    }
+  }
   if (pinning()) joinScene(actor)
   insertActor(actor)
   const withActor = { undo: () => extractActor(actor), redo: () => insertActor(actor) }
@@ -122,7 +129,7 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
 function lift(points: readonly StagePoint[], part: Part) {
   const { x, y, w, h } = part
   const page = pageSheets()
-  for (const sheets of layerOf('bg').isOwn ? [page] : [page.slice(-1), page]) {
+  for (const sheets of layerOf('bg').isOwn ? [sheetsInView()] : [page.slice(-1), page]) {
     const piece = makeCanvas(w, h, { willReadFrequently: true })
     piece.ctx.translate(-x, -y)
     trace(piece.ctx, points)

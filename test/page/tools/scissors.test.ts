@@ -86,6 +86,22 @@ test.each([
   expect(movie.actors).toHaveLength(1)
 })
 
+test.each([
+  ['is cut as it is seen', 1, 0],
+  ['stays whole for the other frames that show it', 2, 255],
+])('in a movie, a photo %s', (_, frames, left) => {
+  movie = openStage(frames)
+  stage.ctx.bg.fillRect(0, 0, 1280, 720)
+  commit('photo', null, 'bg')
+  movie.backdropOf(movie.frames[0])!.isOwn = true
+  stage.ctx.cel.fillRect(300, 200, 100, 60)
+  commit()
+  loopAround(250, 150, 250, 200)
+  const { canvas } = getSprite('cut', movie.actors[0].ref)!
+  expect([canvas.width, canvas.height]).toEqual([252, 202])
+  expect([boxOf(stage.canvas.cel), stage.ctx.bg.getImageData(260, 160, 1, 1).data[3]]).toEqual([null, left])
+})
+
 test('on a colouring page, what lines shut in is cut out with its paper', () => {
   movie.mode = 'picture'
   stage.ctx.bg.lineWidth = 3

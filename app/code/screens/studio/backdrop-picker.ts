@@ -19,8 +19,15 @@ import {
   THUMB_H,
   THUMB_W,
 } from '../../backdrops/library'
-import type { Frame } from '../../model/movie'
-import { commit, curFrame, finishPending, layerOf, markBackground, stage } from '../../paint/engine'
+import {
+  commit,
+  curFrame,
+  finishPending,
+  isBackgroundShared,
+  layerOf,
+  markBackground,
+  stage,
+} from '../../paint/engine'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { pager } from '../../widgets/optionkit'
 import { pickPicture } from '../../widgets/own-picture'
@@ -42,7 +49,7 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
   finishPending()
   if (!hasBackground()) return false
   paint(stage.ctx.bg)
-  const changed = isKept(curFrame())
+  const changed = isKept()
     ? startScene(isOwn)
     : commit(label, isOwn === undefined ? null : markBackground(isOwn), 'bg')
   emit('stage:refreshed')
@@ -51,9 +58,9 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
 }
 
 /** A child's own picture can't be picked again like the library's: it stays with the other frames that show it. */
-function isKept(frame: Frame): boolean {
-  const { isOwn, empty, id } = layerOf('bg')
-  return isOwn && !empty && state.movie!.frames.some(other => other !== frame && other.bgId === id)
+function isKept(): boolean {
+  const { isOwn, empty } = layerOf('bg')
+  return isOwn && !empty && isBackgroundShared()
 }
 
 /** Takes what stands on the stage for the background of this frame alone. */
