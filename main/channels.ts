@@ -26,6 +26,8 @@ export interface AppSettings {
   uiSounds?: boolean
   readAloud?: boolean
   lessonsDone?: Record<string, true>
+  /** How many files of a project are missing, by its id, as far as the child has been told. */
+  missing?: Record<string, number>
 }
 
 /** One saved project as the project list shows it. */
@@ -42,10 +44,21 @@ export interface MovieMeta {
 type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }
 
 export type ImportError = 'bad-file' | 'disk-full'
-export type ImportResult = { id: string; name: string } | { error: ImportError }
+export type ImportResult =
+  /** `again` when another project came out of the same file, and somebody has worked on that since. */
+  { id: string; name: string; again?: boolean } | { error: ImportError }
 
 /** Bytes, or text that is written as UTF-8. */
 export type Data = Uint8Array | ArrayBuffer | string
+
+export interface Look {
+  /** Somebody else has worked on the project. */
+  changed: boolean
+  /** The files that aren't there any more. */
+  missing: string[]
+  /** The fingerprints of those that are let go. */
+  gone: Record<string, number>
+}
 
 /** Every request channel: its arguments and its answer. */
 export interface Channels {
@@ -62,16 +75,20 @@ export interface Channels {
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
-  /** Whether the project's index is on disk. */
-  'projects:is-saved': (id: string) => boolean
+  /** Compares the project's folder with what this studio knows of it, before these files are written and those let go. */
+  'projects:look': (id: string, due: string[], gone: string[]) => Look
+  /** Whether there is anything newer than what the page shows, which lacks these files. */
+  'projects:is-news': (id: string, late: string[]) => boolean
   'projects:read': (id: string, rel: string) => Uint8Array | null
-  /** The same bytes may be wanted in several files. */
+  /** The same bytes may be wanted in several files. Fails with the code ECHANGED rather than write over another's work. */
   'projects:write': (id: string, rel: string | string[], data: Data) => void
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void
-  /** Deletes the files that the project's index doesn't name any more. */
-  'projects:tidy': (id: string) => void
+  /** The page is about to read a project: first that goes which was taken out of it before. The answer is what can't. */
+  'projects:open': (id: string) => Look['gone']
+  /** The page shows what it has read; these are the fingerprints of its index and sheets. */
+  'projects:opened': (id: string, prints: Record<string, number>) => void
   'projects:duplicate': (fromId: string, toId: string, name: string) => void
   'projects:export': (id: string, name: string) => string | null
   'projects:import': () => ImportResult | null
@@ -112,13 +129,15 @@ export interface Bridge {
   settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
   projects: {
     list: Ask<'projects:list'>
-    isSaved: Ask<'projects:is-saved'>
+    look: Ask<'projects:look'>
+    isNews: Ask<'projects:is-news'>
     read: Ask<'projects:read'>
     write: Ask<'projects:write'>
     deleteFile: Ask<'projects:delete-file'>
     listFiles: Ask<'projects:list-files'>
     remove: Ask<'projects:remove'>
-    tidy: Ask<'projects:tidy'>
+    open: Ask<'projects:open'>
+    opened: Ask<'projects:opened'>
     duplicate: Ask<'projects:duplicate'>
     exportFile: Ask<'projects:export'>
     importFile: Ask<'projects:import'>

@@ -1,6 +1,7 @@
 // Which files belong to a project. A recording or a picture that the child has taken out again stays in the project's
-// folder, for an undo: it is neither packed nor copied, and goes when the project is next opened.
-import { readdir, rm } from 'node:fs/promises'
+// folder, for an undo: it is neither packed nor copied, and goes when the project is next opened. What no index has ever
+// named stays for good: it may be tomorrow's picture, which a syncing program has brought before its index.
+import { readdir } from 'node:fs/promises'
 import { basename, join, relative, sep } from 'node:path'
 import { isTemporary } from './files'
 import { outlineOf } from './project-index'
@@ -22,37 +23,37 @@ const RECORDS = 3
 const wordsIn = (part: unknown): string[] =>
   part && typeof part === 'object' ? Object.values(part).flatMap(wordsIn) : [String(part)]
 
-async function lookThrough(dir: string) {
+/** The files in a project's folder that could belong to it. */
+async function filesIn(dir: string): Promise<PackEntry[]> {
   const found = await readdir(dir, { recursive: true, withFileTypes: true }).catch(() => [])
-  const files: PackEntry[] = found
+  return found
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name))
     .map(file => ({ name: relative(dir, file).split(sep).join('/'), file }))
     .filter(({ name }) => belongs(name))
-  if (!files.some(({ name }) => name === INDEX)) throw new Error('That project has not been saved yet')
-  const { members } = await outlineOf(join(dir, INDEX), RECORDS)
-  // A sound goes by the name of its file, a picture by that without its extension.
-  const words = new Set(wordsIn(members))
-  const isNamed = ({ name }: PackEntry) =>
-    name === INDEX || name === COVER || words.has(basename(name)) || words.has(basename(name, '.png'))
-  return { members, files, isNamed }
 }
 
 /** What belongs to a project, the index first, so that a damaged file shows at once. */
 export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
-  const { files, isNamed } = await lookThrough(dir)
+  const files = await filesIn(dir)
+  if (!files.some(({ name }) => name === INDEX)) throw new Error('That project has not been saved yet')
+  const { gone: _, ...members } = (await outlineOf(join(dir, INDEX), RECORDS)).members
+  // A sound goes by the name of its file, a picture by that without its extension.
+  const words = new Set(wordsIn(members))
+  const isNamed = ({ name }: PackEntry) =>
+    name === INDEX || name === COVER || words.has(basename(name)) || words.has(basename(name, '.png'))
   return files
     .filter(isNamed)
     .sort((a, b) => Number(b.name === INDEX) - Number(a.name === INDEX) || a.name.localeCompare(b.name))
 }
 
-/** The index that this version writes. Another one may name its files in another way. */
-const VERSION = 2
-
-/** Deletes what the index doesn't name any more. Whoever asks for it has read all of the index without a fault. */
-export async function clearUnnamed(dir: string) {
-  const { members, files, isNamed } = await lookThrough(dir)
-  const { version, frames } = members
-  if (version !== VERSION || !Array.isArray(frames) || !frames.length) return
-  for (const entry of files) if (!isNamed(entry)) await rm(entry.file, { force: true })
+/** The files that an earlier save has let go, with their fingerprints: another one of the same name is somebody else's. */
+export async function listGone(dir: string): Promise<(PackEntry & { print: number })[]> {
+  const files = await filesIn(dir)
+  if (!files.some(({ name }) => name === INDEX)) return []
+  const { gone } = (await outlineOf(join(dir, INDEX), RECORDS)).members
+  const prints = new Map<string, number>(Object.entries(gone ?? {}))
+  return files
+    .filter(({ name }) => name.includes('/') && prints.has(name))
+    .map(entry => ({ ...entry, print: prints.get(entry.name)! }))
 }

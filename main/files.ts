@@ -1,4 +1,5 @@
 // How the shell writes and names files: never half a file under its own name, and no name that leads astray.
+import type { Stats } from 'node:fs'
 import { mkdir, open, rename, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
@@ -16,7 +17,7 @@ export function writerOf(name: string): number | null {
 export const isTemporary = (name: string) => writerOf(name) !== null
 
 /** Text as UTF-8, and the very bytes that a view covers. */
-function toBuffer(data: Data): Buffer {
+export function toBuffer(data: Data): Buffer {
   if (typeof data === 'string') return Buffer.from(data)
   if (Buffer.isBuffer(data)) return data
   if (ArrayBuffer.isView(data)) return Buffer.from(data.buffer, data.byteOffset, data.byteLength)
@@ -70,17 +71,19 @@ async function moveIntoPlace(temporary: string, full: string) {
   }
 }
 
-export async function atomicWrite(full: string, data: Data) {
+/** The answer is what the system says of the very file that was written: a moment later another may stand there. */
+export async function atomicWrite(full: string, data: Data): Promise<Stats> {
   const bytes = toBuffer(data)
-  await replaceFile(full, temporary => writeToDisk(temporary, bytes))
+  return replaceFile(full, temporary => writeToDisk(temporary, bytes))
 }
 
 /** Completes when the bytes would outlast a power cut. A rename may reach the disk before them. */
-export async function writeToDisk(path: string, bytes: Buffer) {
+export async function writeToDisk(path: string, bytes: Buffer): Promise<Stats> {
   const file = await open(path, 'w')
   try {
     await file.writeFile(bytes)
     await file.sync()
+    return await file.stat()
   } finally {
     await file.close()
   }

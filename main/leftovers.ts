@@ -1,8 +1,17 @@
 // Clears away what a studio that was killed had only begun to write.
-import { readdir, rm } from 'node:fs/promises'
+import { lstat, readdir, rm } from 'node:fs/promises'
 import { join } from 'node:path'
 import { isRunning } from './desktop/system'
 import { writerOf } from './files'
+
+/** Nothing takes longer to write, in ms. Another computer may share the folder, whose programs nobody here knows. */
+const LONGEST = 3_600_000
+
+const isOld = (path: string) =>
+  lstat(path).then(
+    ({ mtimeMs }) => Math.abs(Date.now() - mtimeMs) > LONGEST,
+    () => false,
+  )
 
 /** Looks into a folder, and so many levels below it. What a running studio writes stays, and no link is followed. */
 export async function clearLeftovers(folder: string, depth = 0) {
@@ -11,7 +20,7 @@ export async function clearLeftovers(folder: string, depth = 0) {
     const writer = writerOf(entry.name)
     if (writer === null) {
       if (depth && entry.isDirectory()) await clearLeftovers(path, depth - 1)
-    } else if (!isRunning(writer)) {
+    } else if (!isRunning(writer) && (await isOld(path))) {
       // What can't go now is tried again at the next start.
       await rm(path, { recursive: true, force: true }).catch(() => {})
     }

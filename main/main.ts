@@ -41,12 +41,14 @@ import { exportProject, importOnce, pickAndImportProject } from './project-file'
 import {
   deleteProjectFile,
   duplicateProject,
-  isSaved,
+  isProjectNews,
   listProjectFolder,
   listProjects,
+  lookAtProject,
+  openedProject,
+  openProject,
   readProjectFile,
   removeProject,
-  tidyProject,
   writeProjectFile,
 } from './projects'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
@@ -217,7 +219,8 @@ const handlers: Handlers = {
   'settings:get': getSettings,
   'settings:set': patchSettings,
   'projects:list': listProjects,
-  'projects:is-saved': isSaved,
+  'projects:look': lookAtProject,
+  'projects:is-news': isProjectNews,
   'projects:read': readProjectFile,
   async 'projects:write'(...file) {
     writing++
@@ -226,7 +229,8 @@ const handlers: Handlers = {
   'projects:delete-file': deleteProjectFile,
   'projects:list-files': listProjectFolder,
   'projects:remove': removeProject,
-  'projects:tidy': tidyProject,
+  'projects:open': openProject,
+  'projects:opened': openedProject,
   'projects:duplicate': duplicateProject,
   'projects:export': exportProject,
   'projects:import': pickAndImportProject,

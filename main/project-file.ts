@@ -9,7 +9,7 @@ import { askForPlace, savedElsewhere } from './exports'
 import { cleanStem, isDiskFull, replaceFile } from './files'
 import { documents, folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
-import { nameOf, projectDir } from './projects'
+import { isWorkedOn, nameOf, projectDir } from './projects'
 import { extractZip, writeZip } from './zip'
 
 const EXT = `.${PROJECT_EXT}`
@@ -39,8 +39,11 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
       const path = join(dir, INDEX)
       const { members, values } = await outlineOf(path)
       if (!Array.isArray(members?.frames)) throw new Error('No project inside')
-      await changeIndex(path, values, { id, modified: Date.now() })
-      return { id, name: nameOf(members) }
+      const modified = Date.now()
+      // Which project was packed, and when the child had last worked on it.
+      const source = members.id ? `${members.id} ${members.modified}` : undefined
+      await changeIndex(path, values, { id, modified, source, unpacked: modified })
+      return { id, name: nameOf(members), again: source !== undefined && (await isWorkedOn(source)) }
     })
   } catch (error) {
     console.error('Could not open the project file:', error)

@@ -1,18 +1,30 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { copyFile, readdir, realpath, rename, rm, stat } from 'node:fs/promises'
+import { copyFile, readdir, readFile, realpath, rename, rm, stat } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
-import type { Data, MovieMeta } from './channels'
-import { clearUnnamed, INDEX, listProjectFiles } from './contents'
+import type { Data, Look, MovieMeta } from './channels'
+import { INDEX, listGone, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, exists, isTemporary, makeFolder, replaceFile } from './files'
+import { atomicWrite, cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer } from './files'
+import { fingerprint } from './fingerprint'
 import { folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
+import { compare, forget, guard, isNews, printsOf, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
 
-const ID_RE = /^[A-Za-z0-9_-]{1,80}$/
+/** Hidden, or in another folder. On Windows a colon leads to another drive. */
+const LEADS_ASTRAY = process.platform === 'win32' ? /^\.|[\\/:]/ : /^\.|\//
+
+/** A project goes by the name of its folder, which a parent may have given to a copy. */
+const isProjectId = (id: unknown): id is string =>
+  typeof id === 'string' &&
+  id !== '' &&
+  id.length < 256 &&
+  !id.includes('\0') &&
+  !LEADS_ASTRAY.test(id) &&
+  !isTemporary(id)
 
 export function projectDir(id: unknown): string {
-  if (typeof id !== 'string' || !ID_RE.test(id)) throw new Error('Bad project id')
+  if (!isProjectId(id)) throw new Error('Bad project id')
   return join(folders.movies, id)
 }
 
@@ -59,12 +71,12 @@ export const nameOf = ({ name }: { name?: unknown }) =>
 /** All projects, newest first. One whose index can't be read is left out. */
 export async function listProjects(): Promise<MovieMeta[]> {
   const names = await readdir(folders.movies).catch(() => [])
-  const metas = await Promise.all(names.filter(name => ID_RE.test(name)).map(readMovieMeta))
+  const metas = await Promise.all(names.filter(isProjectId).map(readMovieMeta))
   return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)
 }
 
 /** What is known of each project, and which file says so. */
-const known = new Map<string, { stamp: string; meta: MovieMeta }>()
+const known = new Map<string, { stamp: string; meta: MovieMeta; source: unknown }>()
 
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
@@ -87,31 +99,50 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
       clips: count(index.clips),
       mode: index.mode === 'picture' ? 'picture' : 'movie',
     }
-    known.set(id, { stamp, meta })
+    // Of one that came out of a file and has not been touched since, nothing would be missed.
+    known.set(id, { stamp, meta, source: index.modified === index.unpacked ? null : index.source })
     return meta
   } catch {
     return null
   }
 }
 
-/** Whether a project's index is on disk. */
-export const isSaved = async (id: string) => exists(await placeToRead(id, 'movie.json'))
+/** Whether the child has worked on another project that came out of the same file. */
+export const isWorkedOn = async (source: string) =>
+  (await listProjects()).some(({ id }) => known.get(id)?.source === source)
+
+/** Compares a project's folder with what this studio knows of it, before these files are written and those let go. */
+export async function lookAtProject(id: string, due: string[], gone: string[]): Promise<Look> {
+  for (const rel of [INDEX, ...due, ...gone]) projectFile(id, rel)
+  return { ...(await compare(id, due)), gone: await printsOf(id, gone) }
+}
+
+/** Whether there is anything newer of a project than what the page shows, which lacks these files. */
+export async function isProjectNews(id: string, late: string[]): Promise<boolean> {
+  for (const rel of [INDEX, ...late]) projectFile(id, rel)
+  return isNews(id, late)
+}
 
 /** One file's bytes, or null when there is no such file. */
 export async function readProjectFile(id: string, rel: string): Promise<FileBytes | null> {
   const full = await placeToRead(id, rel)
-  try {
-    return (await stat(full)).isFile() ? new FileBytes(full) : null
-  } catch (error) {
-    if (isMissing(error)) return null
-    throw error
-  }
+  return (await seeRead(id, rel)) ? new FileBytes(full) : null
 }
 
 /** Writes the same bytes to one file or to several. */
 export async function writeProjectFile(id: string, rel: string | string[], data: Data) {
-  const places = await Promise.all([rel].flat().map(one => placeToChange(id, one)))
-  for (const place of places) await atomicWrite(place, data)
+  const bytes = toBuffer(data)
+  const names = [rel].flat()
+  const places = await Promise.all(names.map(one => placeToChange(id, one)))
+  for (const [i, name] of names.entries()) {
+    await guard(id, name)
+    const { size, mtimeMs } = await atomicWrite(places[i], bytes).catch(async error => {
+      // Of a folder on another computer the answer may get lost, and not the file.
+      if (!(await readFile(places[i]).catch(() => null))?.equals(bytes)) throw error
+      return stat(places[i])
+    })
+    seeWritten(id, name, { size, time: mtimeMs, print: fingerprint(bytes, name === INDEX) })
+  }
 }
 
 export async function deleteProjectFile(id: string, rel: string) {
@@ -130,11 +161,33 @@ export async function listProjectFolder(id: string, rel: string): Promise<string
 export async function removeProject(id: string) {
   const dir = projectDir(id)
   if (!(await exists(dir))) return
+  const named = await renameForPeople(id)
   try {
-    await moveToBin(dir)
+    await moveToBin(named)
   } catch (error) {
     console.warn('No recycle bin takes a project, so it stays in a folder of ours:', error)
-    await moveAside(dir)
+    try {
+      await moveAside(named)
+    } catch (error) {
+      // It stays, and may be the open one.
+      await rename(named, dir)
+      throw error
+    }
+  }
+  forget(id)
+}
+
+/** In a recycle bin an id tells nobody anything. With the time, two of one name can be told apart and both come back. */
+async function renameForPeople(id: string): Promise<string> {
+  const dir = projectDir(id)
+  try {
+    const name = cleanStem(nameOf((await outlineOf(join(dir, INDEX))).members), id)
+    const named = join(folders.movies, `${name} ${new Date().toLocaleString('sv').replaceAll(':', '.')}`)
+    if (await exists(named)) return dir
+    await rename(dir, named)
+    return named
+  } catch {
+    return dir
   }
 }
 
@@ -150,8 +203,26 @@ async function moveAside(dir: string) {
   await rename(dir, (await exists(place)) ? `${place}-${Date.now().toString(36)}` : place)
 }
 
-/** Deletes what was taken out of a project. Whoever asks has read all of it, and no undo needs it any more. */
-export const tidyProject = (id: string) => clearUnnamed(projectDir(id))
+/** The page is about to read a project. No undo needs any more what was taken out of it before; the rest can't go yet. */
+export async function openProject(id: string) {
+  seeOpening(id)
+  const left: Record<string, number> = {}
+  for (const { name, file, print } of await listGone(projectDir(id))) {
+    try {
+      if (fingerprint(await readFile(file)) !== print) continue
+      // If it can't go, it is still this studio's own, and may be painted on.
+      await seeRead(id, name)
+      await rm(file)
+    } catch (error) {
+      console.warn('Could not clear up after the project:', error)
+      left[name] = print
+    }
+  }
+  return left
+}
+
+/** The page shows what it has read. */
+export const openedProject = (id: string, prints: Record<string, number>) => seeOpened(id, prints)
 
 /** Copies a whole project, under a new name, to an id that must be free. Half a copy never stays. */
 export async function duplicateProject(fromId: string, toId: string, name: string) {

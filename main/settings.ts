@@ -9,7 +9,7 @@ import { chosenDataRoot, folders, programData } from './folders'
 const FILE = 'settings.json'
 
 let settings: AppSettings = {}
-let writing: Promise<void> = Promise.resolve()
+let writing: Promise<unknown> = Promise.resolve()
 
 export const getSettings = () => settings
 
@@ -58,6 +58,7 @@ const USABLE: { [Key in keyof Required<AppSettings>]: (value: unknown) => boolea
   uiSounds: isSwitch,
   readAloud: isSwitch,
   lessonsDone: value => isRecord(value) && Object.values(value).every(isSwitch),
+  missing: value => isRecord(value) && Object.values(value).every(Number.isFinite),
 }
 
 /** Another version's choices stay, but for the title screen's secrets, which versions up to 0.4.1 kept. */
@@ -73,7 +74,7 @@ const isFlat = (value: unknown, levels = 10): boolean =>
   (levels > 0 && Object.values(value).every(member => isFlat(member, levels - 1)))
 
 /** Completes when the settings as they are now have been written, or could not be. */
-function saveSettings(): Promise<void> {
+function saveSettings(): Promise<unknown> {
   const text = JSON.stringify(settings, null, 2)
   writing = writing
     .then(() => atomicWrite(settingsFile(), text))

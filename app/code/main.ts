@@ -29,9 +29,12 @@ import {
   reelSpin,
   savePicture,
   saveProject,
+  showNewest,
   showTime,
   startNew,
+  tellNewer,
   tellNoRoom,
+  watchOthers,
 } from './screens/dialogs'
 import { playQuillmoor } from './screens/emblem'
 import { openLessons, stopLesson } from './screens/lessons'
@@ -113,6 +116,7 @@ async function boot() {
   initStorage(renderActors)
   watchKeysAndPointer()
   watchSaving()
+  watchOthers()
 
   // A long film takes a while, and the window would stay dark.
   document.getElementById('boot')?.append(reelSpin())
@@ -150,9 +154,10 @@ async function playOpening(title: TitleOptions | null) {
   if (title) void prepareTitle()
   await emblem
   await left
+  void showNewest()
 }
 
-const resumeTitle = () => showTitle(titleActions, { resume: true, version: appVersion })
+const resumeTitle = () => showTitle(titleActions, { resume: true, version: appVersion }).then(showNewest)
 
 async function goHome() {
   if (titleShowing()) return
@@ -186,7 +191,9 @@ async function openPending(): Promise<boolean> {
     return true
   } catch (error) {
     console.error('Could not open the project file:', error)
-    void tellUnopened('bad-file')
+    void tellNewer(error).then(async told => {
+      if (!told) await tellUnopened('bad-file')
+    })
     return false
   }
 }
@@ -235,10 +242,6 @@ function watchSaving() {
       emoji: '💾',
       text: `${APP_NAME} could not save your work. ${askGrownUp(error)}`,
     })
-  })
-  on('movie:damaged', name => {
-    const text = `Some pictures in "${name}" are damaged and can't be shown. Ask a grown-up for another copy of it.`
-    void messageDialog({ title: 'Uh oh', emoji: '🙈', text })
   })
   setLeaveQuestion(error =>
     confirmDialog({

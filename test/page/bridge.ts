@@ -4,6 +4,7 @@ import type { Bridge, Data, MovieMeta } from '../../main/channels'
 
 const encode = (data: Data) =>
   typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data as ArrayBuffer).slice()
+const parse = (bytes: Uint8Array) => JSON.parse(new TextDecoder().decode(bytes))
 
 export function fakeBridge() {
   /** Every file by its path, "project/frames/f1.png". */
@@ -24,6 +25,10 @@ export function fakeBridge() {
     log.push(action)
     work()
   }
+  /** What the page shows and has written: whoever else changes a file puts other bytes there. */
+  const seen = new Map<string, Uint8Array | undefined>()
+  /** What it has read since it began to open a project. */
+  const coming = new Map<string, Uint8Array | undefined>()
   const under = (id: string) => [...files.keys()].filter(path => path.startsWith(`${id}/`))
 
   const bridge: Bridge = {
@@ -56,7 +61,7 @@ export function fakeBridge() {
         [...files]
           .filter(([path]) => path.endsWith('/movie.json'))
           .map(([path, bytes]) => {
-            const index = JSON.parse(new TextDecoder().decode(bytes))
+            const index = parse(bytes)
             const count = (key: string) => index[key]?.length ?? 0
             return {
               id: path.split('/')[0],
@@ -69,19 +74,48 @@ export function fakeBridge() {
             } satisfies MovieMeta
           })
           .sort((a, b) => b.modified - a.modified),
-      isSaved: async id => files.has(`${id}/movie.json`),
+      async look(id, due, gone) {
+        const known = [...seen.keys()].filter(path => path.startsWith(`${id}/`) && seen.get(path))
+        const paths = [`${id}/movie.json`, ...due.map(name => `${id}/${name}`), ...known]
+        return {
+          changed: paths.some(path => files.has(path) && files.get(path) !== seen.get(path)),
+          missing: known.filter(path => !files.has(path)).map(path => path.slice(id.length + 1)),
+          gone: Object.fromEntries(gone.filter(name => files.has(`${id}/${name}`)).map(name => [name, 1])),
+        }
+      },
+      isNews: async (id, late) =>
+        [...late.map(name => `${id}/${name}`), `${id}/movie.json`].some(
+          path => files.has(path) && files.get(path) !== seen.get(path),
+        ),
       read: async (id, rel) => {
         await hooks.reading(`${id}/${rel}`)
+        coming.set(`${id}/${rel}`, files.get(`${id}/${rel}`))
         return files.get(`${id}/${rel}`)?.slice() ?? null
       },
       async write(id, rel, data) {
         for (const one of [rel].flat())
-          await act(`write ${one}`, () => files.set(`${id}/${one}`, encode(data)))
+          await act(`write ${one}`, () => {
+            files.set(`${id}/${one}`, encode(data))
+            seen.set(`${id}/${one}`, files.get(`${id}/${one}`))
+          })
       },
-      deleteFile: (id, rel) => act(`delete ${rel}`, () => files.delete(`${id}/${rel}`)),
+      deleteFile: (id, rel) =>
+        act(`delete ${rel}`, () => {
+          files.delete(`${id}/${rel}`)
+          seen.delete(`${id}/${rel}`)
+        }),
       listFiles: async (id, rel) => under(`${id}/${rel}`).map(path => path.slice(`${id}/${rel}/`.length)),
       remove: id => act(`remove ${id}`, () => under(id).forEach(path => void files.delete(path))),
-      tidy: async () => {},
+      async open(id) {
+        coming.clear()
+        const index = files.get(`${id}/movie.json`)
+        for (const name in index && parse(index)?.gone) files.delete(`${id}/${name}`)
+        return {}
+      },
+      async opened(id) {
+        for (const path of seen.keys()) if (path.startsWith(`${id}/`)) seen.delete(path)
+        for (const [path, bytes] of coming) seen.set(path, bytes)
+      },
       duplicate: (from, to, name) =>
         act(`copy ${from}`, () => {
           for (const path of under(from)) files.set(to + path.slice(from.length), files.get(path)!)

@@ -1,4 +1,4 @@
-import { mkdirSync, readFileSync, symlinkSync, truncateSync, writeFileSync } from 'node:fs'
+import { mkdirSync, readFileSync, symlinkSync, truncateSync, utimesSync, writeFileSync } from 'node:fs'
 import { type FileHandle, open } from 'node:fs/promises'
 import { join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
@@ -39,14 +39,12 @@ test.each([
 test('what a killed studio had begun to write is cleared away, and nothing else', async () => {
   const [folder, elsewhere] = [temporaryFolder(), temporaryFolder()]
   const dead = endedProcess()
-  const kept = ['m1/frames/a.png', `m1/frames/b.png.tmp-${process.pid}-x`]
-  for (const name of [
-    ...kept,
-    `m1/frames/a.png.tmp-${dead}-x`,
-    `m2.tmp-${dead}-x/movie.json`,
-    `.probe-${dead}`,
-  ])
+  // The last may be in the making on another computer that shares the folder.
+  const kept = ['a.png', `b.png.tmp-${process.pid}-x`, `c.png.tmp-${dead}-x`].map(name => `m1/frames/${name}`)
+  const old = [`m1/frames/a.png.tmp-${dead}-x`, `m2.tmp-${dead}-x`, `.probe-${dead}`]
+  for (const name of [...kept, old[0], `${old[1]}/movie.json`, old[2]])
     await atomicWrite(join(folder, name), 'x')
+  for (const name of old) utimesSync(join(folder, name), 1, 1)
   writeFileSync(join(elsewhere, `a.tmp-${dead}-x`), 'x')
   symlinkSync(elsewhere, join(folder, 'link'))
   await clearLeftovers(folder, 2)

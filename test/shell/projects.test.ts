@@ -1,19 +1,32 @@
 import { spawnSync } from 'node:child_process'
-import { mkdirSync, readdirSync, readFileSync, renameSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  renameSync,
+  rmSync,
+  symlinkSync,
+  utimesSync,
+  writeFileSync,
+} from 'node:fs'
 import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
+import { fingerprint } from '../../main/fingerprint'
 import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
   deleteProjectFile,
   duplicateProject,
+  isProjectNews,
   listProjectFolder,
   listProjects,
+  lookAtProject,
+  openedProject,
+  openProject,
   projectFile,
   readProjectFile,
   removeProject,
-  tidyProject,
   writeProjectFile,
 } from '../../main/projects'
 import { getSettings, loadSettings } from '../../main/settings'
@@ -25,8 +38,12 @@ vi.mock('trash', () => ({ default: () => Promise.reject(new Error('No bin here')
 test.each([
   ['m12ab', 'frames/f1.png', null],
   ['', 'movie.json', 'Bad project id'],
-  ['a'.repeat(81), 'movie.json', 'Bad project id'],
-  ['a.b', 'movie.json', 'Bad project id'],
+  ['dragon (old) v1.2', 'movie.json', null],
+  ['a'.repeat(256), 'movie.json', 'Bad project id'],
+  ['..', 'movie.json', 'Bad project id'],
+  ['.hidden', 'movie.json', 'Bad project id'],
+  ['m1.tmp-12-abc', 'movie.json', 'Bad project id'],
+  ['Where is "Mibbo"?', 'movie.json', null],
   ['a/b', 'movie.json', 'Bad project id'],
   [12, 'movie.json', 'Bad project id'],
   ['m1', '', 'Bad file name'],
@@ -91,18 +108,20 @@ test('the list holds what can be read, newest first', async () => {
   index('old', '{"name":"Dragon","modified":5,"frames":[1,2],"actors":[1],"clips":[1,2,3],"mode":"picture"}')
   index('new', '{"modified":9,"frames":"none"}')
   index('odd', '{"frames":[ ],"name":"[\\"],{","modified":7,"actors":[{"a":[1,2]},"],["],"beats":{"a":[]}}')
-  index('a copy', '{"name":"A name with a blank"}')
+  index('old (copy)', '{"name":"Dragon","modified":4}')
+  index('.sync', '{"name":"Hidden"}')
   index('broken', '{"name":')
   expect(await listProjects()).toEqual([
     { id: 'new', name: 'My Project', modified: 9, frames: 0, actors: 0, clips: 0, mode: 'movie' },
     { id: 'odd', name: '["],{', modified: 7, frames: 0, actors: 2, clips: 0, mode: 'movie' },
     { id: 'old', name: 'Dragon', modified: 5, frames: 2, actors: 1, clips: 3, mode: 'picture' },
+    { id: 'old (copy)', name: 'Dragon', modified: 4, frames: 0, actors: 0, clips: 0, mode: 'movie' },
   ])
 
-  await writeProjectFile('old', 'movie.json', '{"name":"Wizard","modified":10}')
+  index('old', '{"name":"Wizard","modified":10}')
   rmSync(join(place, 'Movies/new'), { recursive: true })
-  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd'])
-  await writeProjectFile('old', 'movie.json', JSON.stringify({ name: 'x'.repeat(5e6) }))
+  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd', 'old (copy)'])
+  index('old', JSON.stringify({ name: 'x'.repeat(5e6) }))
   expect((await listProjects())[0].name.length).toBeLessThan(1000)
 })
 
@@ -130,26 +149,27 @@ test('a copy takes a free id and leaves nothing behind when it fails', async () 
   expect(await listProjects()).toMatchObject([{ id: 'm2', name: 'Twin', clips: 1 }, { id: 'm1' }])
 })
 
-test('what the recycle bin refuses goes into a folder, as often as it happens', async () => {
+test('what the recycle bin refuses goes into a folder, under its own name, and can come back', async () => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   const place = openPlace()
   const throwAway = async (name: string) => {
     await writeProjectFile('m1', 'movie.json', JSON.stringify({ name }))
     await removeProject('m1')
   }
-  await throwAway('first')
-  await throwAway('second')
-  // Moved back, they are there again.
+  for (const name of ['Cat', 'Cat', 'What? A dragon']) await throwAway(name)
   expect(await listProjects()).toEqual([])
-  for (const id of readdirSync(join(place, 'Thrown Away')))
-    renameSync(join(place, 'Thrown Away', id), join(place, 'Movies', id))
-  expect((await listProjects()).map(({ name }) => name).sort()).toEqual(['first', 'second'])
+  const thrown = readdirSync(join(place, 'Thrown Away')).sort()
+  const time = '\\d{4}-\\d\\d-\\d\\d \\d\\d\\.\\d\\d\\.\\d\\d'
+  expect(thrown[0]).toMatch(new RegExp(`^Cat ${time}$`))
+  expect(thrown[2]).toMatch(new RegExp(`^What A dragon ${time}$`))
+  for (const name of thrown) renameSync(join(place, 'Thrown Away', name), join(place, 'Movies', name))
+  expect((await listProjects()).map(({ name }) => name).sort()).toEqual(['Cat', 'Cat', 'What? A dragon'])
 
   // Even an empty folder can be too much for a full disk.
   rmSync(join(place, 'Thrown Away'), { recursive: true })
   writeFileSync(join(place, 'Thrown Away'), '')
   await throwAway('third')
-  expect(everything(place)).toContain('Thrown-Away-m1/movie.json')
+  expect(everything(place).find(path => /^Thrown-Away-third .*movie.json$/.test(path))).toBeTruthy()
   await removeProject('none')
 })
 
@@ -184,7 +204,7 @@ test('a packed project comes back as often as wanted, as a project of its own', 
 
   const first = await importProjectFile(file!)
   const second = await importProjectFile(file!)
-  expect(first).toEqual({ id: expect.stringMatching(/^m[a-z0-9]+$/), name: 'Fire v1.2' })
+  expect(first).toEqual({ id: expect.stringMatching(/^m[a-z0-9]+$/), name: 'Fire v1.2', again: false })
   if ('error' in first || 'error' in second) throw new Error('not imported')
   expect(second.id).not.toBe(first.id)
 
@@ -194,19 +214,102 @@ test('a packed project comes back as often as wanted, as a project of its own', 
   ])
   expect(readFileSync(join(folder, 'frames/f2.png'), 'utf8')).toBe('bytes of frames/f2.png')
   const index = JSON.parse(readFileSync(join(folder, 'movie.json'), 'utf8'))
-  expect(index).toEqual({ ...JSON.parse(INDEX), id: second.id, modified: expect.any(Number) })
+  expect(index).toMatchObject({ ...JSON.parse(INDEX), id: second.id, modified: expect.any(Number) })
   expect(Date.now() - index.modified).toBeLessThan(60_000)
+
+  // Once the child has worked on one of them, the others could look as if that were lost.
+  expect(await importProjectFile(file!)).toMatchObject({ again: false })
+  writeFileSync(join(folder, 'movie.json'), JSON.stringify({ ...index, modified: index.modified + 1 }))
+  expect(await importProjectFile(file!)).toMatchObject({ again: true })
 })
 
-test('what was taken out of a project goes, once its index is sure to be whole', async () => {
+test('an opening deletes what the studio has let go, and nothing that it has never heard of', async () => {
   const place = await makeProject()
-  const before = everything(join(place, 'Movies/m1'))
-  const tidy = (index: string) => writeProjectFile('m1', 'movie.json', index).then(() => tidyProject('m1'))
-  await expect(tidy(INDEX.slice(0, -9))).rejects.toThrow()
-  for (const index of ['{}', '{"version":2,"frames":[]}', INDEX.replace('2', '3')]) await tidy(index)
-  expect(everything(join(place, 'Movies/m1'))).toEqual(before)
-  await tidy(INDEX)
-  expect(everything(join(place, 'Movies/m1'))).toEqual(before.filter(name => !TAKEN_OUT.includes(name)))
+  const [folder, outside] = [join(place, 'Movies/m1'), temporaryFolder()]
+  writeFileSync(join(outside, 'a'), '')
+  symlinkSync(outside, join(folder, 'backdrops'))
+  const open = async (gone: unknown) => {
+    writeFileSync(join(folder, 'movie.json'), JSON.stringify({ ...JSON.parse(INDEX), gone }))
+    await openProject('m1')
+    return everything(folder)
+  }
+  const before = everything(folder)
+  // Tomorrow's pictures, which have come before their index, and whatever else no index names.
+  expect(await open(undefined)).toEqual(before)
+  const sums = Object.fromEntries(
+    ['thumb.png', 'notes.txt', ...TAKEN_OUT].map(name => [
+      name,
+      fingerprint(readFileSync(join(folder, name))),
+    ]),
+  )
+  const astray = { '../m1/thumb.png': sums['thumb.png'], 'thumb.png': sums['thumb.png'], 'backdrops/a': 0 }
+  expect(await open({ ...astray, 'notes.txt': sums['notes.txt'], 'frames/none.png': 1 })).toEqual(before)
+  expect(everything(outside)).toEqual(['a'])
+  // Another one of the same name, which somebody else has painted meanwhile, stays.
+  expect(await open({ [TAKEN_OUT[0]]: sums[TAKEN_OUT[0]], [TAKEN_OUT[1]]: 1 })).toEqual(
+    before.filter(name => name !== TAKEN_OUT[0]),
+  )
+})
+
+const READ = ['movie.json', 'frames/f1.png', 'thumb.png']
+const put = (name: string, text: string) => (folder: string) => writeFileSync(join(folder, name), text)
+
+test.each<[string, (folder: string) => void, changed: string | null, missing?: string[]]>([
+  ['does nothing', () => {}, null],
+  ['saves', put('movie.json', INDEX.replace('Fire', 'Wind')), 'movie.json'],
+  ['sends a drawing before its index', put('frames/f1.png', 'new'), 'frames/f1.png'],
+  ['sends a drawing that was missing', put('frames/f3.png', 'new'), 'frames/f3.png'],
+  ['only touches a file', folder => utimesSync(join(folder, 'frames/f1.png'), 5, 5), null],
+  ['draws another cover', put('thumb.png', 'new'), null],
+  ['clears something away', folder => rmSync(join(folder, 'frames/f1.png')), null, ['frames/f1.png']],
+  ['throws the folder away', folder => rmSync(folder, { recursive: true }), null, READ],
+])('when another studio %s, its work is not written over', async (_, act, changed, missing = []) => {
+  const place = await makeProject()
+  const folder = join(place, 'Movies/m1')
+  await openProject('m1')
+  for (const name of [...READ, 'frames/f3.png']) await readProjectFile('m1', name)
+  openedProject('m1', { 'frames/f1.png': fingerprint(Buffer.from('bytes of frames/f1.png')) })
+  act(folder)
+  const before = everything(place)
+  expect(await lookAtProject('m1', ['frames/f3.png'], [])).toEqual({
+    changed: changed !== null,
+    missing,
+    gone: {},
+  })
+  expect(await isProjectNews('m1', ['frames/f3.png'])).toBe(/movie|f3/.test(changed ?? ''))
+  // What comes only during a save is found by the write itself.
+  if (changed) await expect(writeProjectFile('m1', changed, '')).rejects.toMatchObject({ code: 'ECHANGED' })
+  expect(everything(place)).toEqual(before)
+})
+
+test('a drive that is away for a while brings back the files of this studio', async () => {
+  const place = await makeProject()
+  const movies = join(place, 'Movies')
+  renameSync(movies, `${movies} away`)
+  expect((await lookAtProject('m1', [], [])).missing).toContain('movie.json')
+  renameSync(`${movies} away`, movies)
+  expect(await lookAtProject('m1', [], [])).toMatchObject({ changed: false, missing: [] })
+})
+
+test('an opening that fails halfway leaves the other work as strange as it was', async () => {
+  const place = await makeProject()
+  writeFileSync(join(place, 'Movies/m1/movie.json'), INDEX.replace('Fire', 'Wind'))
+  await openProject('m1')
+  await readProjectFile('m1', 'movie.json')
+  await expect(writeProjectFile('m1', 'movie.json', INDEX)).rejects.toMatchObject({ code: 'ECHANGED' })
+  openedProject('m1', {})
+  await writeProjectFile('m1', 'movie.json', INDEX)
+})
+
+test('what goes is told with its fingerprint, unless somebody else has changed it', async () => {
+  const place = await makeProject()
+  const print = fingerprint(Buffer.from('taken out'))
+  const gone = { [TAKEN_OUT[0]]: print, [TAKEN_OUT[1]]: print }
+  const look = () => lookAtProject('m1', [], ['frames/f1.png', ...TAKEN_OUT, 'audio/none'])
+  const whole = { ...gone, 'frames/f1.png': expect.any(Number) }
+  expect(await look()).toEqual({ changed: false, missing: [], gone: whole })
+  writeFileSync(join(place, 'Movies/m1/frames/f1.png'), 'theirs')
+  expect(await look()).toEqual({ changed: true, missing: [], gone })
 })
 
 test('a project file that is double-clicked again and again is one project until somebody changes that', async () => {
@@ -216,7 +319,7 @@ test('a project file that is double-clicked again and again is one project until
   if ('error' in first) throw new Error('not imported')
   for (let press = 2; press <= 5; press++) expect(await importOnce(file)).toEqual(first)
   expect(readdirSync(join(place, 'Movies'))).toHaveLength(2)
-  await writeProjectFile(first.id, 'movie.json', '{"frames":[]}')
+  writeFileSync(join(place, 'Movies', first.id, 'movie.json'), '{"frames":[]}')
   expect(await importOnce(file)).not.toEqual(first)
 })
 
@@ -242,7 +345,7 @@ test('a long film of recorded moves comes back whole', async () => {
   const there = await importProjectFile(join(place, 'a'))
   if ('error' in there) throw new Error('not imported')
   const index = JSON.parse(readFileSync(join(place, 'Movies', there.id, 'movie.json'), 'utf8'))
-  expect(index).toEqual({ ...film, id: there.id, modified: expect.any(Number) })
+  expect(index).toMatchObject({ ...film, id: there.id, modified: expect.any(Number) })
   expect(there.name).toBe(film.name)
 })
 

@@ -15,7 +15,11 @@ const single = (lines: Record<string, string>): MascotLine[] =>
   Object.entries(lines).map(([id, text]) => ({ id, text }))
 
 export const MIBBO_LINES: readonly MascotLine[] = [
-  ...single({ welcome: 'Hi, I am Mibbo! This is your studio. Make anything you like!' }),
+  ...single({
+    welcome: 'Hi, I am Mibbo! This is your studio. Make anything you like!',
+    'two-now': 'Somebody else worked on the same one! Now there are two, and both are in My Stuff.',
+    'painted-before': 'This is a fresh one. The one that you worked on before is in My Stuff!',
+  }),
 
   ...inGroup('poke', {
     'poke-tickles': 'Hey, that tickles!',

@@ -19,8 +19,12 @@ export interface BusEvents extends StateEvents {
   history: []
   /** Canvases that are shown have come back empty, and have to be painted anew. */
   'graphics:back': []
-  /** Pictures of the project that has been opened could not be read. */
+  /** Pictures or sounds of the project that has been opened are missing or could not be read. */
   'movie:damaged': [name: string]
+  /** It came out of a file, like an earlier one that the child has worked on since. */
+  'movie:again': []
+  /** Somebody else has worked on the open project, too: there are two now. */
+  'movie:parted': []
 
   time: [seconds: number]
   'frame:changed': [index: number]

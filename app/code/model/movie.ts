@@ -30,6 +30,9 @@ export class Frame {
   }
 }
 
+/** An older studio opens no index of a newer one. */
+export const INDEX_VERSION = 2
+
 export class Movie {
   id = uid('m')
   name = sillyName()
@@ -146,7 +149,7 @@ export class Movie {
     const backdrops = [...new Set(this.frames.map(frame => frame.bgId))]
     return {
       app: 'marblot',
-      version: 2,
+      version: INDEX_VERSION,
       id: this.id,
       name: this.name,
       mode: this.mode,

@@ -26,8 +26,19 @@ const actorText = ({ track, ...actor }: Actor) => [
   '}',
 ]
 
-export function indexFile(movie: Movie): Uint8Array {
-  const { actors, clips, beats, ...head } = movie.toJSON()
+/** What the storage needs there. */
+interface Notes extends Record<string, unknown> {
+  /** The files that the movie has let go, with their checksums: the next opening deletes them. */
+  gone: Record<string, number>
+  /** Which saves are in it. */
+  saves: Record<string, number>
+  /** The sheets that have no picture. Any other's is still on its way when it isn't there. */
+  blank: string[]
+}
+
+export function indexFile(movie: Movie, notes: Notes): Uint8Array {
+  const { actors, clips, beats, ...known } = movie.toJSON()
+  const head = { ...known, ...notes }
   return join([
     `${withoutBrace(toText(head))},"actors":[`,
     ...actors.flatMap((actor, i) => (i ? [',', ...actorText(actor)] : actorText(actor))),

@@ -8,19 +8,22 @@ import { close } from './leaving'
 import { type ActorPainter, setCoverActors } from './project-files'
 import { save, saveAsset, touched } from './saving'
 
+export { freeName } from './free-name'
 export { beforeClosing, keepOpenFor, mayLeave, setLeaveQuestion } from './leaving'
 export { adoptMovie, newMovie, openMovie, type SoundFile } from './opening'
 export {
   deleteMovie,
   duplicateMovie,
   exportProject,
-  freeName,
   importPending,
   importProject,
+  isSaved,
   listMovies,
   movieThumb,
+  versionOnDisk,
 } from './projects'
-export { beforeFlush, flush, save, unsaved, writeAudioAsset } from './saving'
+export { FromNewerStudio } from './reading'
+export { beforeFlush, flush, takePartingNews, save, unsaved, writeAudioAsset } from './saving'
 
 /** Ties saving to the movie, the window and the shell. Called once, at start-up. */
 export function initStorage(drawActors: ActorPainter) {

@@ -1,27 +1,35 @@
 // Makes a project the open one, be it new, built in memory or read from the disk. That fills the rooms that show it:
 // stage, sprites and sounds.
-import { awaitBuffer, clearBuffers, loadAhead, preload, setAssetLoader, setBuffer } from '../audio/clips'
+import {
+  awaitBuffer,
+  clearBuffers,
+  loadAhead,
+  playsFile,
+  preload,
+  setAssetLoader,
+  setBuffer,
+} from '../audio/clips'
 import { emit } from '../core/bus'
 import { reset } from '../core/history'
 import { setAll, state } from '../core/state'
 import { Movie } from '../model/movie'
 import { finishPending, refreshStage } from '../paint/engine'
 import { BeyondLimits } from './limits'
-import { nothingSaved, readMovie, readPictures, readSoundFiles, rememberAsLast } from './project-files'
+import { nothingToSave, rememberAsLast } from './project-files'
+import { FromNewerStudio, readMovie, readPictures, readSoundFiles } from './reading'
 import { allWritten, enqueue, moveTo, newPlace, type Place, writeAudioAsset } from './saving'
 
-/** `answered` notes the sounds that were looked for and answered, be it that they are missing. */
-async function readSound(id: string, ref: string, answered?: Set<string>): Promise<Uint8Array> {
+async function readSound(id: string, ref: string): Promise<Uint8Array> {
   const bytes = await mb.projects.read(id, `audio/${ref}`)
-  answered?.add(ref)
   if (!bytes) throw new Error(`Missing sound file ${ref}`)
   return bytes
 }
 
-function loadSoundsFrom(id: string, where: Place) {
+function loadSoundsOf(movie: Movie, where: Place) {
   setAssetLoader(async ref => {
     const waiting = where.assets.get(`audio/${ref}`)
-    return waiting instanceof Uint8Array ? waiting : readSound(id, ref)
+    if (waiting instanceof Uint8Array) return waiting
+    return readSound(waiting && 'from' in waiting ? waiting.from : movie.id, ref)
   })
 }
 
@@ -29,7 +37,7 @@ function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<Au
   finishPending()
   moveTo(next)
   clearBuffers()
-  loadSoundsFrom(movie.id, next)
+  loadSoundsOf(movie, next)
   for (const [key, sound] of sounds) awaitBuffer(key, sound).catch(() => {})
   const time = movie.opening
   const frameIndex = movie.frameIndexAt(time)
@@ -40,17 +48,23 @@ function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<Au
   emit('time', time)
 }
 
-/** Projects that came out of a file and have not been opened yet. */
-export const unpacked = new Set<string>()
+/** Projects that came out of a file and have not been opened yet, and whether the child knows that file. */
+export const unpacked = new Map<string, boolean | undefined>()
 
-/** Those of whose damage somebody has been told. */
-const lamented = new Set<string>()
+/** Tells once that some of a project's files are missing, and again only when more are. */
+async function tellMissing({ id, name }: Movie, count: number) {
+  if (!count) return
+  const { missing = {} } = await mb.settings.get()
+  if (count <= missing[id]) return
+  emit('movie:damaged', name)
+  await mb.settings.set({ missing: { ...missing, [id]: count } })
+}
 
 /** Starts a project. Whatever was open is not saved by this: `mayLeave` comes first, here and below. */
 export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
   const movie = new Movie({ mode })
   if (name) movie.name = name
-  makeOpen(movie, newPlace({ ...nothingSaved(), metaRev: movie.rev }))
+  makeOpen(movie, newPlace(nothingToSave(movie)))
   return movie
 }
 
@@ -74,49 +88,52 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
 }
 
 async function readProject(id: string, progress: (done: number) => void, soundsLater: boolean) {
-  const movie = await readMovie(id)
-  const answered = new Set<string>()
-  const files = readSoundFiles(movie, ref => readSound(id, ref, answered))
+  const clearing = mb.projects.open(id)
+  const [{ movie, print, others, saves, blank }, letGo] = await Promise.all([readMovie(id), clearing])
+  const files = readSoundFiles(movie, ref => readSound(id, ref))
   const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
   // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
-  const [{ saved, damaged }] = await Promise.all([readPictures(movie, progress), files])
-  return { movie, saved, damaged, sounds: sounds ?? loadSounds(), answered }
+  const [saved] = await Promise.all([readPictures(movie, { blank, letGo }, progress), files])
+  saved.prints['movie.json'] = print
+  return { movie, saved: { ...saved, others, saves }, sounds: sounds ?? loadSounds() }
 }
 
 /**
  * Opens a saved project. When that fails, the one that was open stays. With `soundsLater` it doesn't wait for
- * the sounds to be decoded and made, which takes longest in a long film.
+ * the sounds to be decoded and made, which takes longest in a long film. While it is `arriving` from another computer,
+ * nobody hears of files that are missing: they may be on their way.
  */
 export async function openMovie(
   id: string,
   progress = (_done: number) => {},
-  { soundsLater = false } = {},
+  { soundsLater = false, arriving = false } = {},
 ): Promise<Movie> {
   // It may be the very project that is still being written.
   await allWritten()
-  const isNew = unpacked.delete(id)
-  const { movie, saved, damaged, sounds, answered } = await readProject(id, progress, soundsLater).catch(
-    async error => {
-      // It would stand in My Stuff for good, and never open.
-      if (isNew && error instanceof BeyondLimits) await mb.projects.remove(id).catch(() => {})
-      throw error
-    },
-  )
+  const isNew = unpacked.has(id)
+  const isAgain = unpacked.get(id)
+  unpacked.delete(id)
+  const { movie, saved, sounds } = await readProject(id, progress, soundsLater).catch(async error => {
+    // It would stand in My Stuff for good, and never open.
+    const never = error instanceof BeyondLimits || error instanceof FromNewerStudio
+    if (isNew && never) await mb.projects.remove(id).catch(() => {})
+    throw error
+  })
   makeOpen(movie, newPlace(saved), sounds)
   rememberAsLast(id)
-  // No undo reaches back to what was taken out before. Whatever comes next is written after this.
-  enqueue(() => mb.projects.tidy(id)).catch(error => console.error('Could not tidy the project:', error))
-  if (damaged.size && !lamented.has(id)) {
-    lamented.add(id)
-    emit('movie:damaged', movie.name)
-  }
+  if (isAgain) emit('movie:again')
+  if (saved.others.untold) emit('movie:parted')
+  // Whatever comes next is written after this.
+  enqueue(() => mb.projects.opened(id, saved.prints)).catch(error =>
+    console.error('Could not take in the project:', error),
+  )
 
   const heard = preload(movie).then(silent => {
-    // A file that could not be read this once may be there next time: its clip stays, silent.
-    const lost = new Set(silent.filter(clip => answered.has(clip.ref)))
-    movie.clips = movie.clips.filter(clip => !lost.has(clip))
-    if (state.movie === movie) emit('clips:changed')
+    if (state.movie !== movie) return
+    emit('clips:changed')
+    // What is missing stays in the movie: its file may still come.
+    if (!arriving) return tellMissing(movie, saved.unseen.size + silent.filter(playsFile).length)
   })
   if (!soundsLater) await heard
   progress(1)

@@ -1,44 +1,71 @@
-// The files of one project's folder: what a save writes, and how a movie is read back from them. When
-// that happens is storage's part.
-import { clipKey, getBuffer, playsFile, weighSound } from '../audio/clips'
+// The files of one project's folder, and what a save writes of them. `reading` makes a movie of them again.
+import { getBuffer, playsFile } from '../audio/clips'
 import { encodeWav } from '../audio/recorder'
 import { type Ctx, makeCanvas } from '../core/canvas'
+import { uid } from '../core/chance'
 import { W } from '../core/config'
 import { graphics } from '../core/graphics'
 import type { Rle } from '../core/rle'
-import { getSprite, hasSprite, registerSprite } from '../stickers/sprites'
+import { getSprite } from '../stickers/sprites'
 import { indexFile } from './index-file'
-import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'
 import type { Layer } from '../model/layer'
-import { Movie } from '../model/movie'
+import type { Movie } from '../model/movie'
 import { drawFrame, THUMB_H, THUMB_W } from '../model/pictures'
-import type { Actor } from '../model/records'
 import { shotAt } from '../model/shots'
-import { packCanvas, packSheet, unpackCanvas, unpackSheet } from './sheet-files'
+import { packCanvas, packSheet } from './sheet-files'
+
+/** A file that lies in a project's folder; the page may hold what it became. */
+interface Copy {
+  from: string
+}
 
 /** What is on disk for a project, and what is still on its way there. */
 export interface Saved {
-  /** Whether there is an index on disk. */
-  indexed: boolean
   /** The movie's revision that needs no other index than the one on disk; -1 while there is none. */
   metaRev: number
   /** The revision of each sheet on disk, by the name of its file without ".png". */
   layers: Map<string, number>
   thumbKey: string
   /** Sounds and cut-out pictures that are not on disk yet, by their path in the project's folder. */
-  assets: Map<string, Uint8Array | HTMLCanvasElement | AudioBuffer>
+  assets: Map<string, Uint8Array | HTMLCanvasElement | Copy>
+  /** Every file that has been read or written for the project. */
+  files: Set<string>
+  /** Those that the index on disk lets go, with their fingerprints. */
+  letGo: Record<string, number>
+  /** The files of sheets and cut-outs whose picture the page doesn't have: damaged ones, and those that weren't there. */
+  unseen: Set<string>
+  /** The fingerprints of the index and of the pictures as they were read, by their files. */
+  prints: Record<string, number>
+  /** What another version has put into the index. */
+  others: Record<string, unknown>
+  /** The saves that are in this movie: the last revision of each time that somebody had it open. */
+  saves: Record<string, number>
+  /** This time. */
+  opening: string
 }
 
 export const nothingSaved = (): Saved => ({
-  indexed: false,
   metaRev: -1,
   layers: new Map(),
   thumbKey: '',
   assets: new Map(),
+  files: new Set(),
+  letGo: {},
+  unseen: new Set(),
+  prints: {},
+  others: {},
+  saves: {},
+  opening: uid('o'),
 })
 
+/** A page that nobody has worked on needs no folder. */
+export function nothingToSave(movie: Movie): Saved {
+  const layers = new Map([...sheetsOf(movie)].map(([key, { rev }]) => [key, rev]))
+  return { ...nothingSaved(), metaRev: movie.rev, layers }
+}
+
 /** Every sheet that frames use, by the name of its file without ".png". */
-function sheetsOf(movie: Movie): Map<string, Layer> {
+export function sheetsOf(movie: Movie): Map<string, Layer> {
   const sheets = new Map<string, Layer>()
   for (const frame of movie.frames) {
     sheets.set(`frames/${frame.id}`, frame.cel)
@@ -48,14 +75,27 @@ function sheetsOf(movie: Movie): Map<string, Layer> {
   return sheets
 }
 
-export function hasChanges(movie: Movie, saved: Saved): boolean {
-  if (movie.rev !== saved.metaRev || saved.assets.size) return true
-  for (const [key, sheet] of sheetsOf(movie)) if (saved.layers.get(key) !== sheet.rev) return true
-  return false
+/** The sounds and cut-out pictures that a movie uses, by their path in the project's folder. */
+export const assetsOf = (movie: Movie) =>
+  new Set([
+    ...movie.actors.filter(({ kind }) => kind === 'cut').map(({ ref }) => `cutouts/${ref}.png`),
+    ...movie.clips.filter(playsFile).map(({ ref }) => `audio/${ref}`),
+  ])
+
+/** Every file that a movie needs. A blank sheet has none. */
+export function filesOf(movie: Movie): Set<string> {
+  const painted = [...sheetsOf(movie)].filter(([, sheet]) => !sheet.empty)
+  return new Set([...painted.map(([key]) => `${key}.png`), ...assetsOf(movie)])
 }
 
+export const changedSheets = (movie: Movie, saved: Saved) =>
+  [...sheetsOf(movie)].filter(([key, sheet]) => saved.layers.get(key) !== sheet.rev)
+
+export const hasChanges = (movie: Movie, saved: Saved) =>
+  movie.rev !== saved.metaRev || saved.assets.size > 0 || changedSheets(movie, saved).length > 0
+
 /** Works on so many at a time. After a failure no more are begun, and it is told when the rest have ended. */
-async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item: T) => Promise<void>) {
+export async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item: T) => Promise<void>) {
   const left = [...items].reverse()
   const failures: unknown[] = []
   const lane = async () => {
@@ -70,34 +110,46 @@ async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item: T) => 
 /** Each file mostly waits, for the shell and for the disk, and a story that is taken has hundreds. */
 const WRITERS = 8
 
+/** So many are enough to find the one of a studio that stands open. */
+const latest = (saves: Saved['saves']) => Object.fromEntries(Object.entries(saves).slice(-50))
+
 /**
  * Writes what changed since the last time. The order keeps the folder whole whenever the program may be
  * killed: a picture is there before an index names it, and goes only after an index that can spare it.
  * Fails at the first step that fails; the next call does the rest.
  */
-export async function writeProject(movie: Movie, saved: Saved) {
+export async function writeChanges(movie: Movie, saved: Saved) {
   // A song too large for the disk must not keep the drawings from being saved.
-  const failure = await writeAssets(movie.id, saved)
+  const failure = await writeAssets(movie, saved)
 
   // The child works on while this goes to disk. The index is that of now: a later one could name a frame
   // whose picture this save knows nothing of.
-  const named = sheetsOf(movie)
   const metaRev = movie.rev
-  const index = metaRev === saved.metaRev ? null : indexFile(movie)
+  const saves = latest({ ...saved.saves, [saved.opening]: metaRev })
+  const needed = filesOf(movie)
+  const letGo = Object.fromEntries(Object.entries(saved.letGo).filter(([file]) => !needed.has(file)))
+  const blank = [...sheetsOf(movie)]
+    .filter(([key, sheet]) => sheet.empty && !saved.unseen.has(`${key}.png`))
+    .map(([key]) => key)
+  const notes = { ...saved.others, saves, gone: letGo, blank }
+  const index = metaRev === saved.metaRev ? null : indexFile(movie, notes)
 
   // Many frames of a story show the same picture, which is packed and sent to the shell once.
   const painted = new Map<Rle, [key: string, rev: number][]>()
-  const wiped: [key: string, sheet: Layer][] = []
-  for (const [key, sheet] of named) {
+  const wiped: [key: string, rev: number][] = []
+  for (const [key, sheet] of changedSheets(movie, saved)) {
     const { rev, rle } = sheet
-    if (saved.layers.get(key) === rev) continue
-    if (!rle) wiped.push([key, sheet])
+    if (!rle) wiped.push([key, rev])
     else if (!painted.get(rle)?.push([key, rev])) painted.set(rle, [[key, rev]])
   }
   await inLanes(painted, WRITERS, async ([rle, places]) => {
     const files = places.map(([key]) => `${key}.png`)
     await mb.projects.write(movie.id, files, await packSheet(rle))
     for (const [key, rev] of places) saved.layers.set(key, rev)
+    for (const file of files) {
+      saved.files.add(file)
+      saved.unseen.delete(file)
+    }
   })
 
   const cover = coverKey(movie)
@@ -106,59 +158,45 @@ export async function writeProject(movie: Movie, saved: Saved) {
     saved.thumbKey = cover
   }
 
-  // Somebody may have moved the folder away, or deleted it. Then this save has begun a new one.
-  if (saved.indexed && !(await mb.projects.isSaved(movie.id))) {
-    forgetSaved(movie, saved)
-    return writeProject(movie, saved)
-  }
   if (index) {
     await mb.projects.write(movie.id, 'movie.json', index)
-    saved.indexed = true
     saved.metaRev = metaRev
+    Object.assign(saved, { saves, letGo })
     rememberAsLast(movie.id)
   }
 
-  for (const [key, sheet] of wiped) {
-    const { rev } = sheet
-    if (!sheet.empty) continue
-    await mb.projects.deleteFile(movie.id, `${key}.png`)
-    saved.layers.set(key, rev)
-  }
-  for (const key of saved.layers.keys()) {
-    // An undo may have brought the frame back since the index was written.
-    if (named.has(key) || sheetsOf(movie).has(key)) continue
-    await mb.projects.deleteFile(movie.id, `${key}.png`)
-    saved.layers.delete(key)
-  }
+  for (const [key, rev] of wiped) saved.layers.set(key, rev)
   if (failure) throw failure
 }
 
-/** Has everything written again that the page still holds. Of a sound that is not the file, but what it became. */
-function forgetSaved(movie: Movie, saved: Saved) {
-  const { assets } = saved
-  for (const { kind, ref } of movie.actors) {
-    const sprite = kind === 'cut' && getSprite(kind, ref)
-    if (sprite) assets.set(`cutouts/${ref}.png`, sprite.canvas)
-  }
-  for (const clip of movie.clips.filter(playsFile)) {
-    const path = `audio/${clip.ref}`
-    const sound = getBuffer(clip)
-    if (sound && !assets.has(path)) assets.set(path, sound)
-  }
-  Object.assign(saved, { ...nothingSaved(), assets })
+/** What the page holds of a file: of a sound not the file itself, but what it became. */
+function fromMemory(movie: Movie, path: string): Promise<Uint8Array> | Uint8Array | null {
+  const clip = movie.clips.find(one => playsFile(one) && path === `audio/${one.ref}`)
+  const sound = clip && getBuffer(clip)
+  if (sound) return encodeWav(sound)
+  const actor = movie.actors.find(({ kind, ref }) => kind === 'cut' && path === `cutouts/${ref}.png`)
+  const sprite = actor && getSprite('cut', actor.ref)
+  return sprite ? packCanvas(sprite.canvas) : null
 }
 
-async function fileOf(asset: Uint8Array | HTMLCanvasElement | AudioBuffer): Promise<Uint8Array> {
-  if (asset instanceof AudioBuffer) return encodeWav(asset)
-  return asset instanceof Uint8Array ? asset : packCanvas(asset)
+/** Null when there is nothing to write. */
+async function fileOf(movie: Movie, path: string, asset: Uint8Array | HTMLCanvasElement | Copy) {
+  if (asset instanceof Uint8Array) return asset
+  if (asset instanceof HTMLCanvasElement) return packCanvas(asset)
+  const file = await mb.projects.read(asset.from, path)
+  return file ?? fromMemory(movie, path)
 }
 
 /** Writes the sounds and cut-outs that wait; those that fail go on waiting, and the last error is the answer. */
-export async function writeAssets(id: string, saved: Saved): Promise<unknown> {
+export async function writeAssets(movie: Movie, saved: Saved): Promise<unknown> {
   let failure: unknown = null
   await inLanes(saved.assets, WRITERS, async ([path, asset]) => {
     try {
-      await mb.projects.write(id, path, await fileOf(asset))
+      const file = await fileOf(movie, path, asset)
+      if (file) {
+        await mb.projects.write(movie.id, path, file)
+        saved.files.add(path)
+      }
       if (saved.assets.get(path) === asset) saved.assets.delete(path)
     } catch (error) {
       failure = error
@@ -199,124 +237,4 @@ function drawCover(movie: Movie): HTMLCanvasElement {
     console.error('Could not draw the actors of the cover:', error)
   }
   return canvas
-}
-
-// ---------------------------------------------------------------- reading
-
-/** So many files are asked for at a time: the shell hands them over together. */
-const READERS = 32
-
-/** Reads a project's movie, without its pictures. */
-export async function readMovie(id: string): Promise<Movie> {
-  const file = await mb.projects.read(id, 'movie.json')
-  if (!file) throw new Error('That project could not be found.')
-  const index = JSON.parse(new TextDecoder().decode(file))
-  checkIndex(index)
-  const movie = Movie.fromJSON(index)
-  // A copied folder's index may still name the project that it was copied from.
-  movie.id = id
-  return movie
-}
-
-/** Reads its sound files, by their refs, and weighs them before any is decoded. One that fails is left to its clip. */
-export async function readSoundFiles(movie: Movie, read: (ref: string) => Promise<Uint8Array>) {
-  const files = new Map<string, Promise<Uint8Array>>()
-  let seconds = 0
-  const different = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip]))
-  await inLanes(different.values(), READERS, async ({ ref }) => {
-    const file = files.get(ref) ?? read(ref)
-    files.set(ref, file)
-    const weight = await file.then(weighSound).catch(() => 0)
-    checkAmount('seconds of sound', (seconds += weight))
-  })
-  return files
-}
-
-/** Reads its drawings, backgrounds and cut-outs. `progress` hears fractions that stay below 1. */
-export async function readPictures(movie: Movie, progress: (done: number) => void) {
-  const saved: Saved = { ...nothingSaved(), indexed: true, metaRev: movie.rev }
-  /** The pictures that could not be read. */
-  const damaged = new Set<string>()
-  await readSheets(movie, saved, damaged, progress)
-  await readCutouts(movie, damaged)
-  return { saved, damaged }
-}
-
-const skip = (key: string, damaged: Set<string>) => (error: unknown) => {
-  if (error instanceof BeyondLimits) throw error
-  damaged.add(key)
-  console.error('Skipping a damaged picture:', key, error)
-}
-
-async function readSheets(
-  movie: Movie,
-  saved: Saved,
-  damaged: Set<string>,
-  progress: (done: number) => void,
-) {
-  const unpack = sharedCodes()
-  const sheets = sheetsOf(movie)
-  let done = 0
-  await inLanes(sheets, READERS, async ([key, sheet]) => {
-    const png = await mb.projects.read(movie.id, `${key}.png`)
-    if (png) await unpack(png).then(rle => sheet.set(rle), skip(key, damaged))
-    saved.layers.set(key, sheet.rev)
-    progress(++done / (sheets.size + 1))
-  })
-}
-
-/** Unpacks sheets so that equal files become one shared code, which saving packs only once. */
-function sharedCodes() {
-  const seen = new Map<string, ReturnType<typeof unpackSheet>[]>()
-  let pixels = 0
-  return async (png: Uint8Array): Promise<Rle | null> => {
-    const print = fingerprint(png)
-    const alike = seen.get(print) ?? []
-    seen.set(print, alike)
-    for (const one of alike) {
-      const twin = await one.catch(() => null)
-      if (twin && sameBytes(twin.png, png)) return twin.rle
-    }
-    const sheet = unpackSheet(png)
-    alike.push(sheet)
-    const { rle } = await sheet
-    checkAmount('pixels of drawings', (pixels += rle?.length ?? 0))
-    return rle
-  }
-}
-
-/** The length with a 32-bit FNV-1a hash of every seventh byte. */
-function fingerprint(bytes: Uint8Array): string {
-  let hash = 2166136261
-  for (let i = 0; i < bytes.length; i += 7) hash = Math.imul(hash ^ bytes[i], 16777619)
-  return `${bytes.length}:${hash}`
-}
-
-function sameBytes(a: Uint8Array, b: Uint8Array): boolean {
-  if (a.length !== b.length) return false
-  for (let i = 0; i < a.length; i++) if (a[i] !== b[i]) return false
-  return true
-}
-
-/** Brings back the pictures of cut-out actors; an actor whose picture is gone leaves the movie. */
-async function readCutouts(movie: Movie, damaged: Set<string>) {
-  const isLost = ({ kind, ref }: Actor) => kind === 'cut' && !hasSprite(kind, ref)
-  const files = new Map<string, Uint8Array>()
-  let pixels = 0
-  // They are weighed before the first is unpacked: a picture that takes 64 MB can be a file of 200 bytes.
-  await inLanes(new Set(movie.actors.filter(isLost).map(({ ref }) => String(ref))), READERS, async ref => {
-    const png = await mb.projects.read(movie.id, `cutouts/${ref}.png`)
-    if (!png) return
-    try {
-      checkAmount('pixels of cut-outs', (pixels += checkPicture(png)))
-      files.set(ref, png)
-    } catch (error) {
-      skip(`cutouts/${ref}`, damaged)(error)
-    }
-  })
-  for (const [ref, png] of files) {
-    const picture = await unpackCanvas(png).catch(skip(`cutouts/${ref}`, damaged))
-    if (picture) registerSprite('cut', ref, picture)
-  }
-  movie.actors = movie.actors.filter(actor => !isLost(actor))
 }

@@ -3,23 +3,20 @@ import type { ImportResult } from '../../../main/channels'
 import { randInt } from '../core/chance'
 import { state } from '../core/state'
 import { unpacked } from './opening'
+import { versionOf } from './versions'
 import { allWritten, enqueue, flushQuietly, openPlace } from './saving'
 import { unpackCanvas } from './sheet-files'
 
 export const listMovies = () => mb.projects.list()
 
-const LONGEST_NAME = 40
+/** Whether there is such a project: one that nobody has worked on has no folder. */
+export const isSaved = async (id: string) => (await listMovies()).some(movie => movie.id === id)
 
-/** The name, or with a number behind it the next one that no project has. */
-export async function freeName(name: string): Promise<string> {
-  const taken = new Set((await listMovies()).map(movie => movie.name))
-  const [, stem, number = '1'] = name.match(/^(.*?)(?: (\d\d?))?$/s)!
-  for (let next = Number(number) + 1; taken.has(name); next++) {
-    const ending = ` ${next}`
-    const letters = [...stem].slice(0, LONGEST_NAME - ending.length)
-    name = letters.join('').trimEnd() + ending
-  }
-  return name
+/** Whether the open project is still what lies on the disk. */
+export async function versionOnDisk() {
+  const { movie } = state
+  const mine = openPlace()
+  return movie && !mine.gone ? versionOf(movie, mine) : 'mine'
 }
 
 /** A project's cover, or null when it has none. */
@@ -59,7 +56,7 @@ export async function exportProject(id: string, name: string): Promise<string | 
 
 async function noteUnpacked(coming: Promise<ImportResult | null>) {
   const file = await coming
-  if (file && 'id' in file) unpacked.add(file.id)
+  if (file && 'id' in file) unpacked.set(file.id, file.again)
   return file
 }
 

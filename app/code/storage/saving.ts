@@ -3,7 +3,8 @@
 import { emit } from '../core/bus'
 import { state } from '../core/state'
 import { finishPending } from '../paint/engine'
-import { hasChanges, nothingSaved, type Saved, writeAssets, writeProject } from './project-files'
+import { hasChanges, nothingSaved, type Saved, writeAssets } from './project-files'
+import { writeProject } from './versions'
 
 /** A save waits for this pause in the work, in ms… */
 const PAUSE = 1400
@@ -100,6 +101,15 @@ export function save(): Promise<unknown> {
   return queue
 }
 
+/** Whether the child has yet to hear that the open project has parted from somebody else's; once it asks, it has. */
+export function takePartingNews(): boolean {
+  const { untold, ...others } = place.others
+  if (!untold) return false
+  place.others = others
+  state.movie?.touch()
+  return true
+}
+
 const finishers = new Set<() => unknown>()
 
 /**
@@ -162,7 +172,7 @@ export async function saveAsset(path: string, data: Uint8Array | HTMLCanvasEleme
   // Until it is written it counts as unsaved, and every save tries again.
   mine.assets.set(path, data)
   await enqueue(async () => {
-    const failure = mine.gone ? null : await writeAssets(movie.id, mine)
+    const failure = mine.gone ? null : await writeAssets(movie, mine)
     if (failure) failed(mine, failure)
   })
 }

@@ -31,6 +31,7 @@ import {
   runExport,
   savePicture,
   saveProject,
+  showNewest,
   startNew,
 } from '../../../app/code/screens/dialogs'
 import { describe as describeCard } from '../../../app/code/screens/dialogs/gallery'
@@ -185,6 +186,38 @@ const cards = () => [...dialogs().at(-1)!.querySelectorAll<HTMLElement>('.movie-
 const names = () => cards().map(card => card.querySelector('b')!.textContent)
 const tool = (card: HTMLElement, index: number) =>
   card.querySelectorAll<HTMLElement>('.card-tools .btn')[index].click()
+
+/** Somebody else saves the open project. */
+function changeElsewhere(change: object) {
+  const path = `${state.movie!.id}/movie.json`
+  const index = JSON.parse(new TextDecoder().decode(files.get(path)))
+  files.set(path, new TextEncoder().encode(JSON.stringify({ ...index, ...change })))
+}
+
+test('who comes back sees what somebody else has made, but never in the place of unsaved work', async () => {
+  await saveProject()
+  changeElsewhere({ name: 'Theirs' })
+  await showNewest()
+  const { movie } = state
+  expect(movie!.name).toBe('Theirs')
+
+  changeElsewhere({ name: 'Newer' })
+  movie!.touch()
+  fullDisk()
+  await showNewest()
+  expect(state.movie).toBe(movie)
+  closeTopModal()
+
+  hooks.before = () => undefined
+  await flush()
+  changeElsewhere({ version: 3 })
+  const looking = showNewest()
+  await dialogNamed('So new!')
+  closeTopModal()
+  await looking
+  await showNewest()
+  expect([titles(), state.movie]).toEqual([[], movie])
+})
 
 test('My Stuff opens once, shows everything, and opens what is pressed', async () => {
   await Promise.all([openGallery(), openGallery()])

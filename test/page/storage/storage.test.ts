@@ -12,6 +12,7 @@ import { sameRle } from '../../../app/code/core/rle'
 import { state } from '../../../app/code/core/state'
 import type { Layer } from '../../../app/code/model/layer'
 import { Frame, Movie } from '../../../app/code/model/movie'
+import type { Clip } from '../../../app/code/model/records'
 import {
   adoptMovie,
   beforeFlush,
@@ -119,7 +120,8 @@ test('what was painted comes back pixel for pixel, and only what changed is writ
   opened.frames[1].cel.set(null)
   opened.touch('paint')
   await flush()
-  expect(log).toEqual(['write movie.json', `delete frames/${second.id}.png`])
+  expect(log).toEqual(['write movie.json'])
+  expect(await isOnDisk(opened)).toBe(true)
 })
 
 test('the index names everything of the movie but what lives only while the studio runs', async () => {
@@ -133,26 +135,30 @@ test('the index names everything of the movie but what lives only while the stud
     await flush()
     return JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
   }
-  const whole = () => ({ ...movie.toJSON(), actors: [actor, { ...actor, id: 'a2' }] })
-  expect(await onDisk()).toEqual(whole())
+  const plain = (value: object) => JSON.parse(JSON.stringify(value))
+  const whole = () => plain({ ...movie.toJSON(), actors: [actor, { ...actor, id: 'a2' }] })
+  expect(await onDisk()).toMatchObject(whole())
   actor.track = [...actor.track, { t: 1, x: 9, y: 2, s: 1, r: 0, f: true }]
   movie.actors[1] = { ...actor, id: 'a2', track: [] }
-  expect(await onDisk()).toEqual({ ...whole(), actors: movie.actors })
+  expect(await onDisk()).toMatchObject({ ...whole(), actors: movie.actors })
 })
 
 test('killed between any two writes, no named picture is missing', async () => {
   const movie = newMovie()
   for (const frame of [movie.frames[0], addFrame(movie), addFrame(movie)]) paintOn(movie, frame.cel)
+  const background = movie.backdropOf(movie.frames[0])!
   await flush()
 
   const snapshots: Map<string, Uint8Array>[] = []
   hooks.before = () => snapshots.push(new Map(files))
   const [first, second] = movie.frames
   paintOn(movie, first.cel)
+  paintOn(movie, background)
   movie.frames.splice(movie.frames.indexOf(second), 1)
   paintOn(movie, addFrame(movie, movie.addBackdrop().id).cel)
   await flush()
-  expect(snapshots.length).toBeGreaterThanOrEqual(5)
+  expect(snapshots.length).toBeGreaterThanOrEqual(4)
+  hooks.before = () => undefined
 
   for (const snapshot of snapshots) {
     files.clear()
@@ -160,6 +166,10 @@ test('killed between any two writes, no named picture is missing', async () => {
     const opened = await openMovie(movie.id)
     expect(opened.frames).toHaveLength(3)
     expect(opened.frames.every(frame => !frame.cel.empty)).toBe(true)
+    // What was written last is the child's own, though no index tells of it.
+    paintOn(opened, opened.backdropOf(opened.frames[0])!)
+    await flush()
+    expect(opened.id).toBe(movie.id)
   }
 })
 
@@ -189,7 +199,7 @@ test('the window closes only when what was painted during its last save is on di
 })
 
 test('on a full disk nothing is lost, whichever write fails, and the child hears of it once', async () => {
-  for (let room = 0; room < 5; room++) {
+  for (let room = 0; room < 4; room++) {
     const movie = newMovie()
     const frame = addFrame(movie)
     for (const layer of [frame.cel, movie.backdropOf(frame)!]) paintOn(movie, layer)
@@ -233,6 +243,115 @@ test('when the folder has been moved away, all of the project is written again',
   expect(state.movie!.clips).toHaveLength(1)
 })
 
+const indexOf = (id: string) => JSON.parse(new TextDecoder().decode(files.get(`${id}/movie.json`)))
+
+/** A movie with a drawing, a sound and a cut-out on disk. */
+async function makeFull() {
+  const movie = newMovie()
+  paintOn(movie, movie.frames[0].cel)
+  const hat = makeCanvas(30, 20)
+  registerSprite('cut', 'hat', hat.canvas)
+  emit('asset:cut', 'hat', hat.canvas)
+  movie.actors.push(makeActor('cut', 'hat'))
+  movie.clips.push(makeClip({ track: 'voice', kind: 'rec', ref: 'la.wav', name: '', dur: 1 }))
+  writeAudioAsset('la.wav', Uint8Array.of(1, 2, 3))
+  await flush()
+  return movie
+}
+
+test.each(['movie.json', 'the same drawing'])(
+  'work on a project whose %s somebody else has changed goes on as a project of its own',
+  async what => {
+    const movie = await makeFull()
+    const { id } = movie
+    const drawing = `frames/${movie.frames[0].id}.png`
+    const theirs = new TextEncoder().encode('{"name":"Theirs"}')
+    files.set(`${id}/${what === 'movie.json' ? what : drawing}`, theirs)
+    const before = new Map(files)
+    const parted: string[] = []
+    const off = on('movie:parted', () => parted.push(movie.id))
+
+    for (let save = 0; save < 2; save++) {
+      paintOn(movie, movie.frames[0].cel)
+      expect(await flush()).toBe(true)
+    }
+    off()
+    expect(parted).toEqual([movie.id])
+    expect(movie.id).not.toBe(id)
+    for (const [path, bytes] of before) expect(files.get(path)).toBe(bytes)
+    expect([...files.keys()].filter(path => path.startsWith(movie.id)).sort()).toEqual(
+      ['audio/la.wav', 'cutouts/hat.png', drawing, 'movie.json', 'thumb.png'].map(
+        name => `${movie.id}/${name}`,
+      ),
+    )
+    expect(files.get(`${movie.id}/audio/la.wav`)).toEqual(Uint8Array.of(1, 2, 3))
+    expect(await isOnDisk(movie)).toBe(true)
+  },
+)
+
+test('the index lists what was taken out, until an undo brings it back', async () => {
+  const movie = await makeFull()
+  const frame = addFrame(movie)
+  paintOn(movie, frame.cel)
+  await flush()
+  const { clips } = movie
+  movie.clips = []
+  movie.frames.pop()
+  movie.touch()
+  await flush()
+  expect(Object.keys(indexOf(movie.id).gone)).toEqual(['audio/la.wav', `frames/${frame.id}.png`])
+  expect(log.filter(action => action.startsWith('delete'))).toEqual([])
+
+  // Somebody else may have opened the project, which clears it away.
+  for (const name in indexOf(movie.id).gone) files.delete(`${movie.id}/${name}`)
+  setBuffer('rec:la.wav', new AudioBuffer({ length: 4800, sampleRate: 48000 }))
+  movie.clips = clips
+  movie.frames.push(frame)
+  movie.touch()
+  await flush()
+  expect(indexOf(movie.id).gone).toEqual({})
+  expect(files.has(`${movie.id}/audio/la.wav`)).toBe(true)
+  expect(await isOnDisk(movie)).toBe(true)
+})
+
+test('what somebody has cleared away is written again with the next save', async () => {
+  const movie = await makeFull()
+  const before = [...files.keys()].sort()
+  files.delete(`${movie.id}/frames/${movie.frames[0].id}.png`)
+  files.delete(`${movie.id}/cutouts/hat.png`)
+  movie.touch()
+  await flush()
+  expect([...files.keys()].sort()).toEqual(before)
+})
+
+test('an undo after the parting finds its sound in the new folder', async () => {
+  const movie = await makeFull()
+  const { clips } = movie
+  movie.clips = []
+  movie.touch()
+  await flush()
+  files.set(`${movie.id}/movie.json`, new TextEncoder().encode('{"name":"Theirs"}'))
+  movie.touch()
+  await flush()
+  movie.clips = clips
+  movie.touch()
+  await flush()
+  expect(files.get(`${movie.id}/audio/la.wav`)).toEqual(Uint8Array.of(1, 2, 3))
+})
+
+test('a project of a newer studio is not opened; what another one has put into the index stays', async () => {
+  const open = state.movie
+  putProject({ version: 3, frames: [{ id: 'f' }] })
+  await expect(openMovie('odd')).rejects.toThrow('newer studio')
+  expect(state.movie).toBe(open)
+  putProject({ version: 2, frames: [{ id: 'f' }], gone: { 'audio/a': 1 }, from: 'a file' })
+  const movie = await openMovie('odd')
+  movie.touch()
+  await flush()
+  expect(indexOf('odd')).toMatchObject({ from: 'a file', frames: [{ id: 'f' }] })
+  expect(indexOf('odd').gone).toEqual({})
+})
+
 test('a sound that could not be written is kept and written with the next save', async () => {
   const movie = newMovie()
   await flush()
@@ -269,7 +388,8 @@ test('a project that is left in the middle of a save is finished, and the next o
   go()
   await saving
   await flush()
-  expect([...files.keys()].filter(path => path.startsWith(next.id))).toEqual([`${next.id}/thumb.png`])
+  // A page that nobody has painted on leaves nothing behind.
+  expect([...files.keys()].filter(path => path.startsWith(next.id))).toEqual([])
   expect(await isOnDisk(movie)).toBe(true)
 })
 
@@ -327,7 +447,7 @@ test('undoing a stroke, and doing it again, is saved by itself', async () => {
   await flush()
   forget()
   undo()
-  await soon(() => expect(log).toContain(`delete ${file}`))
+  await soon(() => expect(indexOf(state.movie!.id).blank).toContain(file.slice(0, -4)))
   redo()
   await soon(() => expect(log).toContain(`write ${file}`))
 })
@@ -349,7 +469,7 @@ test('steady work is saved within five seconds', async () => {
   } finally {
     vi.useRealTimers()
   }
-  await soon(() => expect(log).toEqual(['write movie.json']))
+  await soon(() => expect(log).toContain('write movie.json'))
 })
 
 test('a project with unsaved work is left only when it was saved or the child says so', async () => {
@@ -382,7 +502,7 @@ test('a project with unsaved work is left only when it was saved or the child sa
   await soon(() => expect(log).toEqual(['write movie.json', 'ready to close']))
 })
 
-test('opening skips what is damaged, and keeps what could only not be read this once', async () => {
+test('what is damaged or missing is told once, and stays in the movie', async () => {
   const movie = new Movie()
   const twin = new Frame(movie.frames[0].bgId)
   const damaged = new Frame(movie.frames[0].bgId)
@@ -405,30 +525,37 @@ test('opening skips what is damaged, and keeps what could only not be read this 
   expect(heard).toEqual([`damage in ${movie.name}`])
   expect(opened.frames.map(frame => frame.cel.empty)).toEqual([false, false, true])
   expect(opened.frames[0].cel.rle).toBe(opened.frames[1].cel.rle)
-  expect(opened.clips.map(clip => clip.ref)).toEqual(['shy.wav'])
-  expect(opened.actors).toEqual([])
 
   // Once is enough.
   forget()
+  hooks.reading = () => undefined
+  const song = encodeWav(new AudioBuffer({ length: 4800, sampleRate: 48000 }))
+  files.set(`${movie.id}/audio/gone.wav`, song)
   const again = await openMovie(movie.id)
   expect(heard).toEqual([])
+  again.touch()
+  await flush()
+  const index = JSON.parse(new TextDecoder().decode(files.get(`${movie.id}/movie.json`)))
+  expect(index.clips.map(({ ref }: Clip) => ref)).toEqual(['gone.wav', 'noise.wav', 'shy.wav'])
+  expect(index.actors).toHaveLength(1)
+  expect(again.clips.map(clip => getBuffer(clip) !== null)).toEqual([true, false, false])
   await expect(openMovie('nothing')).rejects.toThrow('That project could not be found.')
   expect(state.movie).toBe(again)
 })
 
-test('what was taken out of a project is cleared away before anything new is written', async () => {
+test('nothing is written to a project before the shell knows what the page has read', async () => {
   const movie = newMovie()
   movie.touch()
   await flush()
   forget()
-  vi.spyOn(shell.bridge.projects, 'tidy').mockImplementationOnce(async id => {
+  vi.spyOn(shell.bridge.projects, 'opened').mockImplementationOnce(async id => {
     await new Promise(next => setTimeout(next, 50))
-    log.push(`tidy ${id}`)
+    log.push(`opened ${id}`)
   })
   await openMovie(movie.id)
   void writeAudioAsset('new.wav', new Uint8Array(9))
   await flush()
-  expect(log.slice(0, 2)).toEqual([`tidy ${movie.id}`, 'write audio/new.wav'])
+  expect(log.slice(0, 2)).toEqual([`opened ${movie.id}`, 'write audio/new.wav'])
 })
 
 const many = <T>(length: number, make: (i: number) => T) => Array.from({ length }, (_, i) => make(i))

@@ -24,6 +24,7 @@ import { askGrownUp, diskTrouble } from '../../widgets/trouble'
 import { type ButtonOptions, button, confirmDialog, openModal, sorry } from '../../widgets'
 import { closeTitle } from '../title'
 import { finished } from './finished'
+import { showNewest } from './others'
 import { freshProject, loadFromFile, openWithProgress, startNew } from './projects'
 
 const DAY = 86_400_000
@@ -147,8 +148,10 @@ function buildCard(meta: MovieMeta, wall: Wall) {
   const open = async () => {
     const isOpen = id === state.movie?.id
     wall.close()
-    if (isOpen) closeTitle()
-    else if (await prepare(mayLeave)) await openWithProgress(id)
+    if (isOpen) {
+      closeTitle()
+      await showNewest()
+    } else if (await prepare(mayLeave)) await openWithProgress(id)
   }
   const card = el(
     'div.movie-card',

@@ -3,12 +3,14 @@ export { exportDialog, runExport } from './export'
 export { openGallery } from './gallery'
 export { quitDialog } from './goodbye'
 export { loadingModal, reelSpin } from './loading'
+export { showNewest, watchOthers } from './others'
 export { savePicture } from './picture'
 export {
   openLastMovie,
   openWithProgress,
   saveProject,
   startNew,
+  tellNewer,
   tellNoRoom,
 } from './projects'
 export { applySettings, openSettings } from './settings'

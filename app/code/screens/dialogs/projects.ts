@@ -5,7 +5,7 @@ import { isPale } from '../../core/colors'
 import { APP_NAME, FIRST_COLOR } from '../../core/config'
 import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
-import { flush, importProject, listMovies, mayLeave, newMovie, openMovie } from '../../storage'
+import { flush, FromNewerStudio, importProject, isSaved, mayLeave, newMovie, openMovie } from '../../storage'
 import { finishPending } from '../../paint/engine'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { prepare } from '../../widgets/prepare'
@@ -36,6 +36,14 @@ export async function startNew(mode: Movie['mode']) {
   )
 }
 
+/** Tells why a project stays closed that only a newer studio can open whole; false when that isn't the reason. */
+export async function tellNewer(error: unknown): Promise<boolean> {
+  if (!(error instanceof FromNewerStudio)) return false
+  const text = `That one was made with a newer ${APP_NAME}. Ask a grown-up to get the new one for this computer, too.`
+  await messageDialog({ title: 'So new!', emoji: '🎁', text })
+  return true
+}
+
 /** Opens a project behind a dialog. Whoever calls this has asked `mayLeave`. */
 export async function openWithProgress(id: string): Promise<boolean> {
   const loading = loadingModal('Opening...')
@@ -47,6 +55,7 @@ export async function openWithProgress(id: string): Promise<boolean> {
   } catch (error) {
     console.error('Could not open the project:', error)
     loading.close()
+    if (await tellNewer(error)) return false
     const text = 'That one would not open. Starting a new one instead.'
     await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
     freshProject()
@@ -86,12 +95,13 @@ export async function loadFromFile(): Promise<boolean> {
 /** Reopens the project of last time, or else starts a new one and answers false. */
 export async function openLastMovie(id?: string): Promise<boolean> {
   try {
-    if (id && (await listMovies()).some(movie => movie.id === id)) {
+    if (id && (await isSaved(id))) {
       await openMovie(id, undefined, { soundsLater: true })
       return true
     }
   } catch (error) {
     console.error('Could not reopen the last project:', error)
+    void tellNewer(error)
   }
   newMovie()
   return false

@@ -8,7 +8,8 @@ import { el } from '../../core/elements'
 import { reset } from '../../core/history'
 import { set, state } from '../../core/state'
 import { debounce } from '../../core/time'
-import { flush, freeName, mayLeave } from '../../storage'
+import type { Movie } from '../../model/movie'
+import { flush, freeName, isSaved, mayLeave } from '../../storage'
 import { button, cancelCountdown, closeAll, hushTips, type ModalHandle, openModal } from '../../widgets'
 import { hideBubble } from '../../widgets/bubble'
 import { confetti } from '../../widgets/fx'
@@ -22,7 +23,7 @@ import { Guide } from './guide'
 import type { Lesson } from './lesson'
 import { LESSONS } from './list'
 
-let running: { lesson: Lesson; guide: Guide; projectId: string; stopListening: () => void } | null = null
+let running: { lesson: Lesson; guide: Guide; movie: Movie; stopListening: () => void } | null = null
 let paused: { lesson: Lesson; at: number; projectId: string } | null = null
 /** "Stop the lesson?", while it is asked. */
 let question: ModalHandle<boolean> | null = null
@@ -71,14 +72,14 @@ export async function startLesson(lesson: Lesson, { at = 0, projectId }: StartOp
   running = {
     lesson,
     guide: new Guide(lesson, { at, onFinished: () => void finish(lesson), askToStop }),
-    projectId: state.movie!.id,
+    movie: state.movie!,
     stopListening: on('movie:opened', () => void leaveBehind()),
   }
 }
 
 /** False when there is none: nothing had been done in it yet, or it was thrown away. */
 const reopen = async (projectId?: string) =>
-  projectId !== undefined && (await mb.projects.isSaved(projectId)) && openWithProgress(projectId)
+  projectId !== undefined && (await isSaved(projectId)) && openWithProgress(projectId)
 
 /** Starts the lesson's own project. */
 function furnish({ mode, setup }: Lesson, name: string) {
@@ -92,9 +93,9 @@ function furnish({ mode, setup }: Lesson, name: string) {
 
 export function stopLesson() {
   if (!running) return
-  const { lesson, guide, projectId, stopListening } = running
+  const { lesson, guide, movie, stopListening } = running
   running = null
-  paused = { lesson, at: guide.index, projectId }
+  paused = { lesson, at: guide.index, projectId: movie.id }
   stopListening()
   guide.end()
   question?.close()

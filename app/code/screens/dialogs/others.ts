@@ -1,0 +1,91 @@
+// The child isn't alone with its projects: a brother works on them on another computer, a teacher hands out the same
+// project file every day. Here the child sees what they have done, and hears of it.
+import { emit, on } from '../../core/bus'
+import { state } from '../../core/state'
+import { sleep } from '../../core/time'
+import { isStroking } from '../../paint/engine'
+import { flush, takePartingNews, openMovie, versionOnDisk } from '../../storage'
+import { messageDialog } from '../../widgets'
+import { say, tipsHushed } from '../../widgets/bubble'
+import { bubbleMs, mibboSays } from '../../widgets/mibbo'
+import { prepare } from '../../widgets/prepare'
+import { titleShowing } from '../title'
+import { loadingModal } from './loading'
+import { tellNewer } from './projects'
+
+/** Something else has the whole screen, and would be interrupted. */
+const isCovered = () =>
+  state.busy || titleShowing() || document.querySelector('#boot, #overlay > .quillmoor') !== null
+
+const atWork = () => isCovered() || state.playing || state.recording !== null || isStroking()
+
+/** Of a version that can't be opened here the child is told once. */
+const told = new Set<string>()
+
+/** The child comes back to the open project: somebody else may have worked on it meanwhile. */
+export async function showNewest() {
+  if (atWork()) return
+  const { movie, frameIndex } = state
+  try {
+    const found = await versionOnDisk()
+    if (found === 'mine' || atWork() || movie !== state.movie) return
+    const { id, frames } = movie!
+    await prepare(async () => {
+      // What is missing there goes on as a project of its own, and so does a line that is half typed.
+      if (found === 'another') movie!.touch()
+      const safe = await flush()
+      if (safe && movie === state.movie && movie!.id === id) await openAgain(id, frames[frameIndex].id)
+    })
+  } catch (error) {
+    // It may still be on its way. The next look finds it.
+    console.warn('Could not show what somebody else has made:', error)
+    const { id } = movie!
+    if (!told.has(id) && (await tellNewer(error))) told.add(id)
+  }
+}
+
+async function openAgain(id: string, frameId: string) {
+  const loading = loadingModal('Opening...')
+  try {
+    const { frames } = await openMovie(id, loading.set, { arriving: true })
+    const index = frames.findIndex(frame => frame.id === frameId)
+    if (index > 0) emit('frame:goto', index)
+  } finally {
+    loading.close()
+  }
+}
+
+/** News waits for the end of a take, of a lesson and of whatever has the whole screen. */
+async function whenFree() {
+  while (isCovered() || state.recording || tipsHushed() || document.querySelector('.countdown'))
+    await sleep(500)
+}
+
+async function tellParted() {
+  await whenFree()
+  const line = takePartingNews() && mibboSays('two-now')
+  if (!line) return
+  const text = `${line.text} Yours is called "${state.movie!.name}".`
+  say(text, bubbleMs(text))
+}
+
+async function tellMissing(name: string) {
+  await whenFree()
+  const text = `Some pictures or sounds in "${name}" are missing or damaged. Their places are kept. Ask a grown-up to look for them.`
+  await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
+}
+
+/** In full screen the window never loses the focus: once nobody has done anything for so long, the studio looks itself. */
+const STILL = 10_000
+
+/** Called once, at start-up. */
+export function watchOthers() {
+  let touched = 0
+  for (const event of ['pointermove', 'pointerdown', 'keydown'])
+    addEventListener(event, () => (touched = performance.now()), { capture: true, passive: true })
+  setInterval(() => performance.now() - touched > STILL && showNewest(), STILL)
+  addEventListener('focus', showNewest)
+  on('movie:damaged', tellMissing)
+  on('movie:parted', tellParted)
+  on('movie:again', () => whenFree().then(() => mibboSays('painted-before')))
+}

@@ -1,0 +1,73 @@
+// Somebody else may work on the same project: on another computer that shares the folder, or through a syncing program.
+// Nobody's work is written over, and none leaves the screen before it is safe.
+import { emit } from '../core/bus'
+import { uid } from '../core/chance'
+import type { Movie } from '../model/movie'
+import { freeName } from './free-name'
+import { assetsOf, changedSheets, filesOf, nothingSaved, type Saved, writeChanges } from './project-files'
+import { readMovie } from './reading'
+
+/** Saves a movie where it belongs. Fails at the first step that fails; the next call does the rest. */
+export async function writeProject(movie: Movie, saved: Saved): Promise<void> {
+  try {
+    await lookFirst(movie, saved)
+    await writeChanges(movie, saved)
+  } catch (error) {
+    // Somebody else's work has arrived meanwhile: now it is found at the first look.
+    if ((error as { code?: string }).code !== 'ECHANGED') throw error
+    await writeProject(movie, saved)
+  }
+}
+
+/** A picture that wasn't there when the project was read, though its index says that there is one: it may still come. */
+const isLate = ({ unseen, prints }: Saved, file: string) => unseen.has(file) && !(file in prints)
+
+/**
+ * Somebody else may have worked on the project: then this movie goes on as one of its own, and theirs stays as it is. What
+ * has been moved or cleared away is written again.
+ */
+async function lookFirst(movie: Movie, saved: Saved) {
+  const needed = filesOf(movie)
+  const sheets = changedSheets(movie, saved).map(([key]) => `${key}.png`)
+  const lost = [...saved.files].filter(file => !needed.has(file) && !(file in saved.letGo))
+  const found = await mb.projects.look(movie.id, [...sheets, ...saved.assets.keys()], lost)
+  // Where a picture is still to come, the child has painted on what only looked blank.
+  if (found.changed || sheets.some(file => isLate(saved, file))) return part(movie, saved)
+
+  // What an undo has brought back is written anew, too: elsewhere it may be on its way out.
+  const back = [...needed].filter(file => file in saved.letGo || !saved.files.has(file))
+  const assets = assetsOf(movie)
+  for (const file of [...found.missing, ...back]) {
+    saved.layers.delete(file.replace(/\.png$/, ''))
+    if (assets.has(file) && !saved.assets.has(file)) saved.assets.set(file, { from: movie.id })
+    if (file === 'movie.json') saved.metaRev = -1
+    if (file === 'thumb.png') saved.thumbKey = ''
+  }
+  Object.assign(saved.letGo, found.gone)
+}
+
+async function part(movie: Movie, saved: Saved) {
+  const { assets, others } = saved
+  // An undo may need those, too, that the movie has let go.
+  const known = [...saved.files].filter(file => /^(audio|cutouts)\//.test(file))
+  for (const file of [...known, ...assetsOf(movie)])
+    if (!assets.has(file)) assets.set(file, { from: movie.id })
+  // Who closes the window now hears of it next time.
+  Object.assign(saved, { ...nothingSaved(), assets, others: { ...others, untold: true } })
+  movie.id = uid('m')
+  movie.name = await freeName(movie.name)
+  movie.touch('name')
+  emit('movie:parted')
+}
+
+/**
+ * What lies on the disk of a project: "mine", a "newer" version that grew out of what was saved here, or "another" one,
+ * which a syncing program or an older studio has put in its place.
+ */
+export async function versionOf(movie: Movie, saved: Saved) {
+  const late = [...saved.unseen].filter(file => isLate(saved, file))
+  if (!(await mb.projects.isNews(movie.id, late))) return 'mine'
+  const { saves, opening } = saved
+  const theirs = (await readMovie(movie.id)).saves
+  return !saves[opening] || theirs[opening] >= saves[opening] ? 'newer' : 'another'
+}

@@ -1,0 +1,12 @@
+// By which page and shell know a file again, without either having to ask for its bytes once more.
+
+/** Of a picture every seventh byte is enough: where one pixel differs, so does most of what is packed behind it. */
+const STEP = 7
+
+/** A 32-bit FNV-1a hash, of text as a whole. */
+export function fingerprint(bytes: Uint8Array, isText = false): number {
+  const step = isText ? 1 : STEP
+  let hash = 2166136261
+  for (let i = 0; i < bytes.length; i += step) hash = Math.imul(hash ^ bytes[i], 16777619)
+  return hash
+}

@@ -1,0 +1,122 @@
+// What this studio has last read or written of each project. Whatever else lies in its folder is somebody else's work:
+// it came from another computer, out of a backup or through a syncing program, and is never written over.
+import { constants, stat as askSystem } from 'node:fs'
+import { open, readFile } from 'node:fs/promises'
+import { join } from 'node:path'
+import { promisify } from 'node:util'
+import { INDEX } from './contents'
+import { fingerprint } from './fingerprint'
+import { folders } from './folders'
+
+/** A save looks at every file of a long film: like this it takes a third of the time that `fs/promises` needs. */
+const stat = promisify(askSystem)
+
+interface Stamp {
+  size: number
+  /** When it was written, in ms since 1970. */
+  time: number
+  /** The fingerprint, where it is known. */
+  print?: number
+}
+
+/** The files of a project by their paths in its folder; null where there was none. */
+type Files = Map<string, Stamp | null>
+
+const seen = new Map<string, Files>()
+/** What is being read for a page that doesn't show it yet. */
+const coming = new Map<string, Files>()
+
+const filesOf = (id: string) => seen.get(id) ?? seen.set(id, new Map()).get(id)!
+const placeOf = (id: string, rel = '') => join(folders.movies, id, rel)
+const printOf = async (id: string, rel: string) =>
+  fingerprint(await readFile(placeOf(id, rel)), rel === INDEX)
+
+async function stampOf(id: string, rel: string): Promise<Stamp | null> {
+  try {
+    const found = await stat(placeOf(id, rel))
+    return found.isFile() ? { size: found.size, time: found.mtimeMs } : null
+  } catch (error) {
+    if ((error as NodeJS.ErrnoException).code === 'ENOENT') return null
+    throw error
+  }
+}
+
+/** Another sound or cut-out has another name, and a cover is no work: whoever saves draws it anew. */
+const mayChange = (rel: string) => rel === INDEX || /^(frames|backdrops)\//.test(rel)
+
+/** The page begins to read a project… */
+export const seeOpening = (id: string) => void coming.set(id, new Map())
+
+/** …reads one file after another, unless there is none… */
+export async function seeRead(id: string, rel: string): Promise<boolean> {
+  const stamp = await stampOf(id, rel)
+  coming.get(id)?.set(rel, stamp)
+  return stamp !== null
+}
+
+/** …and shows it: only now this counts. */
+export function seeOpened(id: string, prints: Record<string, number>) {
+  const files: Files = coming.get(id) ?? new Map()
+  coming.delete(id)
+  seen.set(id, files)
+  for (const [rel, stamp] of files) if (stamp) stamp.print = prints[rel]
+}
+
+export const seeWritten = (id: string, rel: string, written: Stamp) => void filesOf(id).set(rel, written)
+
+export const forget = (id: string) => void seen.delete(id)
+
+/** What has become of a file: "strange" is one that this studio has neither read nor written. */
+async function fateOf(id: string, rel: string): Promise<'same' | 'strange' | 'missing'> {
+  const now = await stampOf(id, rel)
+  const before = seen.get(id)?.get(rel)
+  if (!now) return before ? 'missing' : 'same'
+  if (!mayChange(rel)) return 'same'
+  if (before?.size !== now.size) return 'strange'
+  if (before.time !== now.time) {
+    if (before.print !== (await printOf(id, rel))) return 'strange'
+    // A backup or a syncing program has changed no more than the time.
+    before.time = now.time
+  }
+  return 'same'
+}
+
+/** Fails with the code ECHANGED where somebody else's work would be written over. */
+export async function guard(id: string, rel: string) {
+  if (mayChange(rel) && (await fateOf(id, rel)) === 'strange')
+    throw Object.assign(new Error('Somebody else has changed it'), { code: 'ECHANGED' })
+}
+
+/** Of a file on another computer the system may tell what it was a minute ago, until somebody opens it. */
+async function refresh(id: string, rel: string) {
+  // Opening a pipe would wait for ever.
+  const flags = constants.O_RDONLY | (constants.O_NONBLOCK ?? 0)
+  const file = await open(placeOf(id, rel), flags).catch(() => null)
+  await file?.close()
+}
+
+/** Compares a project's folder with what this studio knows of it, before these files are written. */
+export async function compare(id: string, due: string[]) {
+  await Promise.all([INDEX, ...due].map(rel => refresh(id, rel)))
+  const known = [...filesOf(id)].filter(([, stamp]) => stamp).map(([rel]) => rel)
+  const files = [...new Set([INDEX, ...due, ...known])]
+  const fates = await Promise.all(files.map(rel => fateOf(id, rel)))
+  return { changed: fates.includes('strange'), missing: files.filter((_, i) => fates[i] === 'missing') }
+}
+
+/** Whether somebody else has saved the project since, or one of the files has come that were missing. */
+export async function isNews(id: string, late: string[]): Promise<boolean> {
+  await refresh(id, INDEX)
+  const come = await Promise.all(late.map(rel => stampOf(id, rel)))
+  return come.some(Boolean) || (await fateOf(id, INDEX)) === 'strange'
+}
+
+/** The fingerprints of some files, as far as they are what this studio has seen. */
+export async function printsOf(id: string, files: string[]): Promise<Record<string, number>> {
+  const prints: Record<string, number> = {}
+  for (const rel of files) {
+    const before = seen.get(id)?.get(rel)
+    if (before && (await fateOf(id, rel)) === 'same') prints[rel] = before.print ??= await printOf(id, rel)
+  }
+  return prints
+}
