@@ -23,6 +23,7 @@ export function installBridge(link: PageLink) {
       onBeforeClose: message('app:before-close'),
       onFullscreenChanged: message('app:fullscreen-changed'),
       onOpenProjectFile: message('app:open-project-file'),
+      onLeftBehind: message('app:left-behind'),
     },
     settings: { get: channel('settings:get'), set: channel('settings:set') },
     projects: {

@@ -108,6 +108,8 @@ export interface Messages {
   'app:before-close': []
   'app:fullscreen-changed': [on: boolean]
   'app:open-project-file': []
+  /** What was made while the usual folder was away can't come there, and stays in this one. */
+  'app:left-behind': [folder: string]
 }
 
 type Ask<C extends keyof Channels> = (...args: Parameters<Channels[C]>) => Promise<ReturnType<Channels[C]>>
@@ -125,6 +127,7 @@ export interface Bridge {
     onBeforeClose: (fn: () => void) => void
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void
+    onLeftBehind: (fn: (folder: string) => void) => void
   }
   settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
   projects: {

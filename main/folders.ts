@@ -39,9 +39,11 @@ function wantedFolders(): string[] {
   return chosen ? [chosen] : documentsCandidates()
 }
 
+export const spareFolder = () => join(programData(APP_TITLE), 'Library')
+
 /** The first of them that can be written to, or else one that always should be. */
 export function resolveDataRoot(wanted = wantedFolders()): string {
-  const root = [...wanted, join(programData(APP_TITLE), 'Library')].find(isWritableDir)
+  const root = [...wanted, spareFolder()].find(isWritableDir)
   if (!root) throw new Error(`${APP_TITLE} could not find a folder it is allowed to save into.`)
   return root
 }

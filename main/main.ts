@@ -34,7 +34,7 @@ import {
   saveExport,
   saveExportAs,
 } from './exports'
-import { folders, openFolders } from './folders'
+import { folders, openFolders, spareFolder } from './folders'
 import { clearLeftovers } from './leftovers'
 import { keepPackaged, servePackaged } from './packaged'
 import { exportProject, importOnce, pickAndImportProject } from './project-file'
@@ -52,6 +52,7 @@ import {
   writeProjectFile,
 } from './projects'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
+import { bringHome } from './spare-folder'
 
 /** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
@@ -295,12 +296,15 @@ async function start() {
   openFolders()
   adoptLegacySettings()
   loadSettings()
+  await bringHome(getSettings().lastMovie ?? '')
   pendingProjectFile = projectFileOf(THIS_START)
   await openStudio()
+  const isHome = await bringHome()
   for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
     await clearLeftovers(folder)
   await clearLeftovers(folders.movies, 2)
   await sleep(SETTLED, null, { ref: false })
+  if (!isHome) send('app:left-behind', spareFolder())
   await keepPackaged()
 }
 

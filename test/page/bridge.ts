@@ -54,6 +54,7 @@ export function fakeBridge() {
       onBeforeClose: fn => void (heard.close = fn),
       onFullscreenChanged: fn => void (heard.fullscreen = fn),
       onOpenProjectFile: fn => void (heard.open = fn),
+      onLeftBehind: () => {},
     },
     settings: { get: async () => settings, set: async patch => Object.assign(settings, patch) },
     projects: {

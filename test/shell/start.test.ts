@@ -1,5 +1,14 @@
 import { spawnSync } from 'node:child_process'
-import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSync } from 'node:fs'
+import {
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs'
 import { hostname } from 'node:os'
 import { join } from 'node:path'
 import { expect, test, vi } from 'vitest'
@@ -9,7 +18,8 @@ import { takeLock } from '../../main/desktop/single'
 import { folders, openFolders, resolveDataRoot } from '../../main/folders'
 import { keepPackaged, servePackaged } from '../../main/packaged'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings } from '../../main/settings'
-import { endedProcess, openPlace, temporaryFolder } from './place'
+import { bringHome } from '../../main/spare-folder'
+import { endedProcess, everything, openPlace, temporaryFolder } from './place'
 
 function openHome(...folders: string[]) {
   const home = temporaryFolder()
@@ -93,6 +103,49 @@ test('a data root that cannot be written gives way to the library', () => {
   writeFileSync(join(home, 'AppData2'), '')
   vi.stubEnv('MARBLOT_TEST_HOME', join(home, 'AppData2'))
   expect(resolveDataRoot).toThrow('Marblot Studio could not find a folder it is allowed to save into.')
+})
+
+test('what was made while the usual folder was away comes home with it, and replaces nothing', async () => {
+  const home = openHome('AppData')
+  const usual = join(home, 'Documents/Marblot Studio')
+  const put = (folder: string, path: string, text: string) => {
+    mkdirSync(join(folder, path, '..'), { recursive: true })
+    writeFileSync(join(folder, path), text)
+  }
+  const start = async () => {
+    openFolders()
+    await bringHome()
+    return folders.data
+  }
+  // A file in the way, as a drive that isn't there.
+  writeFileSync(join(home, 'Documents'), '')
+  const spare = await start()
+  expect(spare).not.toBe(usual)
+  put(spare, 'Movies/m1/movie.json', 'made meanwhile')
+  put(spare, 'Movies/m2/movie.json', 'the same')
+  put(spare, 'Movies/m3/movie.json', 'another')
+  put(spare, 'Exports/a.png', 'new')
+  rmSync(join(home, 'Documents'))
+  put(usual, 'Movies/m2/movie.json', 'the same')
+  put(usual, 'Movies/m3/movie.json', 'earlier')
+  put(usual, 'Exports/a.png', 'old')
+
+  // A folder that somebody only tries out gets none of it.
+  vi.stubEnv('MARBLOT_DATA_DIR', join(home, 'elsewhere'))
+  await start()
+  expect(everything(join(home, 'elsewhere'))).toEqual(['Movies'])
+  vi.stubEnv('MARBLOT_DATA_DIR', '')
+  expect(await start()).toBe(usual)
+  const files = everything(usual).filter(path => statSync(join(usual, path)).isFile())
+  expect(Object.fromEntries(files.map(path => [path, readFileSync(join(usual, path), 'utf8')]))).toEqual({
+    'Exports/a (2).png': 'new',
+    'Exports/a.png': 'old',
+    'Movies/m1/movie.json': 'made meanwhile',
+    'Movies/m2/movie.json': 'the same',
+    'Movies/m3 (2)/movie.json': 'another',
+    'Movies/m3/movie.json': 'earlier',
+  })
+  expect(everything(join(spare, 'Movies'))).toEqual([])
 })
 
 test('settings are adopted, patched and kept', async () => {

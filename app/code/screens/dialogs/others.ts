@@ -12,6 +12,7 @@ import { prepare } from '../../widgets/prepare'
 import { titleShowing } from '../title'
 import { loadingModal } from './loading'
 import { tellNewer } from './projects'
+import { explainLeftBehind } from './where'
 
 /** Something else has the whole screen, and would be interrupted. */
 const isCovered = () =>
@@ -85,6 +86,7 @@ export function watchOthers() {
     addEventListener(event, () => (touched = performance.now()), { capture: true, passive: true })
   setInterval(() => performance.now() - touched > STILL && showNewest(), STILL)
   addEventListener('focus', showNewest)
+  mb.app.onLeftBehind(folder => void whenFree().then(() => explainLeftBehind(folder)))
   on('movie:damaged', tellMissing)
   on('movie:parted', tellParted)
   on('movie:again', () => whenFree().then(() => mibboSays('painted-before')))

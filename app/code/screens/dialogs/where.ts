@@ -36,7 +36,15 @@ export async function explainFolder({ missedRoot, dataRoot }: AppInfo) {
     text: [
       `Marblot can't save in its usual folder:\n${missedRoot}`,
       `New pictures and movies go here for now:\n${dataRoot}`,
-      'Earlier ones come back with the usual folder.',
+      'Once the usual folder is back, everything is together there.',
     ].join('\n\n'),
   })
 }
+
+/** Tells where work has stayed that was made while the usual folder was away. */
+export const explainLeftBehind = (folder: string) =>
+  messageDialog({
+    title: 'For a grown-up',
+    emoji: '📁',
+    text: `Some pictures and movies are still here:\n${folder}\n\nThey could not be moved to the usual folder. Is there room on its disk? The next start tries again.`,
+  })
