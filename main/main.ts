@@ -305,7 +305,8 @@ async function start() {
   await clearLeftovers(folders.movies, 2)
   await sleep(SETTLED, null, { ref: false })
   if (!isHome) send('app:left-behind', spareFolder())
-  await keepPackaged()
+  // A file that can't be read just now is there again when the update is through that replaces it.
+  while (!(await keepPackaged())) await sleep(SETTLED, null, { ref: false })
 }
 
 async function openStudio() {

@@ -35,12 +35,17 @@ const kept = new Map<string, Buffer>()
 
 /**
  * Takes all of the page's files into memory, one after another: much of it is fetched only when it is first needed, and
- * by then an update may have replaced it, or somebody may have moved the studio.
+ * by then an update may have replaced it, or somebody may have moved the studio. False when not all can be read now.
  */
-export async function keepPackaged(root = APP_ROOT) {
-  for (const entry of await readdir(root, { recursive: true, withFileTypes: true })) {
-    const file = join(entry.parentPath, entry.name)
-    if (entry.isFile()) kept.set(file, await readFile(file))
+export async function keepPackaged(root = APP_ROOT): Promise<boolean> {
+  try {
+    for (const entry of await readdir(root, { recursive: true, withFileTypes: true })) {
+      const file = join(entry.parentPath, entry.name)
+      if (entry.isFile() && !kept.has(file)) kept.set(file, await readFile(file))
+    }
+    return true
+  } catch {
+    return false
   }
 }
 

@@ -207,9 +207,11 @@ test.each([
 
 test('the page gets all of its files from a studio that has been moved or updated', async () => {
   const root = join(temporaryFolder(), 'root')
+  // In the middle of an update nothing may be there.
+  expect(await keepPackaged(root)).toBe(false)
   mkdirSync(join(root, 'assets'), { recursive: true })
   writeFileSync(join(root, 'assets/worker.js'), 'old')
-  await keepPackaged(root)
+  expect(await keepPackaged(root)).toBe(true)
   rmSync(root, { recursive: true })
   expect(String((await servePackaged('app://studio/assets/worker.js', root)).body)).toBe('old')
 })
