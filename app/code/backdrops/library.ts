@@ -24,8 +24,8 @@ export interface BackdropEntry {
   filmOnly?: boolean
 }
 
-/** A background as its pack lists it; registering gives it its category. */
-export type BackdropRow = Omit<BackdropEntry, 'cat'> & { cat?: CategoryId }
+/** A background as its category's table lists it. */
+export type BackdropRow = Omit<BackdropEntry, 'cat'>
 
 // biome-ignore format: one tab a line
 export const BACKDROP_CATEGORIES = [
@@ -58,7 +58,7 @@ export function addBackdrops(cat: CategoryId, rows: readonly BackdropRow[]) {
       console.warn(`Background "${row.id}" is listed twice`)
       continue
     }
-    const entry = { ...row, cat: row.cat ?? cat }
+    const entry = { ...row, cat }
     if (!entry.filmOnly) BACKDROPS.push(entry)
     byId.set(entry.id, entry)
   }

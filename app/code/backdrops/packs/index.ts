@@ -1,7 +1,6 @@
-// Fills the library of backgrounds, once, as it is loaded. Each pack's `index.ts` registers its own table and
-// has one line here, under its heading. The order is the picker's: keep it. A pack that borrows a drawing
-// from another imports the drawing's file, never that pack's `index.ts`, which would register it too early.
-// Packs that share a category have a folder each within the category's.
+// Fills the library of backgrounds, once, as it is loaded. Each category has a folder, whose `index.ts` is its
+// table. The order here is that of the picker's tabs: keep it. A folder that borrows a drawing from another
+// imports the drawing's file, never the other's `index.ts`, which would register its table too early.
 //
 // What packs paint with:
 //   painter             `s` itself, also s.arc, s.placed, s.about, s.scatter and the `cap` of s.line
@@ -13,50 +12,15 @@
 // Some names stand in two folders with other shapes: ribbon, sparkle, rain, hayBale, archPath, brazier, rose,
 // cypress, umbrellaPine, farCastle, and sailboat beside sailBoat.
 
-// Castles and kingdoms: the rooms
-import './kingdom/rooms'
-
-// Castles and kingdoms: grounds and lands
-import './kingdom/grounds'
-
-// Fairy tales: from the storybook to the bridge
-import './fairytale/old-tales'
-
-// Fairy tales: from the sea to the lake
-import './fairytale/wonder-tales'
-
-// Rome and Greece
-import './ancient/rome'
-
-// Rome and Greece: the Trojan War
-import './ancient/troy'
-
-// On the stage
+import './kingdom'
+import './fairytale'
+import './ancient'
 import './stage'
-
-// Around Europe
 import './europe'
-
-// Outdoors
 import './outdoors'
-
-// Sky and space
 import './sky'
-
-// Water
 import './water'
-
-// Town
 import './town'
-
-// Indoors
 import './indoors'
-
-// Storybook
 import './storybook'
-
-// Paper and patterns
-import './paper/plain'
-
-// Paper and patterns: the old papers
-import './paper/olden'
+import './paper'

@@ -1,11 +1,22 @@
-// Backgrounds without scenery, in the picker's order: plain colours, then patterns, then surfaces.
-import { addBackdrops } from '../../../library'
-import { midnight, nightStars, plain, rainbow, sand, spotlight, sunset } from './colors'
-import { bubbles, clouds, confetti, flowers, hearts, leaves, rainbows, stars } from './motifs'
-import { candyStripes, comicBurst, honeycomb, picnicChecks, polkaDots, stripes, waves, zigzags } from './patterns'
-import { blackboard, brickWall, lawn, linedPaper, planks, squaredPaper } from './surfaces'
+// Papers, patterns and surfaces, in the picker's order.
+import { addBackdrops } from '../../library'
+import { castleStones } from './olden/castle-stones'
+import { redCurtain, tartan, wizardCloth } from './olden/cloths'
+import { dutchTiles } from './olden/dutch-tiles'
+import { greekKey } from './olden/greek-key'
+import { goldenLilies, harlequin, heraldicChecks } from './olden/heraldry'
+import { illuminatedPage } from './olden/manuscript'
+import { mosaic } from './olden/mosaic'
+import { parchment } from './olden/props'
+import { seaChart } from './olden/sea-chart'
+import { thousandFlowers } from './olden/thousand-flowers'
+import { midnight, nightStars, plain, rainbow, sand, spotlight, sunset } from './plain/colors'
+import { bubbles, clouds, confetti, flowers, hearts, leaves, rainbows, stars } from './plain/motifs'
+import { candyStripes, comicBurst, honeycomb, picnicChecks, polkaDots, stripes, waves, zigzags } from './plain/patterns'
+import { blackboard, brickWall, lawn, linedPaper, planks, squaredPaper } from './plain/surfaces'
 
 addBackdrops('paper', [
+  // Plain colours.
   { id: 'paper-snow', name: 'Snow', draw: plain('#ffffff', '#e3eefa', { strength: 0 }) },
   { id: 'paper-sky', name: 'Sky blue', draw: plain('#7fd0ff', '#d9f3ff') },
   { id: 'paper-ocean', name: 'Deep sea blue', draw: plain('#2a78c8', '#58aef0', { rgb: '160,220,255' }) },
@@ -21,6 +32,7 @@ addBackdrops('paper', [
   { id: 'paper-sunset', name: 'Sunset', draw: sunset },
   { id: 'paper-rainbow', name: 'Rainbow', draw: rainbow },
 
+  // Patterns.
   { id: 'paper-dots', name: 'Polka dots', draw: polkaDots },
   { id: 'paper-stripes', name: 'Stripes', draw: stripes },
   { id: 'paper-candy-stripes', name: 'Candy stripes', draw: candyStripes },
@@ -40,10 +52,27 @@ addBackdrops('paper', [
   { id: 'paper-spotlight', name: 'Spotlight', draw: spotlight },
   { id: 'paper-starry', name: 'Night stars', draw: nightStars },
 
+  // Surfaces.
   { id: 'paper-blackboard', name: 'Blackboard', draw: blackboard },
   { id: 'paper-squared', name: 'Squared paper', draw: squaredPaper },
   { id: 'paper-lined', name: 'Lined paper', draw: linedPaper },
   { id: 'paper-bricks', name: 'Brick wall', draw: brickWall },
   { id: 'paper-planks', name: 'Wooden planks', draw: planks },
   { id: 'paper-lawn', name: 'Lawn', draw: lawn },
+
+  // Old papers, cloths and tiles.
+  { id: 'paper-parchment', name: 'Old parchment', draw: s => parchment(s, { stains: 8 }) },
+  { id: 'paper-sea-chart', name: 'Old sea chart', draw: seaChart },
+  { id: 'paper-fleur-de-lis', name: 'Golden lilies', draw: goldenLilies },
+  { id: 'paper-heraldic-checks', name: 'Heraldic checks', draw: heraldicChecks },
+  { id: 'paper-harlequin', name: 'Harlequin diamonds', draw: harlequin },
+  { id: 'paper-tartan', name: 'Tartan', draw: tartan },
+  { id: 'paper-greek-key', name: 'Greek key border', draw: greekKey },
+  { id: 'paper-mosaic', name: 'Roman mosaic', draw: mosaic },
+  { id: 'paper-dutch-tiles', name: 'Blue and white tiles', draw: dutchTiles },
+  { id: 'paper-thousand-flowers', name: 'Thousand flowers', draw: thousandFlowers },
+  { id: 'paper-manuscript', name: 'Illuminated page', draw: illuminatedPage },
+  { id: 'paper-castle-stones', name: 'Castle stones', draw: castleStones },
+  { id: 'paper-curtain', name: 'Red curtain', draw: redCurtain },
+  { id: 'paper-wizard-cloth', name: "Wizard's cloth", draw: wizardCloth },
 ])
