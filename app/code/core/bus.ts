@@ -1,9 +1,7 @@
 // Announcements between modules, so that they react to each other without importing each other.
-// biome-ignore-start lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Layer } from '../model/layer'
 import type { Frame, Movie } from '../model/movie'
 import type { Clip } from '../model/records'
-// biome-ignore-end lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { State } from './state'
 
 type StateEvents = { [K in keyof State as `state:${K}`]: [value: State[K]] }

@@ -1,7 +1,5 @@
 // The one record of what the studio is doing right now. It is changed here only, and every change is announced.
-// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { Movie } from '../model/movie'
-// biome-ignore lint/style/noRestrictedImports: the core names the model's types, and runs none of its code
 import type { StickerRef } from '../model/records'
 import { emit } from './bus'
 import { FIRST_COLOR, SIZES } from './config'
