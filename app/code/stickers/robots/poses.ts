@@ -17,7 +17,7 @@ interface Look {
   fast?: boolean
   hop?: boolean
   blush?: boolean
-  /** The head turns by so many radians, and sinks by so many pixels. */
+  /** How far the head turns, in radians, and how far it sinks, in pixels. */
   tilt?: number
   droop?: number
   /** Switched off: lamps, screens and glows are dark. */

@@ -85,7 +85,6 @@ interface BirdLegs {
   w: number
   color: string
   foot: 'toes' | 'web'
-  /** The length of a toe. */
   toe: number
   /** Where the hips sit behind the body's centre, as a share of its length. */
   at?: number

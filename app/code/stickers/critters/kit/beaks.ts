@@ -9,7 +9,7 @@ import { blob, type CritterShape, inside, oval, paintMerged, poly } from './shap
 export interface Beak {
   type?: 'cone' | 'hook' | 'flat' | 'huge' | 'puffin' | 'bent' | 'pouch'
   len?: number
-  /** Its depth, and how far before and below the head's centre it begins: shares of the head's radius. */
+  /** Its depth, and how far in front of and below the head's centre it begins: shares of the head's radius. */
   deep?: number
   root?: number
   drop?: number

@@ -47,7 +47,7 @@ export function poseFor(look: string): CritterPose {
 
 export const gapes = ({ mouth }: CritterPose) => mouth === 'grin' || mouth === 'talk' || mouth === 'o'
 
-/** Sorrow hangs a head lower than anger, and who talks lifts it: on a small one the mouth alone isn't seen. */
+/** Sorrow hangs a head lower than anger, and talking lifts it: on a small one the mouth alone isn't seen. */
 export type Carriage = 'up' | 'talking' | 'level' | 'low' | 'hung' | 'down'
 
 export function carriageOf({ head, eyes, mouth }: CritterPose): Carriage {

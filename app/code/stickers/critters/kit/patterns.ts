@@ -40,7 +40,7 @@ export function faintLine(g: Pen, points: readonly Point[], coat: string, lw: nu
 
 export type Box = readonly [left: number, top: number, right: number, bottom: number]
 
-/** Calls `spot` all over the box, about `step` apart, with chance to draw its size from. */
+/** Calls `spot` all over the box, about `step` apart, with random numbers to draw its size from. */
 export function scatter(
   seed: number,
   [left, top, right, bottom]: Box,

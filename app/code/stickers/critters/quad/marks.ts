@@ -122,7 +122,7 @@ function allOver(g: Pen, sk: QuadSkeleton, seed: number, step: number, spot: Spo
   const offNeck = (x: number, y: number) => Math.abs(turn([x - root[0], y - root[1]], -heading(root, head))[1])
   sk.frame(g, () =>
     scatter(seed, sk.box, step, (x, y, chance) => {
-      // Each has chance of its own, so that one that is skipped doesn't change the next.
+      // Each has random numbers of its own, so that one that is skipped doesn't change the next.
       const own = seeded(Math.floor(chance() * 2 ** 32))
       const nearBody = y > -1.6 * r && x > alongBody(sk, 0) - step / 2
       const cut =

@@ -380,7 +380,7 @@ export interface Shell {
   low?: number
   front?: number
   rear?: number
-  /** So many hoops in place of plates. */
+  /** The number of hoops that it has in place of plates. */
   bands?: number
   /** The colours of the plates, and of a band along the lower edge. */
   plate?: string

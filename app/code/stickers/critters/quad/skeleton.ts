@@ -143,7 +143,7 @@ export const onBack = ({ torso }: QuadSkeleton, t: number) => mid(torso[0], tors
 
 // ---------------------------------------------------------------- neck and head
 
-/** The point `length` away, forwards and so many degrees up. */
+/** The point `length` away, forwards and up by `degrees`. */
 export const reachOut = (from: Point, length: number, degrees: number) =>
   plus(from, turn([-length, 0], rad(degrees)))
 
@@ -174,7 +174,7 @@ function carryHead({ neck, head, body, mane }: Quad, { S, rs, k }: Trunk, pose: 
   if (pose.head !== 'down' || neck.len >= 120 || x - R - muzzle.len * k <= 26) {
     const { raise, nod } = carriage(pose)
     const [ahead, high] = reachOut(N0, length, neck.ang + raise)
-    // Who is built low hangs the head to the ground, and no further.
+    // An animal that is built low hangs its head to the ground, and no further.
     const lowest = pose.eyes === 'sad' ? GROUND - chinBelow(head, k, tilt + nod) : GROUND
     const HC: Point = [ahead, Math.min(high, lowest)]
     return { ...sizes, resting: false, HC, headRot: -rad(tilt + nod) }

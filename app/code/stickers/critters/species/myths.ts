@@ -89,7 +89,7 @@ export const MYTH: readonly CritterSpec[] = [
     head: {
       r: 28, muzzle: { len: 36, r0: 0.72, r1: 0.52, color: '#8a6a4a', from: 0.3 }, eye: { white: '#ffe14d' },
     },
-    // Asleep, each chin lies on the neck before it.
+    // Asleep, each chin lies on the neck in front of it.
     heads: [
       { ang: 66, len: 126, at: [16, 0], backwards: true, rest: [4.3, -3.5], eyes: 'angry', mouth: 'frown' },
       { ang: -16, len: 123, rest: [1.3, -1.6], mouth: 'grin', front: true },

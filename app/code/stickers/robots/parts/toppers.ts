@@ -16,7 +16,7 @@ interface Mount extends Required<Topper> {
   /** Blades look shorter in every other step, so that they seem to spin. */
   spin: number
   rx: number
-  /** The height of the head's top edge, so far to the side. */
+  /** The height of the head's top edge, `out` to the side. */
   edge: (out: number) => number
 }
 

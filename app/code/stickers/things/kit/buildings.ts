@@ -94,8 +94,8 @@ export function stonework(
 export type Tooth = readonly [left: number, right: number]
 
 /**
- * The top of a castle's wall: a band 30 tall from (x, y) with teeth that rise 26 above it. So many `teeth`
- * are as wide as their gaps, with one at each end; a list places each one.
+ * The top of a castle's wall: a band 30 tall from (x, y) with teeth that rise 26 above it. A number of
+ * `teeth` makes them as wide as their gaps, with one at each end; a list places each one.
  */
 export function battlements(
   g: Pen, x: number, y: number, w: number, color: string, teeth: number | readonly Tooth[],

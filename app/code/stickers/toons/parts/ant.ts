@@ -8,7 +8,7 @@ import { bodyColor, type ExtraPart, type ToonSpec } from '../rig'
 /** It hangs from the waist to the right, or behind her when she turns aside, and ends in a point. */
 const GASTER = outline([-46, 6], [-46, -50, 22, -58, 50, -16], [58, -2, 66, 8, 66, 14], [58, 18, 52, 22, 46, 26], [10, 50, -46, 44, -46, 6])
 
-/** Darker than the arms before them. */
+/** Darker than the arms in front of them. */
 const limbColor = (spec: ToonSpec) => darker(bodyColor(spec), 0.34)
 
 export const ant: ExtraPart = {

@@ -37,7 +37,7 @@ interface Sideburns {
   under?: boolean
 }
 
-/** Before the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
+/** In front of the ears, where short hair still shows when a hat covers the rest. They grow out of the hair above. */
 function sideburns(g: Pen, { x, y, rx, ry }: ToonHead, spec: ToonSpec, shape: Sideburns = {}) {
   const { top = [0.77, -0.4], parted = top, out = 5, follow = 0.6 } = shape
   const color = hairColor(spec)

@@ -51,7 +51,7 @@ const things = {
     g.at(x, y, draw, { rot: 0.25 * s })
   },
 
-  /** Before wings it must `lean` out, past their spots. */
+  /** In front of wings it must `lean` out, past their spots. */
   flower(g, x, y, s, _spec, _m, { color, lean = 0 }: PartChoice & { lean?: number }) {
     g.at(x, y, () => {
       stick(g, [0, 14], [6 * s, -42], 5, GREEN, 4)

@@ -117,7 +117,7 @@ export const tails: Record<string, ToonParts['tail']> = {
   curl(g, m, spec) {
     const x = m.cx + m.hipW - 4
     const y = m.hipY
-    // It curls beyond the hand that hangs before it.
+    // It curls beyond the hand that hangs in front of it.
     const tail: Point[] = [
       [x, y],
       [x + 32, y + 6],

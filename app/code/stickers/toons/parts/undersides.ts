@@ -209,7 +209,7 @@ const lobsterLegs: Underside = (g, m, spec, choice, sway) => {
     })
 }
 
-/** The right three, from behind to before. */
+/** The right three, from back to front. */
 const TENTACLES: readonly Point[][] = [
   [[44, -100], [76, -76], [106, -50], [130, -44], [146, -57], [140, -77], [123, -77]],
   [[30, -94], [50, -52], [74, -23], [102, -12], [124, -21], [124, -42], [106, -45]],

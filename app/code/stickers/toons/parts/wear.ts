@@ -247,7 +247,7 @@ function flyingCape(g: Pen, { cx, shoulderY: top, torsoW, hipY }: ToonMetrics, c
   g.line([[cx + 50, top + 76], [cx + 92, top + 70], [cx + 126, top + 84]], darker(color, 0.2), 5, { smooth: true })
 }
 
-/** Held shut in front, from the shoulders to the knees; its hem is blown so far to the right. */
+/** Held shut in front, from the shoulders to the knees; its hem is `blown` to the right. */
 function wrappedCape(g: Pen, m: ToonMetrics, color: string, blown: number) {
   const { cx, shoulderY: top } = m
   const bottom = Math.min(m.ground - 34, m.hipY + 62)

@@ -1,4 +1,4 @@
-// The arms of a character with what they hold. They lie partly before and partly behind its head.
+// The arms of a character with what they hold. They lie partly in front of its head and partly behind it.
 import type { Ctx } from '../../../core/canvas'
 import { TAU } from '../../../core/numbers'
 import { mid, type Point } from '../../../core/points'
@@ -37,9 +37,9 @@ function reachOf(m: ToonMetrics, arm: ArmName, laden: boolean): readonly [least:
   if (arm === 'face') return [(laden ? 0.56 : 0.9) * head.rx, CX]
   // Over the outer end of the eyebrow.
   if (arm === 'brow') return [0.62 * head.rx, 0.7 * head.rx]
-  // Held before somebody small, it would stand before the cheek.
+  // Held in front of somebody small, it would hide the cheek.
   if (laden && arm === 'fwd') return [Math.min(head.rx + 12, WAVE_REACH), CX]
-  // Further out, a thing would have to lean inwards, before the face of somebody with a big head.
+  // Further out, a thing would have to lean inwards, in front of the face of somebody with a big head.
   if (laden && (arm === 'out' || arm === 'point') && head.rx > 58) return [0, WAVE_REACH]
   // A goose is so round that its side would show behind the wing.
   if (arm === 'back' && m.rump) return [sideOf(m) - 12, CX]
@@ -111,7 +111,7 @@ export function drawArms(
   if (spec.arms?.type === 'spread') return
   const overHead = depth === 'over'
   const held = typeof spec.held === 'string' ? { r: spec.held } : spec.held
-  // What the left hand holds before the belly lies over the right arm as well.
+  // What the left hand holds in front of the belly lies over the right arm as well.
   const sides = held?.l && !held.r ? [1, -1] : SIDES
   for (const side of sides) {
     const name = pose.arms[side < 0 ? 0 : 1]
@@ -121,7 +121,7 @@ export function drawArms(
     const boneless = spec.arms?.type === 'tentacle'
     const elbow = boneless ? undefined : elbowAt(m, side, name)
     const thing = overHead ? PARTS.held.get(partName(item)) : undefined
-    // Who hugs something with one arm has that arm round it.
+    // Whoever hugs something with one arm has that arm round it.
     const inCrook = name === 'hug' && Boolean(choicesOf<{ aside?: number }>(item).aside)
     if (elbow) {
       if (overHead) {
@@ -359,7 +359,7 @@ function fillCrook(g: Pen, m: ToonMetrics, { outfit = {}, fur, marks = [] }: Too
   g.clip(besideBody, () => g.ellipse(CX + side * edge, y, reach, deep, color, { lw: 0 }))
 }
 
-/** The hand of an arm behind the head, before a brim or a wig: without the line that would part it from its wrist. */
+/** The hand of an arm behind the head, over a brim or a wig: without the line that would part it from its wrist. */
 function drawHandAgain(g: Pen, m: ToonMetrics, spec: ToonSpec, colors: BodyColors, [, bend, [x, y]]: Curve) {
   const palm = palmSize(m, spec)
   const wrist = Math.atan2(bend[1] - y, bend[0] - x)

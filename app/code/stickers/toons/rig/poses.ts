@@ -150,11 +150,11 @@ export function busy(
   const armOf = (struck: ArmName, side: 'l' | 'r') => {
     const arm = hands[side]
     const leans = arm === 'out' && planted[side] // on a staff that stands beside him
-    // Whose hand is out before him anyway lifts it to speak, but not from a staff that stands on the ground.
+    // A hand that is stretched out in front anyway is lifted to speak, but not from a staff that stands on the ground.
     if (struck === 'fwd' && arm === struck && pose.legs === 'stand') return planted[side] ? arm : 'lift'
-    // Pompoms come down in other moods, but not before the chest.
+    // Pompoms come down in other moods, but not in front of the chest.
     if (arm === 'aloft' && full[side] && !plain && (struck === 'down' || struck === 'hip')) return 'curtsey'
-    // On the hip, a stick would stand on the foot, and a broad thing would be before the chin.
+    // On the hip, a stick would stand on the foot, and a broad thing would hide the chin.
     if (struck === 'hip' && full[side] && arm && (leans || CLEAR_OF_BODY.includes(arm))) return arm
     const carries = planted[side] || (full[side] && arm && !SIGNS.includes(arm))
     return arm && struck === 'down' && (plain || carries) ? arm : struck
@@ -173,7 +173,7 @@ export function laden(pose: ToonPose, full: { l: boolean; r: boolean }): ToonPos
   return { ...pose, arms: [l === 'face' && full.l ? 'guard' : l, r === 'face' && full.r ? 'guard' : r] }
 }
 
-/** Where arms go that would hang before a costume as wide as a barrel. Walking, they still swing in turns. */
+/** Where arms go that would hang in front of a costume as wide as a barrel. Walking, they still swing by turns. */
 const HELD_OFF: { readonly [arm in ArmName]?: ArmName } = {
   down: 'curtsey', low: 'curtsey', back: 'curtsey', swing: 'out', fwd: 'out',
 }

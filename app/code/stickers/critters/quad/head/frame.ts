@@ -21,7 +21,7 @@ export interface HeadFrame {
   /** Along the muzzle towards the nose, and across it towards the chin. */
   u: Point
   n: Point
-  /** The point so far along and across the muzzle, from its nose end unless another start is named. */
+  /** The point `along` and `across` the muzzle, from its nose end unless another start is named. */
   P(along: number, across: number, from?: Point): Point
   eyeAt: Point
   eyeSize: number
@@ -65,7 +65,7 @@ export function headFrame({ head, fur: coat }: Quad, k: number): HeadFrame {
   }
 }
 
-/** A point on the skull's edge, so many degrees back from its top. */
+/** A point on the skull's edge, `degrees` back from its top. */
 export const earRoot = (R: number, rx: number, degrees: number): Point =>
   [Math.sin(rad(degrees)) * rx, -Math.cos(rad(degrees)) * R]
 

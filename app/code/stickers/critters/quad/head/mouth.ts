@@ -25,7 +25,7 @@ export interface Mouth {
   open: number
   length: number
   angle: number
-  /** The point so far along the jaw from the corner, and so far below it. */
+  /** The point `along` the jaw from the corner, and `down` below it. */
   J(along: number, down: number): Point
 }
 

@@ -31,11 +31,11 @@ export function mop(g: Pen, { floor }: Grip) {
   g.rect(-2, bottom - 27, 28, 10, 3, BLUE, { lw: 3.6 })
 }
 
-/** Turns of so many feathers in a fan, from the outside in, so that the middle one lies on top. */
+/** The turns of `count` feathers in a fan, from the outside in, so that the middle one lies on top. */
 const fanned = (count: number, reach: number) =>
   Array.from({ length: count }, (_, i) => reach * ((2 * i) / (count - 1) - 1)).sort((a, b) => Math.abs(b) - Math.abs(a))
 
-/** Nine feathers, and a paler tuft of seven before them. */
+/** Nine feathers, and a paler tuft of seven in front of them. */
 export function duster(g: Pen) {
   const plume = `M0 0 L-5 -16 L-3 -16 L-8 -29 L-5 -28 L-8 -42 L-4 -40 Q-5 -52 3 -58
     Q2 -48 6 -43 L3 -41 L7 -30 L4 -29 L5 -15Z`

@@ -174,7 +174,7 @@ function halfBuilt(g: Pen) {
   g.rect(226, 68, 26, 34, 8, C.woodDark, { lw: 5 })
 }
 
-/** A part that is still open: its `timbers` before the dark, and a beam all round. */
+/** A part that is still open: its `timbers` in front of the dark, and a beam all round. */
 function frame(g: Pen, outline: Tracer, timbers: () => void) {
   shaped(g, outline, UNBOARDED, timbers, FLAT)
   tube(g, outline, 10, C.wood, 6)

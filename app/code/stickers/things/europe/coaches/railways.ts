@@ -10,7 +10,7 @@ export function locomotive(g: Pen) {
   g.poly([[350, 84], [344, 52], [361, 66], [377, 46], [393, 66], [410, 52], [404, 84]], C.gold, { lw: 5 }) // its crown
   panel(g, 348, 76, 58, 20, 6, C.white, () => g.rect(386, 70, 30, 30, 0, C.snowShade, FLAT))
   g.rect(88, 274, 330, 20, 6, C.night)
-  g.rect(376, 257, 36, 20, 0, C.night, FLAT) // no daylight shows before the boiler's round end
+  g.rect(376, 257, 36, 20, 0, C.night, FLAT) // no daylight shows in front of the boiler's round end
 
   // A long boiler on one great wheel is what makes the engine: all else is small.
   panel(g, 120, 180, 300, 92, 42, COACH_YELLOW, () => {
@@ -40,7 +40,7 @@ export function locomotive(g: Pen) {
 
 const CLIMB = 0.11
 
-/** The point that lies so far `below` the cable. */
+/** The point at x on the cable, or `below` it. */
 const onCable = (x: number, below = 0): Point => [x, 86 - CLIMB * (x - 24) + below]
 
 export function cableCar(g: Pen) {

@@ -31,7 +31,7 @@ export function dutchWindmill(g: Pen) {
   g.circle(CX, 164, 15, C.gold)
   g.shine(235, 159, 4, 5, -0.5, 0.6)
 
-  // One row of tulips, every second one shorter, with a gap before the door and the bricks.
+  // One row of tulips, every second one shorter, with a gap in front of the door and the bricks.
   const colors = [C.red, C.yellow, C.pink, C.orange]
   for (const [i, x] of [...row(32, 32, 5), ...row(323, 36, 4)].entries()) tulip(g, x, i % 2 ? 50 : 66, colors[i % 4])
 }

@@ -5,7 +5,6 @@ import {
 } from '../../kit'
 import { type Badge, seam, smallBadge } from '../props'
 
-/** A wooden post from `top` down to the ground. */
 export function post(g: Pen, x: number, top: number, w: number, radius: number) {
   g.rect(x - w / 2, top, w, GROUND - top, radius, C.woodDark)
 }

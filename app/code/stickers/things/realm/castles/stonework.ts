@@ -38,7 +38,7 @@ export function masonry(g: Pen, x: number, y: number, w: number, seed: number, o
   })
 }
 
-/** Teeth round so many `gaps`, with half a tooth at each end: two walls end to end meet in a whole one. */
+/** Teeth with this many `gaps` between them, and half a tooth at each end: two walls end to end meet in a whole one. */
 export function joiningTeeth(x: number, w: number, gaps: number): Tooth[] {
   const half = w / (4 * gaps)
   return Array.from({ length: gaps + 1 }, (_, i) => [

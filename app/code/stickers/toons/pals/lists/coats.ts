@@ -87,7 +87,7 @@ export const collar = (color: string, tag = 'disc'): Change => ({
 /** What the arms do in place of hanging, which tells relatives apart that differ only in their colours. */
 export const stance = (l: ToonStance, r: ToonStance): Change => ({ hands: { l, r } })
 
-/** Before the chest, as those hold them who sit up to look round. */
+/** In front of the chest, as an animal holds them that sits up to look round. */
 export const pawsUp = stance('pray', 'pray')
 export const pawsTogether = stance('play', 'play')
 /** The same, but clear of the belly and of what hangs from a collar. */

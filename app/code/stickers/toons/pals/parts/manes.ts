@@ -245,7 +245,7 @@ export function lionMane(g: Pen, { rx }: ToonHead, _spec: ToonSpec, choice: Part
   })
 }
 
-/** Raised before a long neck, arms would lie on the wool like sausages: it covers their roots. */
+/** Raised in front of a long neck, arms would lie on the wool like sausages: it covers their roots. */
 export const woolOver: ExtraPart['top'] = (g, m, _spec, pose, { style, color }) => {
   if (style === 'wool' && m.neck < 0 && isArmRaised(m, pose)) g.at(m.cx, m.shoulderY, () => wool(g, m, color || WHITE))
 }

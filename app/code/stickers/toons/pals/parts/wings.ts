@@ -51,7 +51,7 @@ const feather: Wing = (g, color, choice) => {
     for (const [long, rot, shade] of [[96, 0.34, 0.2], [114, -0.1, 0.1]])
       g.at(28 * k, 10 * k, () => {
         g.path(vane(long, 42), color2 || darker(color, shade), { lw: 5.5 })
-        crease(g, [[0.4 * long, 0], [0.84 * long, 0]], 0.3) // or pale ones look like holes before a blue sky
+        crease(g, [[0.4 * long, 0], [0.84 * long, 0]], 0.3) // or pale ones look like holes against a blue sky
       }, { rot, s: k })
     g.path(shoulder, color, { s: k, lw: 6 })
   })

@@ -132,7 +132,7 @@ export const lute: ExtraPart = {
     strap(g, band, 7, chosen(choice, { strap: BLACK }).strap)
   },
 
-  // Before the arms, or one of them would cut its neck in two.
+  // In front of the arms, or one of them would cut its neck in two.
   shoulders(g, m, { hands }, _pose, { color }) {
     const [x, y] = [m.cx + (hands ? 4 : 12), m.hipY - 18]
     const slung = { rot: -0.98, s: m.torsoH > 100 ? 1.1 : 0.92 }

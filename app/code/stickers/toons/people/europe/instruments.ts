@@ -64,7 +64,7 @@ export const bagpipes: ExtraPart = {
     }, { rot: -0.4 })
   },
 
-  // Played, the chanter passes before the arms, with the fingers on it of whichever hand doesn't wave.
+  // Played, the chanter passes in front of the arms, with the fingers on it of whichever hand doesn't wave.
   top(g, m, spec, { arms }, choice) {
     if (arms[0] !== 'play') return
     const { wood } = chosen(choice, PIPES)

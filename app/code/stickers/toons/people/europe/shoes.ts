@@ -55,7 +55,7 @@ function dress(g: Pen, m: ToonMetrics, legs: ToonLeg[], choice: PartChoice) {
 export const shoes: ExtraPart = {
   legs: (g, m, _spec, pose, choice) => dress(g, m, legsOf(m, pose), choice),
 
-  /** The toes of somebody who sits stand up before the skirt's hem, which would hide their pompoms. */
+  /** The toes of somebody who sits stand up in front of the skirt's hem, which would hide their pompoms. */
   torso(g, m, _spec, pose, choice) {
     if (choice.kind === 'pompoms') dress(g, m, legsOf(m, pose).filter(leg => leg.sole), choice)
   },

@@ -231,7 +231,7 @@ export const beanstalk: ExtraPart = {
 
 const PETAL = 'M0 4 C-22 -14 -20 -44 0 -66 C20 -44 22 -14 0 4Z'
 
-/** Open to the sky, with three petals behind its golden middle and three before it. */
+/** Open to the sky, with three petals behind its golden middle and three in front of it. */
 function waterLily(g: Pen, color: string) {
   const petal = (rot: number, s: number, shade: string) => g.at(0, 0, () => {
     patterned(g, PETAL, shade, () => grooves(g, 'M0 -2 V-44', 2 / s, 0.25), { lw: 4.5 / s })

@@ -9,5 +9,4 @@ export const LONG_NOSED = { mouthY: 35, eyeGap: 22 }
 
 export const FROWN = 'fairy-frown-brows'
 
-/** A dress with long sleeves. */
 export const gown: typeof dress = (color, skirt) => ({ ...dress(color, skirt), sleeves: 'long' })

@@ -59,7 +59,7 @@ export function notebook(g: Pen, item: PartChoice) {
   g.at(19.5, -2, () => write(g), { s: 0.8 })
 }
 
-/** Before somebody who has both hands on his violin. */
+/** For somebody who has both hands on his violin. */
 export const musicStand: ExtraPart = {
   back(g, m, _spec, pose) {
     g.at(m.cx, m.ground, () => g.at(-m.torsoW - 67, 0, () => {

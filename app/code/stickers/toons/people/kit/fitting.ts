@@ -37,7 +37,7 @@ export const onHead = (draw: FaceDrawing): ExtraPart => ({
   head: (g, m, spec, pose, choice) => centred(draw)(g, m.head, spec, choice, pose),
 })
 
-/** For what sticks out of the face so far that it is before the hands as well. */
+/** For what sticks out of the face so far that it is in front of the hands as well. */
 export const outOfFace = (draw: FaceDrawing): ExtraPart => ({
   top: (g, m, spec, pose, choice) => withHead(g, m, pose, () => centred(draw)(g, m.face, spec, choice, pose)),
 })

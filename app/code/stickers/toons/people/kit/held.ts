@@ -34,7 +34,7 @@ export interface Holding {
   atFace?: 'turn' | 'slide' | 'stay'
   /** How far it turns there, 0.9 unless given. Half as far it sinks in a sleeper's hand. */
   swing?: number | ((item: PartChoice) => number)
-  /** In a hand close to the body it leans out a little, or it would stand before an eye. */
+  /** In a hand close to the body it leans out a little, or it would stand in front of an eye. */
   slant?: boolean
   /** It stands on the ground, and is as long in every look: a sitter's hand is further down on it. */
   stands?: boolean
@@ -71,14 +71,14 @@ const beforeBody = (x: number, m: ToonMetrics) => Math.abs(x - m.cx) < 0.78 * m.
 /** A thinker's hand is under the chin, and so a little below the shoulders. */
 const isLifted = (y: number, m: ToonMetrics) => y < m.shoulderY + 12
 
-/** Whether a hand is lifted before the face, where what it holds could hide the eyes. */
+/** Whether a hand is lifted in front of the face, where what it holds could hide the eyes. */
 export const handAtFace = (x: number, y: number, m: ToonMetrics) => beforeBody(x, m) && isLifted(y, m)
 
 /** The same out to the cheeks, where a scared grown-up's hands are. Cheering hands are further out still. */
 export const nearFace = (x: number, y: number, m: ToonMetrics) =>
   Math.abs(x - m.cx) < m.head.rx + 4 && isLifted(y, m)
 
-/** Whether it is held before the belly, by hands that play or hug it. */
+/** Whether it is held in front of the belly, by hands that play or hug it. */
 export const beforeBelly = (x: number, y: number, m: ToonMetrics) =>
   Math.abs(x - m.cx) < 0.8 * m.torsoW && y > m.shoulderY + 0.3 * m.torsoH
 
@@ -203,7 +203,7 @@ export const liftedFoot = (y: number, m: ToonMetrics) =>
 /** Where a tool that stands on the ground ends. Only a hand that is thrown up lifts it: just above, it would float. */
 export const groundFor = (y: number, m: ToonMetrics) => (canStand(y, m) ? m.ground : liftedFoot(y, m))
 
-/** Where a pole passes the hand. Before the face it steps aside. */
+/** Where a pole passes the hand. In front of the face it steps aside. */
 export const poleX = (x: number, y: number, side: number, m: ToonMetrics) =>
   x + side * (handAtFace(x, y, m) ? 16 : 2)
 

@@ -2,7 +2,6 @@
 import type { PartChoice, ToonOutfit, ToonSkirt } from '../../rig'
 import { C } from './colors'
 
-/** With long sleeves. */
 export const shirt = (top: string): ToonOutfit => ({ top, sleeves: 'long' })
 
 export const shorts = (bottom: string): ToonOutfit => ({ bottom, shorts: true })

@@ -52,7 +52,7 @@ const isHugged = ({ arms }: ToonPose) => arms[0] === 'out'
 
 function placeDonkeyFace(g: Pen, m: ToonMetrics, pose: ToonPose, choice: PartChoice) {
   const { color, mane } = chosen(choice, GREY)
-  const x = isHugged(pose) ? -118 : -106 // before the whole hand
+  const x = isHugged(pose) ? -118 : -106 // in front of the whole hand
   const face = () => g.at(x, -184, () => donkeyFace(g, color, mane), { rot: -0.08, s: 1.45 })
   g.at(m.cx, m.ground, face, { rot: -(pose.lean ?? 0) })
 }
@@ -94,7 +94,7 @@ export const cannonball: ExtraPart = {
       }, { rot: ROLL[pose.legs] })
       g.shine(-0.08 * r, -0.26 * r, 0.26 * r, 0.15 * r, -0.3, 0.85)
 
-      // Before the ball, where white breeches stand out against the iron.
+      // In front of the ball, where white breeches stand out against the iron.
       g.mirror(0, () => {
         g.limb([[0.28 * r, -0.9 * r], [0.86 * r, -0.62 * r], [0.78 * r, 0.1 * r]], m.limb + 5, bottom)
         g.limb([[0.78 * r, 0.16 * r], [0.76 * r, 0.5 * r]], m.limb + 7, shoes)

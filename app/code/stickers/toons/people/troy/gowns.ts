@@ -13,7 +13,7 @@ import { C, chin, flowerAt, GOLD, onSkirt, sparkleAt, WHITE } from '../kit'
 const SHALLOWS = ['#7fe3ff', C.teal]
 const OPEN_SEA = [...SHALLOWS, '#3f9bff']
 
-/** Wavy lines in turns of the colours, to be cut to a shape. */
+/** Wavy lines in the colours by turns, to be cut to a shape. */
 function ripples(g: Pen, x: number, half: number, top: number, bottom: number, colors: string[], phase = 0) {
   for (let i = 0; top + 15 * i < bottom + 14; i++) {
     const wave: Point[] = []

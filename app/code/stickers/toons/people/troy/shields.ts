@@ -37,7 +37,7 @@ export const roundShield: HeldThing = (g, x, y, side, _spec, m, item, hand) => {
 /** Where on the tower's hide the ox had dark patches: across, how far down, and their radii. */
 const PATCHES = [[-14, 0.22, 13, 18], [16, 0.5, 11, 15], [-10, 0.78, 12, 11]]
 
-/** It stands on the ground beside its bearer whatever his hand does, and never before his face. */
+/** It stands on the ground beside its bearer whatever his hand does, and never in front of his face. */
 export const towerShield: HeldThing = (g, x, _y, _side, _spec, m, item, hand) => {
   const { w, tall, rim, color } = chosen(item, { w: 84, tall: 190, rim: BRONZE, color: OX_HIDE })
   const { head } = m

@@ -65,7 +65,7 @@ function standingCollar(g: Pen, m: ToonMetrics, { hat }: ToonSpec, { lining }: P
   pair(g, m, m.shoulderY, () => g.path(collar, typeof lining === 'string' ? lining : RED, { lw: 6 }))
 }
 
-/** A `high` one stands before hair that falls over the back, which would hide it. */
+/** A `high` one stands in front of hair that falls over the back, which would hide it. */
 export const collarCape: ExtraPart = {
   back(g, m, spec, pose, choice) {
     drape(g, m, m.ground - (isSitting(pose) ? 6 : 16), 50, choice.color || BLACK)

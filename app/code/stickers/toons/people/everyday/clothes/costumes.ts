@@ -75,7 +75,7 @@ export const ghostHead: ExtraPart = {
     paintedFace(g, m, spec, pose)
   },
 
-  // An arm before the sheet pushes it out from inside, and so has no elbow and no cuff.
+  // An arm in front of the sheet pushes it out from inside, and so has no elbow and no cuff.
   top(g, m, { held }, pose, { color }) {
     const { head } = m
     const cloth = color || WHITE

@@ -79,8 +79,8 @@ export const zip: Deco = (g, m, spec, choice) => {
 
 /**
  * Its strings run behind a necklace, unless they hang further `apart`, and as much further down. What somebody holds
- * before the chest would hide their ends, unless they `hang` less far down. A sitter's knees hide its pouch, unless that
- * is sewn on further `up`.
+ * in front of the chest would hide their ends, unless they `hang` less far down. A sitter's knees hide its pouch,
+ * unless that is sewn on further `up`.
  */
 export const hoodie: Deco = (g, m, spec, choice) => {
   const { color, strings, apart, up } = chosen(choice, {

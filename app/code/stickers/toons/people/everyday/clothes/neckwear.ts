@@ -127,7 +127,7 @@ export const babySling: ExtraPart = {
     strap(g, [[m.cx + m.torsoW - 10, m.shoulderY + 4], [m.cx + 18, y + 10]], 13, color)
   },
 
-  // Before the father's upper arms, and behind the hands that he lays on it.
+  // In front of the father's upper arms, and behind the hands that he lays on it.
   shoulders(g, m, _spec, _pose, choice) {
     const { color, skin, hair } = chosen(choice, { color: C.teal, skin: '#f6c9a0', hair: HAIR.dark })
     g.at(m.cx - 2, chin(m) + 0.42 * m.torsoH, () => {

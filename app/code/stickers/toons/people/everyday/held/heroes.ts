@@ -23,7 +23,7 @@ export const archerBow: HeldThing = (g, x, y, s, _spec, m, item) => {
     g.limb([[-21, -56], [-21, 56]], 2.5, CREAM, { lw: 1 })
     streak(g, wood, INK, 15)
     streak(g, wood, color, 8)
-    streak(g, wood, lighter(color, 0.45), 3) // or it would be lost before a dark sleeve
+    streak(g, wood, lighter(color, 0.45), 3) // or it would be lost against a dark sleeve
     g.rect(-2, -13, 12, 26, 4, grip, { lw: 3.5 })
   })
 }
@@ -63,7 +63,7 @@ function pointedShield(g: Pen, item: PartChoice) {
   if (emblem !== 'none') drawEmblem(g, emblem, 0, -7, 15, ink, 3)
 }
 
-/** Before the face it is lowered to the side. Otherwise it sits high: the fingers hide no emblem or boss. */
+/** At the face it is lowered to the side. Otherwise it sits high: the fingers hide no emblem or boss. */
 export const shield: HeldThing = (g, x, y, s, _spec, m, item) => {
   const round = item.shape === 'round'
   const [out, down] = nearFace(x, y, m) ? [34, 24] : [6, round ? -16 : -19]

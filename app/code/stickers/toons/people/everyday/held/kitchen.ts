@@ -73,7 +73,7 @@ export function pizzaBox(g: Pen, item: PartChoice) {
   }
 }
 
-/** Before dark hair and sleeves its steam shows only with a pale `halo`. */
+/** Against dark hair and sleeves its steam shows only with a pale `halo`. */
 export function mug(g: Pen, item: PartChoice, side: number) {
   const { color, halo } = chosen(item, { color: WHITE, halo: '' })
   for (const x of [-5, 5]) {

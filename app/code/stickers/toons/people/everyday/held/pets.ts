@@ -91,7 +91,7 @@ const PETS: Record<string, [draw: typeof kitten, color: string]> = {
 
 /**
  * It sits on the hand, or is hugged: then it lies in both arms and looks over them. In the crook of one arm, `aside`
- * by so much from the hand, it sits higher, so that it looks over that, and leaves the chest free.
+ * of the hand, it sits higher, so that it looks over that, and leaves the chest free.
  */
 export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   const { kind, aside } = chosen(item, { kind: 'cat', aside: 0 })
@@ -107,5 +107,5 @@ export const pet: HeldThing = (g, x, y, side, _spec, m, item) => {
   g.at(...at, () => {
     draw(g, item.color || color, hugged)
     eyes(g, item.color || color)
-  }, { sx: hugged && aside ? side * size : size, sy: size }) // in the crook, its tail is beside the arm, not before the chest
+  }, { sx: hugged && aside ? side * size : size, sy: size }) // in the crook, its tail is beside the arm, off the chest
 }

@@ -46,7 +46,7 @@ export const kite: HeldThing = (g, x, y, s, _spec, m, item) => {
   }, { s: 1.25 })
 }
 
-/** Beside the face it is pushed out, and before it down as well, as far as the fist stays in it. */
+/** Beside the face it is pushed out, and in front of it also down, as far as the fist stays in it. */
 export const pompom: HeldThing = (g, x, y, s, _spec, m, item) => {
   const color = item.color || RED
   const atFace = nearFace(x, y, m)
