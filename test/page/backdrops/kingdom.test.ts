@@ -10,7 +10,7 @@ function boxOf(draw: (s: ScenePainter) => void) {
   return painted()
 }
 
-// What a picture draws next by chance hangs on how many numbers went before.
+// What a picture draws next by chance depends on how many numbers went before.
 test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['7 stars in a window', 28, s => k.lancet(s, 100, 100, 84, 232, { view: 'night' })],
   ['a window at dusk', 0, s => k.lancet(s, 100, 100, 84, 232, { view: 'dusk' })],

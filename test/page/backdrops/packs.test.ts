@@ -49,7 +49,7 @@ for (const { id, cat, draw } of BACKDROPS)
     const picture = paint(draw, id)
     expect(holes(picture), 'holes').toBeNull()
 
-    // With the same chance for all, or one drawing in two rows would pass for two pictures.
+    // With the same random numbers for all, or one drawing in two rows would pass for two pictures.
     const look = await hash(paint(draw, 'one seed'))
     expect(seen.get(look), 'its twin').toBeUndefined()
     seen.set(look, id)

@@ -5,7 +5,7 @@ import type { Point } from '../../../app/code/core/points'
 import * as b from '../../../app/code/backdrops/scenery/buildings'
 import { at, ctx, paint, painted, type ScenePainter, takes } from './scenes'
 
-// What a picture draws next by chance hangs on how many numbers went before.
+// What a picture draws next by chance depends on how many numbers went before.
 test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['rain', 30, s => b.rainfall(s, 10)],
   [

@@ -35,7 +35,7 @@ export function painted(): number[] {
   return box
 }
 
-/** Whether a drawing takes exactly so many random numbers: what a picture draws next hangs on it. */
+/** Whether a drawing takes exactly `count` random numbers: what a picture draws next depends on it. */
 export function takes(count: number, draw: (s: ScenePainter) => unknown): boolean {
   const s = scene(ctx, 'count')
   draw(s)

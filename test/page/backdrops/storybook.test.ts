@@ -1,4 +1,4 @@
-// What the story films rely on in the storybook page, and what the pack's pictures hang on.
+// What the story films rely on in the storybook page, and what the pack's pictures depend on.
 import { expect, test } from 'vitest'
 import { W } from '../../../app/code/core/config'
 import { backdropById } from '../../../app/code/backdrops/library'
@@ -18,7 +18,7 @@ test('the middle of the page is bare paper, for titles and actors', () => {
   expect(marks.slice(0, 5)).toEqual([])
 })
 
-// A prop that began to take chance would move every hill and star that is painted after it.
+// A prop that began to take random numbers would move every hill and star that is painted after it.
 test.each([
   ['castle-hill', 181],
   ['storybook-page', 240],

@@ -10,7 +10,7 @@ function paint(draw: (s: ScenePainter) => void) {
   return fingerprint(canvas)
 }
 
-// What a picture draws next by chance hangs on how many numbers went before.
+// What a picture draws next by chance depends on how many numbers went before.
 test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['a canopy of 12 lumps', 48, s => f.canopy(s, 26, '#448844')],
   ['a canopy of 13 lumps with an edge', 52, s => f.canopy(s, -6, '#448844', { step: 110, edge: '#225522' })],

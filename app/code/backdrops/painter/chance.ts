@@ -1,5 +1,5 @@
-// Chance that hangs on a place alone. Clouds, trees and rocks take their form from it, and leave the painter's own
-// numbers, on which the rest of the picture hangs, as they are.
+// Random numbers that depend on a place alone. Clouds, trees and rocks take their form from these, and leave the
+// painter's own, on which the rest of the picture depends, as they are.
 import { seeded } from '../../core/chance'
 
 export const chanceAt = (x: number, y: number) =>

@@ -43,7 +43,7 @@ export function scene(ctx: Ctx, id = 'scene') {
   return { ...basic, ...skies(basic), ...land, tree: trees(basic), rock, ...houses(basic), ...papers(basic) }
 }
 
-/** The id as a seed: its 32-bit FNV-1a hash. Saved pictures hang on it, so it never changes. */
+/** The id as a seed: its 32-bit FNV-1a hash. Saved pictures depend on it, so it never changes. */
 function hash(id: string): number {
   let h = 2166136261
   for (let i = 0; i < id.length; i++) h = Math.imul(h ^ id.charCodeAt(i), 16777619)

@@ -7,7 +7,7 @@ import { lightLike } from './sunlight'
 
 /**
  * Sheets that nobody is painting on: a new one would cost as much as a picture. The processor paints them,
- * so that a picture's pixels don't hang on the state of a graphics card.
+ * so that a picture's pixels don't depend on the state of a graphics card.
  */
 const idle: Ctx[] = []
 

@@ -68,7 +68,7 @@ export interface SpeckleOptions {
 
 export type Place = readonly [x0: number, y0: number, x1: number, y1: number]
 
-/** Whether something that reaches so far to the sides of (x, y) would touch one of the places. */
+/** Whether something that reaches rx and ry from (x, y) would touch one of the places. */
 export const covered = (places: readonly Place[], x: number, y: number, rx: number, ry = rx) =>
   places.some(([x0, y0, x1, y1]) => x + rx > x0 && x - rx < x1 && y + ry > y0 && y - ry < y1)
 

@@ -118,7 +118,7 @@ function islandMill(s: ScenePainter, x: number, y: number, k = 1) {
   const [wood, thatch, hub, r] = ['#8a735e', '#cfae70', at(0, 92), 52 * k]
   solid(s, polygon([at(-32, 0), at(-26, 80), at(26, 80), at(32, 0)]), '#ffffff', () => {
     towardsSun(s.ctx, x, () => s.shape([at(10, 80), at(26, 80), at(32, 0), at(14, 0)], SHADED))
-    // White sails would be lost before a white wall, but for the shade that they cast.
+    // White sails would be lost against a white wall, but for the shade that they cast.
     s.circle(...at(-4, 88), r, s.edge(SHADED, 0.1))
   }, { line: 3, edge: RIM })
   solid(s, polygon([at(-33, 76), at(0, 124), at(33, 76)]), thatch, () => {

@@ -57,7 +57,7 @@ function hoop(s: ScenePainter) {
   for (const x of [564, 716]) for (const y of [186, 274]) stud(s, x, y, 3.5, '#b9c6d6')
   s.rect(630, 262, 20, 14, '#e0702a', { radius: 3 })
 
-  // White cords need a rim to show before the white board and the pale wall.
+  // White cords need a rim to show against the white board and the pale wall.
   const cords = [
     ...times(5, (i): Point[] => [[602 + 19 * i, 282], [616 + 12 * i, 336]]),
     [[607, 304], [673, 304]], [[612, 322], [668, 322]],

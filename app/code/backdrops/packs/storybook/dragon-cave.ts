@@ -33,7 +33,7 @@ export function dragonCave(s: ScenePainter) {
   sideWall(s, 1, [[-60, -40], [120, 60], [150, 260], [110, 400], [170, 540], [110, 660], [40, 760], [-60, 760]])
   sideWall(s, -1, [[1340, -40], [1170, 60], [1130, 250], [1176, 400], [1110, 540], [1170, 660], [1240, 760], [1340, 760]])
 
-  // Before the nearest gold, which would turn to mud under it.
+  // Painted before the nearest gold, which would turn to mud under it.
   vignette(s, '40,10,20', 0.5, 0.5)
 
   crystal(s, 60, 620, 40, 100, '#7fe0d6', -8)

@@ -59,7 +59,7 @@ function palace(s: ScenePainter) {
       }, SHELL, () => {
         s.ellipse(210, 0, 84, 20, '#fff0f7')
         strokes(s, [[60, -8, 272, -36], [60, 8, 272, 36]], '#f7c4dd', 3)
-        // Deeper towards its hinge, or the pale towers would be lost before it.
+        // Deeper towards its hinge, or the pale towers would be lost against it.
         pool(s, 150, 0, 176, 176, '214,96,158', 0.75)
       }, { edge: '#e09cbe' }),
     )

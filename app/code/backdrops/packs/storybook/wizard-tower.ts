@@ -62,7 +62,7 @@ export function wizardTower(s: ScenePainter) {
 /** Flagstones laid in rings, as the wall runs. */
 function floor(s: ScenePainter) {
   const color = '#a99cd2'
-  /** A place on a ring that lies `down` before the wall, from 0 at the left to 1 at the right. */
+  /** A place on a ring that lies `down` in front of the wall, from 0 at the left to 1 at the right. */
   const on = (down: number, u: number): Point => [640 + (u - 0.5) * (1300 + 5 * down), 540 + down - (208 + 0.9 * down) * u * (1 - u)]
   const ring = (down: number) => times(21, i => on(down, i / 20))
   const rings = [0, 44, 110, 200, 320]

@@ -99,7 +99,7 @@ function crane(s: ScenePainter) {
   block(s, 268, 106, 64, 52, CRANE, { line: 4, radius: 6 })
   solid(s, ctx => ctx.roundRect(280, 116, 40, 22, 3), '#bfeaff', () => glints(s, 280, 116, 40, 22, 50), { line: 3, edge: '#b98a1f' })
 
-  load(s, 470) // beside the house: before it, the beam would be lost among its like
+  load(s, 470) // beside the house: in front of it, the beam would be lost among its like
 }
 
 /** The trolley on the jib, and the beam that hangs from it. */

@@ -98,11 +98,11 @@ function helterSkelter(s: ScenePainter, x: number, y: number) {
   block(s, ...at(-62, 379), 124, 8, YELLOW, { line: 2.5, radius: 4 })
 }
 
-/** One slide that winds down round the tower and runs out at its foot: the turns behind it, or those before it. */
+/** One slide that winds down round the tower and runs out at its foot: the turns behind it, or those in front of it. */
 function slide(s: ScenePainter, at: (dx: number, up: number) => Point, side: 'behind' | 'before') {
   const TURNS = 4
   const RUN_OUT: Point[] = [[-44, 93], [-10, 86], [26, 78], [64, 62], [98, 39], [130, 18], [160, 12]]
-  /** After so many turns from the top. We look down on it a little, so that its near side hangs lower. */
+  /** The slide after this many turns from the top. We look down on it a little, so that its near side hangs lower. */
   const on = (turn: number, lift = 0): Point => {
     const up = 342 - 57 * turn
     return at(-(88 - 0.087 * up) * Math.cos(turn * TAU), up - 22 * Math.sin(turn * TAU) + lift)

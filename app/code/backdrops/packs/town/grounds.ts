@@ -1,5 +1,5 @@
 // What the town's actors stand on: asphalt, kerbs, cobbles and bare earth. All of it is quiet in the middle,
-// and its marks have a chance of their own, apart from the painter's.
+// and its marks take random numbers of their own, not the painter's.
 import { seeded } from '../../../core/chance'
 import { H, W } from '../../../core/config'
 import { lerp, TAU } from '../../../core/numbers'
@@ -38,7 +38,7 @@ export function kerb(s: ScenePainter, y: number, color: string, h = 12) {
 }
 
 /**
- * Cobbles from y0 to the front: so many dark ones, clear of what will stand on them, with pale ones
+ * Cobbles from y0 to the front: `count` dark ones, clear of what will stand on them, with pale ones
  * about them. They thin out towards the middle, where only a stone shows here and there.
  */
 export function cobbled(s: ScenePainter, y0: number, color: string, marks: number, taken: readonly Place[], light = 0.3) {

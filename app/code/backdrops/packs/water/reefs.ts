@@ -20,7 +20,7 @@ export function coralReef(s: ScenePainter) {
   sandRipples(s, [[340, 640, 220], [720, 664, 260], [560, 700, 180], [806, 628, 160]], '#dcc487')
   fade(s, '#b58a3a', 640, 720, 0, 0.12)
 
-  // The old reef: weed and the two tallest corals grow behind its rocks, the others on and before them.
+  // The old reef: weed and the two tallest corals grow behind its rocks, the others on them and in front of them.
   for (const [x, y, h, color, phase] of [
     [40, 640, 260, '#3fae7a', 1], [90, 650, 190, '#56c08a', 2.4], [1250, 650, 280, '#3fae7a', 0.4], [1196, 640, 200, '#56c08a', 3],
   ] as const)

@@ -115,7 +115,7 @@ function lifeRing(s: ScenePainter) {
 
 /** It reaches from its ladder on the far terrace slantwise out over the water, and grows on its way towards us. */
 function divingBoard(s: ScenePainter) {
-  /** A place on the board, or so far `down`: along it from its ladder, and across it from its near edge. */
+  /** A place on the board, or `down` pixels below it: along it from its ladder, and across it from its near edge. */
   const at = (along: number, across: number, down = 0): Point => [284 + 232 * along + (30 + 22 * along) * across, 352 + 62 * along - (15 + 8 * along) * across + down]
   /** How high it is above the terrace. */
   const HIGH = 40

@@ -187,7 +187,7 @@ interface SettsOptions {
   clear?: readonly Place[]
 }
 
-/** Cobbles in courses from y0 down to y1 that grow as they come nearer: so many dark ones, and as many pale ones between them. */
+/** Cobbles in courses from y0 down to y1 that grow as they come nearer: `count` dark ones, and as many pale ones between them. */
 export function setts(
   s: ScenePainter,
   count: number,

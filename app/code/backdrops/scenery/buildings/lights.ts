@@ -298,7 +298,7 @@ export function lamplight(s: ScenePainter, x: number, y: number, radius: number,
   s.ctx.restore()
 }
 
-/** The same places, each at least so far from the one it came too close to: two lights would pass for one. */
+/** The same places, each at least `gap` from the one it came too close to: two lights would pass for one. */
 function apart(places: readonly Point[], gap: number): Point[] {
   const kept: Point[] = []
   for (const [x, y] of places) {
@@ -319,7 +319,7 @@ export interface FirefliesOptions extends Box {
   color?: string
 }
 
-/** Fireflies at the places given, or so many of them strewn over a box by chance. */
+/** Fireflies at the places given, or that number of them strewn over a box by chance. */
 export function fireflies(
   s: ScenePainter,
   where: number | readonly Point[],

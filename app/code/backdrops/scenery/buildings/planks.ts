@@ -5,7 +5,7 @@ import { blendDown } from '../nature/ground'
 import { strokes, times } from './blocks'
 import { box, heart, solid, type Trace } from './outline'
 
-/** A door or a bucket of upright planks, so many of them across the box that holds its outline. */
+/** A door or a bucket of upright planks, `count` of them across the box that holds its outline. */
 export function planks(s: ScenePainter, trace: Trace, [left, top, right, foot]: readonly number[], color: string, count: number, edge = s.edge(color)) {
   const wide = (right - left) / count
   solid(s, trace, color, () => {

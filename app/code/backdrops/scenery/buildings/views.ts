@@ -77,7 +77,7 @@ function starsIn(s: ScenePainter, x: number, y: number, w: number, h: number, co
   }
 }
 
-/** Brings a star out from behind what hangs before the window, and away from the other stars. */
+/** Brings a star out from behind what hangs in front of the window, and away from the other stars. */
 function clearOf(places: readonly Place[], box: Place) {
   const taken = [...places]
   return (star: Point, radius: number): Point => {

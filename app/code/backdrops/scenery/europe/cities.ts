@@ -61,7 +61,7 @@ export function ironTower(
   const at = from(x, y, h)
   const [dark, pale] = [s.edge(color, 0.14), s.shade(color, 0.3)]
 
-  /** The iron between two girders, with a zigzag of so many braces and finer ones across them. */
+  /** The iron between two girders, with a zigzag of `braces` and finer ones across them. */
   const lattice = ([outer, inner]: [Girder, Girder], side: number, braces: number) => {
     const place = ([out, up]: Point) => at(side * out, up)
     const outline = (ctx: Ctx) => {

@@ -19,7 +19,7 @@ export const JOINT = '#cdb994'
 export const SHADE = '#785a3c'
 export const FOAM = 'rgba(255,255,255,0.4)'
 
-/** From 0 to 1 for each count, evenly strewn: for wear and tear that takes nothing from the painter's chance. */
+/** From 0 to 1 for each count, evenly strewn: for wear and tear that uses none of the painter's random numbers. */
 export const strewn = (n: number) => (0.618034 * n) % 1
 
 /** A round-topped shape; (x, y) is the middle of its foot. */

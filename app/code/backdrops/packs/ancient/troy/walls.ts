@@ -55,7 +55,7 @@ export function masonry(s: ScenePainter, [x0, y0, x1, y1]: Stroke, stone: string
     const foot = Math.min(y + course, y1)
     s.rect(x0, y + 2, x1 - x0, 4, '#ffffff', { alpha: 0.22 })
     s.rect(x0, foot - 8, x1 - x0, 7, joint, { alpha: 0.3 })
-    // Counted, not drawn by chance: the blocks of the next wall hang on how many numbers this one takes.
+    // Counted, not drawn by chance: the blocks of the next wall depend on how many numbers this one takes.
     for (let n = 5 * row, x = x0 + 14 + ((37 * row) % 60); x < x1 - 26; n++, x += 60 + ((53 * n) % 110)) {
       const down = y + (foot - y) * (0.25 + 0.4 * ((0.618 * n) % 1))
       pits.push([x, down, x + 5 + (n % 3) * 4, down], [x + 13, down + 7, x + 14 + (n % 2) * 4, down + 7])

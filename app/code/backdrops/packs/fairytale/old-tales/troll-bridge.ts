@@ -16,7 +16,7 @@ const ROAD = '#d9cfbc'
 /** The height of a line across the picture at each x. */
 type Line = (x: number) => number
 
-/** The bridge is highest in its middle, where it rises so much above its ends. */
+/** The bridge is highest in its middle, `rise` above its ends. */
 const hump = (y: number, rise: number): Line => x => y - rise * (1 - ((x - 640) / 660) ** 2)
 const PARAPET = hump(450, 38)
 const ROAD_BACK = hump(500, 24)

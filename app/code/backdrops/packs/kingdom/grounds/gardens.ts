@@ -103,7 +103,7 @@ export function hedgeFace(s: ScenePainter, points: readonly Point[], color: stri
   if (top) hedgeTop(s, points[0], points[1], color)
 }
 
-/** Small leaves all over a box, light and dark. They take no chance from the picture. */
+/** Small leaves all over a box, light and dark. They use none of the picture's random numbers. */
 function leafDabs(s: ScenePainter, x: number, y: number, w: number, h: number, color: string) {
   const r = seeded(Math.round(x + w))
   for (let i = Math.floor((w * h) / 620); i > 0; i--)

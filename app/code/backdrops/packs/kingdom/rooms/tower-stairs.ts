@@ -20,7 +20,7 @@ const TREAD_EDGE = '#7f789d'
 
 /** How far from the floor's middle the stair begins, and where it meets the wall. */
 const [INNER, OUTER] = [560, 700]
-/** A red carpet runs up it: of the tower's own stone alone, it would be lost before the wall. */
+/** A red carpet runs up it: of the tower's own stone alone, it would be lost against the wall. */
 const CARPET = [592, 676] as const
 const STEPS = 14
 const RISE = 22
