@@ -130,9 +130,9 @@ export function startClips(
   }
 }
 
-/** Live, clips are scheduled so many seconds ahead: hundreds at once would hold up the first. */
+/** Live, clips are scheduled this many seconds ahead: hundreds at once would hold up the first. */
 const SOON = 10
-/** So often somebody looks for clips that are due and sounds that have come, in ms. */
+/** How often to look for clips that are due and sounds that have come, in ms. */
 const LOOK = 100
 
 interface Voice {
@@ -214,11 +214,11 @@ function connectFx(
 
 // ---------------------------------------------------------------- the sound of an exported movie
 
-/** It is made in stretches of so many seconds, a few at a time, or the limiter would hold up a long film. */
+/** It is made in stretches of this many seconds, a few at a time, or the limiter would hold up a long film. */
 const STRETCH = 30
-/** Each begins so much earlier, unheard, for the limiter and the echoes to be in their stride. */
+/** Each begins this many seconds earlier, unheard, for the limiter and the echoes to be in their stride. */
 const LEAD = 2
-/** Over so much time each is blended into the next. */
+/** Over this many seconds each is blended into the next. */
 const SEAM = 0.02
 
 interface ClipSound {

@@ -39,7 +39,7 @@ export function initAudio(): SoundSystem {
   return audio
 }
 
-/** So far the limiter looks ahead: everything leaves it this much later. */
+/** How far the limiter looks ahead: everything leaves it this much later. */
 export const LIMITER_SECONDS = 0.006
 
 /**

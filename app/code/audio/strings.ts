@@ -10,7 +10,6 @@ interface PluckedString {
 
 const pluckCache = new Map<string, PluckedString>()
 
-/** A plucked string. */
 export function pluck(
   ctx: BaseAudioContext,
   out: AudioNode,

@@ -13,7 +13,7 @@ const SILENCE = power(-70)
 const ROOM = power(-45)
 /** A quiet room comes out no louder than this, or it would hiss. */
 const HISS = power(-42)
-/** Any take may be lifted so far, even in a noisy room: 9 dB. */
+/** Any take may be lifted this far, even in a noisy room: 9 dB. */
 const ALWAYS = 8
 
 /**
@@ -75,7 +75,7 @@ function listen(energy: Float64Array) {
 const KNEE = 0.3
 /** No peak comes out higher. */
 const CEILING = 0.9
-/** In so many steps the gain goes down ahead of a loud sound, and up again behind it. */
+/** How many steps the gain takes to go down ahead of a loud sound, and to come up again behind it. */
 const EASE = 4
 
 /** The loudest sample of each step. */

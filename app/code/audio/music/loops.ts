@@ -142,7 +142,7 @@ function blocksOf(samples: Float32Array, size = 1 << 18) {
 
 // ---------------------------------------------------------------- leaving others room
 
-/** So many batches render at the same time, of all loops together. */
+/** How many batches render at the same time, of all loops together. */
 const LANES = 4
 let busy = 0
 const waiting: (() => void)[] = []
@@ -160,7 +160,7 @@ async function inTurn<T>(work: () => Promise<T>): Promise<T> {
   }
 }
 
-/** So long music may hold the page at a time, in ms: a movie may be playing. */
+/** How long music may hold the page at a time, in ms: a movie may be playing. */
 const STRETCH = 3
 let lastTurn = 0
 
