@@ -8,7 +8,7 @@ export interface Measure {
   atLeast?: true
   /** What keeps it from its target, where something does. */
   why?: string
-  /** It is given up after so many minutes: 10, unless it says otherwise. */
+  /** It is given up after this many minutes: 10, unless it says otherwise. */
   minutes?: number
   /** Works the figure out, in milliseconds unless `unit` says otherwise. */
   run: () => number | Promise<number>

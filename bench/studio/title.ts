@@ -14,7 +14,7 @@ async function onTitle(work: (page: Page) => Promise<number>): Promise<number> {
   }
 }
 
-/** The times between so many frames, shortest first. Poking a place in each keeps all 700 particles flying. */
+/** The times between `frames` frames, shortest first. Poking a place in each keeps all 700 particles flying. */
 const frameTimes = (page: Page, frames: number, poked?: { x: number; y: number }) =>
   within(120, `${frames} frames of the kingdom`, timeFrames(page, frames, poked))
 

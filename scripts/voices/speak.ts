@@ -110,12 +110,12 @@ async function spoken(tts: KokoroTTS, words: string, voice: string): Promise<Flo
 
 // ---------------------------------------------------------------- sound
 
-/** Seconds. What the voice is silent for at least this long is a pause between words, not the start of a "t". */
+/** Seconds. A silence of at least this length is a pause between words, not the start of a "t". */
 const PAUSE = 0.12
 const LONGEST_PAUSE = 0.8
 /** Seconds left around the words, so that no soft sound is cut off. */
 const MARGIN = 0.05
-/** The last sound fades within so many seconds. What is soft for longer is only breath. */
+/** The last sound fades within this many seconds. What is soft for longer is only breath. */
 const FADE = 0.25
 
 /** The stretches between pauses, in seconds. */

@@ -7,8 +7,8 @@ import { state } from '../core/state'
 const STEP = 125
 
 /**
- * The window's left edge and the rest of it take turns. It is put together anew in one box around all that has
- * changed: from the logo to the options, that would be the whole of it.
+ * The window's left edge and the rest of it take turns. The browser paints one box around all that has changed:
+ * from the logo to the options, that would be the whole window.
  */
 const LEFT = 0
 const REST = STEP / 2

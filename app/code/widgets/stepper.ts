@@ -17,9 +17,9 @@ export interface StepperOptions {
   tip: string
 }
 
-/** A button that is held down counts on after this while, in ms… */
+/** A button that is held down starts to repeat after this long, in ms… */
 const PATIENCE = 400
-/** …at such intervals, and at shorter ones once it has been held for a second. */
+/** …at this interval, and at shorter ones once it has been held for a second. */
 const PACE = 125
 const QUICK_PACE = 50
 
