@@ -49,16 +49,12 @@ test('however often a button is pressed, it opens one thing, and Escape leads ba
   const studio = await startStudio()
   const { page } = studio
   const open = page.locator('.backdrop:not(.is-closing), .showtime')
-  // All but Home, which opens nothing: it leaves the studio.
-  const buttons = page.locator(
-    '.top-actions .btn:not([data-tip*="start screen"]):visible, .title-name, .swatch--mixer, .btn:text-is("Scenery")',
-  )
-  const count = await buttons.count()
-  for (let i = 0; i < count; i++) {
-    await buttons.nth(i).click({ clickCount: 4 })
+  const names = 'rename save gallery savePicture showTime exportMovie help settings quit scenery'
+  const buttons = names.split(' ').map(name => [name, `[data-control=${name}]:visible`])
+  for (const [name, button] of [...buttons, ['mixer', '.swatch--mixer']]) {
+    await page.click(button, { clickCount: 4 })
     await page.waitForFunction(() => !document.querySelector('.patience'))
-    const name = await buttons.nth(i).textContent()
-    await expect.poll(() => open.count(), { message: name! }).toBe(name === 'Save' ? 0 : 1)
+    await expect.poll(() => open.count(), { message: name }).toBe(name === 'save' ? 0 : 1)
     while (await open.count()) await page.keyboard.press('Escape')
   }
   await page.waitForSelector('.backdrop', { state: 'detached' })

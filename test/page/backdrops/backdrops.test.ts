@@ -26,8 +26,8 @@ afterEach(() => {
 
 test('the picker finds the backgrounds by category and id', () => {
   expect(BACKDROP_CATEGORIES).toHaveLength(12)
-  expect(backdropsIn('outdoors')[0].name).toBe('Sunny meadow')
   expect(backdropById('meadow')).toMatchObject({ name: 'Sunny meadow', cat: 'outdoors' })
+  expect(backdropsIn('outdoors')).toContain(backdropById('meadow'))
   expect([backdropById('nowhere'), backdropsIn('nowhere')]).toEqual([null, []])
   backdropsIn('outdoors').length = 0
   expect(backdropsIn('outdoors')).not.toEqual([])

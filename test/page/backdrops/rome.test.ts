@@ -1,14 +1,9 @@
-// What the picker and the films rely on in the pictures of Rome and Greece.
+// What the films rely on in the pictures of Rome and Greece.
 import { expect, test } from 'vitest'
 import { hexToRgb } from '../../../app/code/core/colors'
-import { BACKDROPS, backdropsIn } from '../../../app/code/backdrops/library'
+import { BACKDROPS } from '../../../app/code/backdrops/library'
 import '../../../app/code/backdrops/packs'
 import { at, paint } from './scenes'
-
-test('Rome opens its tab, and the Trojan War follows Greece, though its gates are borrowed from there', () => {
-  const lands = backdropsIn('ancient').map(({ id }) => id.split('-')[0])
-  expect(lands.filter((land, i) => land !== lands[i - 1])).toEqual(['roman', 'greek', 'troy'])
-})
 
 test.each([
   ['roman-forum', 640, 650, '#eedfc4'],

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { initAudio } from '../../../app/code/audio/engine'
 import { rgbToHex } from '../../../app/code/core/colors'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
-import { addBackdrops } from '../../../app/code/backdrops/library'
+import { addBackdrops, backdropsIn } from '../../../app/code/backdrops/library'
 import { stage } from '../../../app/code/paint/engine'
 import {
   applyBackdrop,
@@ -137,26 +137,22 @@ test('the picker opens where it was left, and a choice closes it', async () => {
   all('.backdrop-tab')
     .find(tab => tab.textContent!.includes('Paper'))!
     .click()
-  const pager = () => all('.opt-pager')[0]
-  expect([shown().length, pager().textContent]).toEqual([12, '1 / 5'])
+  const papers = backdropsIn('paper').map(({ name }) => name)
+  const page = (number: number) => papers.slice(12 * (number - 1), 12 * number)
+  const pages = Math.ceil(papers.length / 12)
+  expect([shown(), all('.opt-pager')[0].textContent]).toEqual([page(1), `1 / ${pages}`])
   // Thumbnails come a few at a time.
   const last = all('.backdrop-cell canvas')[11] as HTMLCanvasElement
   await vi.waitFor(() => expect(last.getContext('2d')!.getImageData(5, 5, 1, 1).data[3]).toBe(255))
   all('.opt-pager .btn')[0].click() // back from the first page to the last
-  expect(shown()).toEqual([
-    'Illuminated page',
-    'Castle stones',
-    'Red curtain',
-    "Wizard's cloth",
-    'Test paper',
-  ])
+  expect(shown()).toEqual(page(pages))
   all('.backdrop-grid')[0].dispatchEvent(new WheelEvent('wheel', { deltaY: 100, cancelable: true }))
-  expect(shown()[0]).toBe('Snow')
+  expect(shown()).toEqual(page(1))
   all('.opt-pager .btn')[1].click()
 
   closeTopModal()
   openBackdropPicker()
-  expect(shown()[0]).toBe('Sunset')
+  expect(shown()).toEqual(page(2))
   all('.backdrop-cell')[0].click()
   expect([modalOpen(), movie.backdropOf(movie.frames[0])!.empty]).toEqual([false, false])
 })

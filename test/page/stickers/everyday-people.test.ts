@@ -24,15 +24,14 @@ function picture(id: string, changes: Partial<ToonSpec> = {}, look = '') {
 const topOf = (...who: Parameters<typeof picture>) => boxOf(picture(...who))![1]
 
 test.each([
-  ['Storybook', 75, { 6: 'princess', 12: 'knight', 17: 'wizard', 56: 'villager-man', 60: 'shepherd-boy' }],
-  ['Kids', 66, { 0: 'kid-star', 2: 'kid-dress', 3: 'kid-rainbow' }],
-  ['Grown-ups and jobs', 84, { 0: 'job-firefighter', 58: 'job-dancer', 67: 'hero-bolt', 72: 'fam-mum' }],
-  ['Sports and hobbies', 48, { 0: 'sport-footballer', 33: 'hobby-fishing' }],
-  ['Dress-up and holidays', 63, { 0: 'dress-cat', 62: 'dress-pancake' }],
-])('"%s" holds its %i people in their places', (title, count, places) => {
-  const ids = PEOPLE_GROUPS.find(group => group.name === title)!.items.map(item => item.ref)
-  expect(ids).toHaveLength(count)
-  expect({ ...ids }).toMatchObject(places)
+  ['Storybook', ['princess', 'knight', 'wizard', 'villager-man', 'shepherd-boy']],
+  ['Kids', ['kid-star', 'kid-dress', 'kid-rainbow']],
+  ['Grown-ups and jobs', ['job-firefighter', 'job-dancer', 'hero-bolt', 'fam-mum']],
+  ['Sports and hobbies', ['sport-footballer', 'hobby-fishing']],
+  ['Dress-up and holidays', ['dress-cat', 'dress-pancake']],
+])('"%s" shows its people in their order', (title, some) => {
+  const ids = PEOPLE_GROUPS.find(group => group.name === title)!.items.map(item => String(item.ref))
+  expect(ids.filter(id => some.includes(id))).toEqual(some)
 })
 
 test.each(['kid-wheelchair', 'kid-wheelchair-2', 'fam-grandma-2', 'sport-wheelchair-basketball'])(

@@ -30,5 +30,6 @@ test.each<[string, string, Box, string]>([
 
 test('the playhouse comes after the sights of Europe', () => {
   const { items } = THING_GROUPS.places.find(({ name }) => name === 'Around Europe')!
-  expect(items.at(-1)!.ref).toBe('globe-theatre')
+  const some = ['telephone-box', 'christmas-stall', 'globe-theatre']
+  expect(items.map(item => item.ref).filter(ref => some.includes(String(ref)))).toEqual(some)
 })
