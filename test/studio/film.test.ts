@@ -87,7 +87,7 @@ test.skipIf(!canDecode)('a film has every frame in its order, for as long as it 
 test.skipIf(!canDecode)('a browser that can make no MP4 makes a WebM film, with its sound', async () => {
   const film = await makeFilm('click', 'webm')
   expect(film).toMatch(/\.webm$/)
-  expectTogether(film, [1])
+  expectTogether(film, [2])
 })
 
 test.skipIf(!canDecode)('every round of a short flipbook begins with its first frame', async () => {

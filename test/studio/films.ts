@@ -70,7 +70,7 @@ const MOVIES = {
       { fps: 24, loopFlip: false },
     ),
 
-  click: () => flashing([1]),
+  click: () => flashing([2]),
   flashes: () => flashing([2, 60, 600]),
 }
 

@@ -46,9 +46,10 @@ export function setTime(seconds: number, { refresh = false } = {}) {
   emit('time', state.time)
 }
 
-/** Moves the playhead to the start of a frame. */
+/** Moves the playhead to the start of a frame. Whoever goes there lets go of the sound that was chosen. */
 export function goToFrame(index: number, { refresh = true } = {}) {
   const { movie } = state
+  set('selectedClip', null)
   if (movie) setTime(movie.frameStart(clamp(index, 0, movie.frames.length - 1)), { refresh })
 }
 
@@ -83,7 +84,7 @@ function tick() {
   }
 
   set('time', now.time)
-  const shot = shotAt(movie, now)
+  const shot = shotAt(movie, { ...now, isRecorded: endless })
   if (shot.index !== state.frameIndex || !shownBg) {
     set('frameIndex', shot.index)
     show(shot)

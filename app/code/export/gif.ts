@@ -5,12 +5,13 @@ import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
 import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
-import { isPlain, type Moment, momentAt, wouldFlash } from '../model/shots'
+import type { Moment } from '../model/shots'
 import type { GifFrame } from './gif.worker'
 import {
   type ExportJob,
   type ExportResult,
   exportSeconds,
+  filmAt,
   isFlipbook,
   LONGEST_GIF,
   pacer,
@@ -35,30 +36,38 @@ interface GifShot extends Moment {
   delay: number
 }
 
-/** The moments that are shown: every frame of a plain flipbook, else ten a second. */
+/** The moments that are shown: every picture of a plain flipbook, else ten a second. */
 export function gifShots(movie: Movie): GifShot[] {
   const { once, total } = exportSeconds(movie)
-  const flashing = wouldFlash(movie)
-  if (isFlipbook(movie) && !flashing) {
-    // Delays are whole hundredths: what one frame loses by rounding, a later one gets.
-    let end = 0
-    return movie.frames.map((frame, i) => {
-      const start = end
-      const time = movie.frameStart(i)
-      end = Math.round((time + frame.hold / movie.fps) * 100)
-      return { time, delay: clamp(end - start, 2, 6000) }
-    })
-  }
+  const flips = isFlipbook(movie)
+  const flashing = movie.wouldFlash(flips ? movie.flipSeconds : once)
+  if (flips && !flashing) return picturesOf(movie)
   // The frames of a short flipbook repeat under actors that dance, and where a GIF of one round would flash.
-  const dancing = isPlain(movie) && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
+  const dancing = !movie.actorsEnd && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
   const seconds = flashing ? Math.max(total, SHORTEST) : dancing ? total : once
   return Array.from(
     { length: Math.max(1, Math.round(Math.min(seconds, LONGEST_GIF) * GIF_FPS)) },
     (_, i) => ({
-      ...momentAt(movie, i / GIF_FPS),
+      ...filmAt(movie, i / GIF_FPS),
       delay: 100 / GIF_FPS,
     }),
   )
+}
+
+/** Every picture for as long as it shows, also where those of a scene go round. */
+function picturesOf(movie: Movie): GifShot[] {
+  const { ticks, fps } = movie
+  const index = (tick: number) => movie.frameIndexAt(tick / fps)
+  const starts = Array.from({ length: ticks }, (_, tick) => tick).filter(
+    tick => !tick || index(tick) !== index(tick - 1),
+  )
+  // Delays are whole hundredths: what one picture loses by rounding, a later one gets.
+  let end = 0
+  return starts.map((tick, i) => {
+    const start = end
+    end = Math.round(((starts[i + 1] ?? ticks) / fps) * 100)
+    return { time: tick / fps, delay: clamp(end - start, 2, 6000) }
+  })
 }
 
 export async function exportGif(

@@ -1,7 +1,7 @@
 // What the long exports share: how long a movie's export is, and leaving the display its turn.
 import { nextTurn } from '../core/time'
 import type { Movie } from '../model/movie'
-import { isPlain } from '../model/shots'
+import { isPlain, type Moment, momentAt } from '../model/shots'
 
 /** A finished file, ready to be saved under a name with this extension. */
 export interface ExportResult {
@@ -24,15 +24,25 @@ export type Progress = (done: number) => void
 /** A short flipbook alone would be over before anybody has seen it. */
 export const SHORTEST = 4
 
-/** The movie's length, and that of its film: a plain flipbook is repeated to last a while. */
+/** The movie's length, and that of its film: a short flipbook is repeated, also under sounds, which are heard once. */
 export function exportSeconds(movie: Movie): { once: number; total: number } {
   const once = movie.duration
-  const rounds = isPlain(movie) ? Math.max(1, Math.ceil(SHORTEST / once - 0.001)) : 1
-  return { once, total: once * rounds }
+  const round = movie.flipSeconds
+  const isShort = !movie.actorsEnd && once < SHORTEST
+  return { once, total: isShort ? round * Math.ceil(SHORTEST / round - 0.001) : once }
 }
 
-/** A flipbook without actors and sounds goes into a GIF frame by frame, and whole. */
-export const isFlipbook = (movie: Movie) => !movie.actors.length && !movie.clipsEnd
+/** Where a film is after so many seconds. Only a movie without sounds begins again. */
+export const filmAt = (movie: Movie, seconds: number): Moment =>
+  isPlain(movie) ? momentAt(movie, seconds) : { time: seconds }
+
+/**
+ * A movie in which only the pictures move goes into a GIF picture by picture, and whole. Nobody hears its sounds; but
+ * words may show.
+ */
+export const isFlipbook = ({ actors, clips }: Movie) =>
+  actors.every(({ track, dance }) => !track.length && (dance || 'none') === 'none') &&
+  !clips.some(({ text }) => text)
 
 /** So much of any other movie fits into a GIF, in seconds. */
 export const LONGEST_GIF = 20

@@ -16,11 +16,10 @@ import { mixdown } from '../audio/clips'
 import { makeCanvas } from '../core/canvas'
 import { EXPORT_FPS, H, W } from '../core/config'
 import type { Movie } from '../model/movie'
-import { momentAt } from '../model/shots'
 import { filmFrame } from './film-frame'
 import { FILM } from './film-size'
 import { MemoryFile } from './memory-file'
-import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
+import { type ExportJob, type ExportResult, exportSeconds, filmAt, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 /** MP4 plays everywhere; WebM is for browsers that can't make it. */
@@ -109,7 +108,7 @@ function makeCamera(movie: Movie) {
   return {
     async shoot(index: number): Promise<VideoFrame> {
       const t = index / EXPORT_FPS
-      const moment = momentAt(movie, t)
+      const moment = filmAt(movie, t)
       const timing = { timestamp: Math.round(t * 1e6), duration: Math.round(1e6 / EXPORT_FPS) }
       const key = pictureKey(movie, moment)
       if (last && key === shown) return new VideoFrame(last, timing)

@@ -11,6 +11,9 @@ import { Layer } from './layer'
 import type { Actor, BeatPattern, Clip } from './records'
 import { isFileName, readActor, readClip } from './repair'
 
+/** More flashes of the whole picture than this, in a second, can harm a photosensitive child. */
+const MOST_FLASHES = 3
+
 /** One page of the flipbook. */
 export class Frame {
   readonly id: string
@@ -18,6 +21,8 @@ export class Frame {
   hold = 1
   /** Who has said so: a child, or the scene that this frame is by itself. */
   heldBy?: 'child' | 'scene'
+  /** How many ticks its scene goes on after it, while the scene's pictures go round. */
+  rest = 0
   bgId: string
   readonly cel: Layer
   thumb: HTMLCanvasElement | null = null
@@ -70,7 +75,7 @@ export class Movie {
     return this.backdrops.get(frame.bgId)
   }
 
-  /** The picture behind a frame. Frames that follow each other on the same one are a scene. */
+  /** The picture behind a frame. */
   sceneryOf(frame: Frame): Rle | null {
     return this.backdropOf(frame)?.rle ?? null
   }
@@ -88,7 +93,7 @@ export class Movie {
   }
 
   get ticks() {
-    return this.frames.reduce((sum, frame) => sum + frame.hold, 0)
+    return this.frames.reduce((sum, { hold, rest }) => sum + hold + rest, 0)
   }
 
   get flipSeconds() {
@@ -97,7 +102,8 @@ export class Movie {
 
   frameStart(index: number) {
     let ticks = 0
-    for (let i = 0; i < index && i < this.frames.length; i++) ticks += this.frames[i].hold
+    for (let i = 0; i < index && i < this.frames.length; i++)
+      ticks += this.frames[i].hold + this.frames[i].rest
     return ticks / this.fps
   }
 
@@ -107,29 +113,61 @@ export class Movie {
     return this.frameStart(Math.max(0, index))
   }
 
-  frameIndexAt(seconds: number) {
-    const total = this.ticks
-    // A time that was computed as a frame's start must land on that frame in spite of rounding.
-    let tick = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
-    if (tick >= total) {
-      if (!this.loopFlip) return this.frames.length - 1
-      // Only the last scene goes on: short scenes that took turns would flash over the whole picture.
-      const start = this.lastSceneStart
-      tick = start + ((tick - total) % (total - start))
-    }
-    for (let i = 0; i < this.frames.length; i++) {
-      tick -= this.frames[i].hold
-      if (tick < 0) return i
-    }
-    return this.frames.length - 1
+  /** How many ticks a frame is seen without a break. One that is a scene by itself stays until that is over. */
+  stayOf(index: number) {
+    const { bgId, hold, rest } = this.frames[index]
+    return this.frames[index - 1]?.bgId === bgId ? hold : hold + rest
   }
 
-  /** The tick at which the scene begins that is on stage at the flipbook's end. */
-  private get lastSceneStart() {
+  /** While words or moves are being recorded, the last scene goes on already as it will do with them. */
+  frameIndexAt(seconds: number, isRecorded = false) {
+    const { frames, ticks } = this
+    const last = frames.length - 1
+    // A time that was computed as a frame's start must land on that frame in spite of rounding.
+    let tick = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
+    if (tick >= ticks && !this.loopFlip) return last
+    if (tick >= ticks && !isRecorded && this.startsAgain) tick %= ticks
+
+    // Played many times a second through hundreds of frames.
+    let first = 0
+    let shown = 0
+    for (let i = 0; i < last; i++) {
+      const { bgId, hold, rest } = frames[i]
+      shown += hold
+      if (tick < shown) return i
+      if (frames[i + 1].bgId === bgId) continue
+      if (tick < shown + rest) return this.pictureIn(first, tick % shown)
+      tick -= shown + rest
+      first = i + 1
+      shown = 0
+    }
+    return this.pictureIn(first, tick % (shown + frames[last].hold))
+  }
+
+  /** The picture that shows so many ticks after the one with which its scene begins. */
+  private pictureIn(first: number, tick: number) {
+    let i = first
+    for (; tick >= this.frames[i].hold; i++) tick -= this.frames[i].hold
+    return i
+  }
+
+  /**
+   * Whether the flipbook begins again when the movie goes on after it. Where somebody speaks or moves, that belongs
+   * to the last scene, which goes on then.
+   */
+  private get startsAgain() {
+    const isTold = this.clips.some(({ track }) => track === 'voice')
+    const isActed = this.actors.some(({ track }) => track.some(({ k }) => !k))
+    return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
+  }
+
+  /** Whether its scenes would flash over the whole picture, if they began again and again after so many seconds. */
+  wouldFlash(seconds: number): boolean {
+    if (seconds >= 1) return false
     const { frames } = this
-    const scenery = this.sceneryOf(frames[frames.length - 1])
-    const before = frames.findLastIndex(frame => this.sceneryOf(frame) !== scenery)
-    return frames.slice(0, before + 1).reduce((sum, frame) => sum + frame.hold, 0)
+    const isCut = (frame: Frame, i: number) => this.sceneryOf(frame) !== this.sceneryOf(frames.at(i - 1)!)
+    // There and back is one flash.
+    return frames.filter(isCut).length / 2 > MOST_FLASHES * seconds
   }
 
   get clipsEnd() {
@@ -164,7 +202,10 @@ export class Movie {
       captions: this.captions,
       backdrops,
       ownBackdrops: backdrops.filter(id => this.backdrops.get(id)?.isOwn),
-      frames: this.frames.map(({ id, hold, heldBy, bgId }) => ({ id, hold, heldBy, bgId })),
+      frames: this.frames.map(({ id, hold, heldBy, rest, bgId }) => ({
+        ...{ id, hold, heldBy, bgId },
+        ...(rest && { rest }),
+      })),
       actors: this.actors,
       clips: this.clips,
       beats: this.beats,
@@ -199,6 +240,7 @@ export class Movie {
       const frame = new Frame(bgId, isFileName(id) && !taken.has(id) ? id : undefined)
       frame.hold = clamp(Math.round(Number(entry.hold) || 1), 1, MAX_HOLD)
       if (entry.heldBy === 'child' || entry.heldBy === 'scene') frame.heldBy = entry.heldBy
+      frame.rest = clamp(Math.round(Number(entry.rest) || 0), 0, MAX_MOVIE_SECONDS * movie.fps)
       taken.add(frame.id)
       movie.frames.push(frame)
     }

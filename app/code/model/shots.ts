@@ -12,10 +12,12 @@ export interface Moment {
   time: number
   /** How long the rounds before this one lasted, if there were any. */
   before?: number
+  /** Words or moves are being recorded. */
+  isRecorded?: boolean
 }
 
 /** Where a movie is after it has played for so long. */
-export function momentAt(movie: Movie, played: number): Required<Moment> {
+export function momentAt(movie: Movie, played: number): { time: number; before: number } {
   const { duration } = movie
   // A round that ends there in spite of rounding is over.
   const before = Math.floor(played / duration + 1e-9) * duration
@@ -26,18 +28,6 @@ export function momentAt(movie: Movie, played: number): Required<Moment> {
 export const danceTimeAt = (movie: Movie, { time, before = 0 }: Moment) =>
   before && isPlain(movie) ? time + before : time
 
-/** More flashes of the whole picture than this, in a second, can harm a photosensitive child. */
-const MOST_FLASHES = 3
-
-/** Whether a movie is so short that its scenes would flash if it began again and again. */
-export function wouldFlash(movie: Movie): boolean {
-  const { frames, duration } = movie
-  if (duration >= 1) return false
-  const isCut = (frame: Frame, i: number) => movie.sceneryOf(frame) !== movie.sceneryOf(frames.at(i - 1)!)
-  // There and back is one flash.
-  return frames.filter(isCut).length / 2 > MOST_FLASHES * duration
-}
-
 /** What is seen of a movie at a moment. */
 export interface Shot {
   index: number
@@ -47,9 +37,12 @@ export interface Shot {
 }
 
 export function shotAt(movie: Movie, moment: Moment): Shot {
-  const { time, before } = moment
+  const { time, before, isRecorded } = moment
   // What would flash isn't begun again: its last scene goes on, as it does under a tune.
-  const index = movie.frameIndexAt(before && wouldFlash(movie) ? before + time : time)
+  const index = movie.frameIndexAt(
+    before && movie.wouldFlash(movie.duration) ? before + time : time,
+    isRecorded,
+  )
   const frame = movie.frames[index]
   return { index, frame, backdrop: movie.backdropOf(frame), danceTime: danceTimeAt(movie, moment) }
 }

@@ -11,6 +11,7 @@ import {
 } from '../../../app/code/export/exporters'
 import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
+import { filmAt } from '../../../app/code/export/pace'
 import { pictureKey } from '../../../app/code/export/picture'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
@@ -52,7 +53,8 @@ test.each([
   { what: 'one short frame', movie: film(8, [1]), total: 4 },
   { what: 'a flipbook of 3 s', movie: film(8, [24]), total: 6 },
   { what: 'a flipbook of 4 s', movie: film(8, [32]), total: 4 },
-  { what: 'one with a sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 1)] }), total: 1 },
+  { what: 'one with a short sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 1)] }), total: 4 },
+  { what: 'one with a long sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 9)] }), total: 9 },
   { what: 'one with a still actor', movie: Object.assign(film(8, [16]), { actors: [fox()] }), total: 4 },
 ])('$what lasts $total s', ({ movie, total }) => {
   expect(exportSeconds(movie).total).toBe(total)
@@ -155,7 +157,24 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   // Longer than the file can say; the next frame keeps its own length.
   expect(delays(film(1, [96, 1]))).toEqual([6000, 100])
 
-  const long = Object.assign(film(1, [35]), { actors: [fox()] })
+  // Neither a sticker that stands still nor a sound, which nobody hears, takes any of them away.
+  const still = Object.assign(film(24, Array(12).fill(1)), { actors: [fox()], clips: [clip(0, 1)] })
+  expect(delays(still)).toHaveLength(12)
+  // A picture that has to be told stays, and those of a flipbook go round meanwhile.
+  const told = film(8, [1, 1, 24])
+  told.frames[1].rest = 3
+  told.frames[2].bgId = told.addBackdrop().id
+  told.frames[2].rest = 8
+  expect(gifShots(told).map(shot => [shotAt(told, shot).index, shot.delay])).toEqual([
+    [0, 13],
+    [1, 12],
+    [0, 13],
+    [1, 12],
+    [0, 13],
+    [2, 400],
+  ])
+
+  const long = Object.assign(film(1, [35]), { actors: [fox({ dance: 'bounce' })] })
   expect(delays(long)).toEqual(Array.from({ length: 200 }, () => 10))
   // A dance goes on while the one frame repeats under it.
   const dancing = gifShots(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }))
@@ -164,6 +183,12 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   // Also one that was pinned to that frame.
   const track = [{ t: 0, x: 640, y: 360, s: 1, r: 0, f: false, k: 1 as const, d: 'bounce' }]
   expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)
+})
+
+test('in a film with one short sound the pictures go on, and the sound comes once', () => {
+  const movie = Object.assign(film(8, [1, 1, 1]), { clips: [{ ...clip(0, 0.28), track: 'sfx' as const }] })
+  const shown = [0, 1, 2, 3, 4, 5, 30].map(tick => shotAt(movie, filmAt(movie, tick / 8)).index)
+  expect([exportSeconds(movie).total, shown]).toEqual([expect.closeTo(4.125), [0, 1, 2, 0, 1, 2, 0]])
 })
 
 test('an actor dances on in a film while the one frame repeats', async () => {

@@ -392,7 +392,7 @@ test('who makes a GIF of a long movie reads how much of it fits in', async () =>
   movie.frames[0].hold = 21
   movie.fps = 1
   expect(await smallPrint()).toBe(1) // a flipbook alone fits in whole
-  movie.clips = [makeClip({ track: 'voice', kind: 'caption', ref: 'hello', name: '', dur: 1 })]
+  movie.clips = [makeClip({ track: 'voice', kind: 'caption', text: 'Hello', ref: 'hello', name: '', dur: 1 })]
   expect(await smallPrint()).toBe(2)
   movie.frames[0].hold = 20
   expect(await smallPrint()).toBe(1)

@@ -19,8 +19,9 @@ export function filmCell(movie: Movie, frame: Frame, index: number): HTMLElement
     cells.set(frame, cell)
   }
   write(cell.children[1], String(index + 1))
-  const hold = badge(cell, 'hold-badge', frame.hold > 1)
-  if (hold) write(hold, `×${frame.hold}`)
+  const stay = movie.stayOf(index)
+  const hold = badge(cell, 'hold-badge', stay > 1)
+  if (hold) write(hold, `×${stay}`)
   badge(cell, 'scene-badge', index > 0 && frame.bgId !== movie.frames[index - 1].bgId)
   return cell
 }

@@ -38,8 +38,8 @@ function buildHold() {
     tip: 'How long this frame stays on screen',
   })
   const show = () => {
-    const frame = state.movie?.frames[state.frameIndex]
-    if (frame) hold.show(`×${frame.hold}`, 'stay')
+    const { movie, frameIndex } = state
+    if (movie?.frames[frameIndex]) hold.show(`×${movie.stayOf(frameIndex)}`, 'stay')
   }
   on('frame:changed', show)
   on('frames:changed', show)
