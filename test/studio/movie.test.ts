@@ -110,7 +110,7 @@ test.skipIf(!canDecode)(
     for (const step of [0, 4, 8, 12]) await page.locator('.beat-cell').nth(step).click()
     await press(page, 'Add to my movie!')
     await clips().toBe('file,beat')
-    await press(page, 'Record')
+    await page.locator('.reel-side').getByText('Record', { exact: true }).click()
     await page.waitForSelector('.clip.is-live')
     await page.waitForFunction(
       from => __mb!.state.time > from + 1,

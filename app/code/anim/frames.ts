@@ -2,16 +2,17 @@
 import { play as playSound } from '../audio/effects'
 import { emit } from '../core/bus'
 import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
-import { newestChange, push, pushChange } from '../core/history'
+import { push } from '../core/history'
 import { clamp } from '../core/numbers'
 import { state } from '../core/state'
 import type { Layer } from '../model/layer'
 import { Frame, type Movie } from '../model/movie'
 import { finishPending } from '../paint/engine'
 import { say } from '../widgets/bubble'
-import { inStep } from './in-step'
 import { goToFrame, stop } from './player'
-import { isSet, type Stay, stands, stayOf, staysIn } from './scenes'
+import { filmStep } from './scenes/film-step'
+import { retime } from './scenes/retime'
+import { giveStays, loners } from './scenes/stays'
 
 /** The open movie, with nothing playing and no paint still landing. */
 function movieToChange(): Movie {
@@ -20,43 +21,15 @@ function movieToChange(): Movie {
   return state.movie!
 }
 
-function changed(movie: Movie, index: number) {
-  movie.touch('frames')
-  emit('frames:changed')
-  goToFrame(index)
-}
-
-/**
- * Gives the movie other frames as one step, which leads from one of them to another. `frame` is the one that comes or
- * goes, and `left` the one that is left for a new scene.
- */
-function replace(
-  movie: Movie,
-  label: string,
-  frames: Frame[],
-  [from, to]: [number, number],
-  frame: Frame,
-  left?: Frame,
-) {
-  const before = movie.frames
-  const isLong = isSet(frame)
-  const show = (frames: Frame[], stays: Stay[], index: number) => {
-    for (const [i, frame] of frames.entries()) Object.assign(frame, stays[i])
+/** Gives the movie other frames as one step, which leads from one of them to another. */
+function replace(label: string, frames: Frame[], [from, to]: [number, number], left?: Frame) {
+  const movie = state.movie!
+  const wereAlone = loners(movie.frames)
+  const change = () => {
+    giveStays(frames, wereAlone, left)
     movie.frames = frames
-    changed(movie, index)
   }
-  const staysBefore = before.map(stayOf)
-  const stays = staysIn(frames, before, movie.fps, left)
-  let putBack = () => {}
-  const redo = () => {
-    putBack = inStep(movie, () => show(frames, stays, to), left ? 'scene' : 'frame', isLong)
-  }
-  const undo = () => {
-    show(before, staysBefore, from)
-    putBack()
-  }
-  redo()
-  push({ label, undo, redo })
+  filmStep(label, () => retime(movie, change), { from, to })
 }
 
 // ---------------------------------------------------------------- adding
@@ -68,10 +41,9 @@ function isFull(movie: Movie): boolean {
   return true
 }
 
-/** Puts a frame after the current one, which may be `left` for a new scene. */
-function insert(movie: Movie, frame: Frame, label: string, left?: Frame) {
-  const here = state.frameIndex
-  replace(movie, label, movie.frames.toSpliced(here + 1, 0, frame), [here, here + 1], frame, left)
+/** Puts a frame after another, as the one on the stage. */
+function insert({ frames }: Movie, frame: Frame, label: string, after = state.frameIndex, left?: Frame) {
+  replace(label, frames.toSpliced(after + 1, 0, frame), [state.frameIndex, after + 1], left)
   emit('frame:added', frame)
 }
 
@@ -83,123 +55,86 @@ export function addFrame() {
 export function duplicateFrame() {
   const movie = movieToChange()
   if (isFull(movie)) return
-  const original = movie.frames[state.frameIndex]
-  const copy = new Frame(original.bgId)
-  Object.assign(copy, stayOf(original))
-  copy.cel.set(original.cel.rle)
+  const { bgId, hold, heldBy, cel } = movie.frames[state.frameIndex]
+  const copy = Object.assign(new Frame(bgId), { hold, heldBy })
+  copy.cel.set(cel.rle)
   insert(movie, copy, 'copy frame')
 }
 
-/** Starts a scene: a new frame on a background of its own. */
+/** Starts a scene after the one on stage: a new frame on a background of its own. */
 export function addScene() {
   const movie = movieToChange()
   if (isFull(movie)) return
-  insert(movie, new Frame(movie.addBackdrop().id), 'new scene', movie.frames[state.frameIndex])
+  const { frames } = movie
+  const here = frames[state.frameIndex]
+  const next = frames.findIndex(({ bgId }, i) => i > state.frameIndex && bgId !== here.bgId)
+  const last = next < 0 ? frames.length - 1 : next - 1
+  insert(movie, new Frame(movie.addBackdrop().id), 'new scene', last, here)
 }
 
 /** Gives the picture on the stage a scene of its own on that background; the others of its scene keep theirs. */
 export function partScene(backdrop: Layer) {
   const movie = movieToChange()
-  const { frames, fps } = movie
+  const { frames } = movie
   const index = state.frameIndex
-  const before = frames.map(frame => ({ ...stayOf(frame), bgId: frame.bgId }))
-  const show = (all: typeof before) => {
-    for (const [i, frame] of frames.entries()) Object.assign(frame, all[i])
-    changed(movie, index)
+  const wereAlone = loners(frames)
+  const change = () => {
+    frames[index].bgId = backdrop.id
+    giveStays(frames, wereAlone)
   }
-  frames[index].bgId = backdrop.id
-  const after = staysIn(frames, before, fps).map((stay, i) => ({ ...stay, bgId: frames[i].bgId }))
-  let putBack = () => {}
-  const redo = () => {
-    // Nobody has come on before the first scene, to sit it out.
-    putBack = inStep(movie, () => show(after), index ? 'scene' : 'frame')
-  }
-  const undo = () => {
-    show(before)
-    putBack()
-  }
-  redo()
-  push({ label: 'new scene', undo, redo })
+  filmStep('new scene', () => retime(movie, change), { from: index, to: index })
 }
 
 // ---------------------------------------------------------------- taking away and moving
 
 /** Removes the current frame; the only one is wiped instead. */
 export function deleteFrame() {
-  const movie = movieToChange()
+  const { frames } = movieToChange()
   const index = state.frameIndex
-  if (movie.frames.length === 1) wipe(movie, movie.frames[0])
-  else replace(movie, 'delete frame', movie.frames.toSpliced(index, 1), [index, index], movie.frames[index])
+  if (frames.length === 1) wipe(frames[0])
+  else replace('delete frame', frames.toSpliced(index, 1), [index, index])
 }
 
-function wipe(movie: Movie, { cel }: Frame) {
+function wipe({ cel }: Frame) {
   const drawing = cel.rle
   if (!drawing) {
     playSound('bonk')
     return
   }
+  const movie = state.movie!
   const show = (rle: typeof drawing | null) => {
     cel.set(rle)
-    changed(movie, 0)
+    movie.touch('frames')
+    emit('frames:changed')
+    goToFrame(0)
   }
   show(null)
   push({ label: 'clear frame', undo: () => show(drawing), redo: () => show(null) })
 }
 
 export function moveFrame(from: number, to: number) {
-  const movie = movieToChange()
-  const end = clamp(to, 0, movie.frames.length - 1)
+  const { frames } = movieToChange()
+  const end = clamp(to, 0, frames.length - 1)
   if (end === from) return
-  const move = (a: number, b: number) => {
-    movie.frames.splice(b, 0, ...movie.frames.splice(a, 1))
-    changed(movie, b)
-  }
-  move(from, end)
-  push({ label: 'move frame', undo: () => move(end, from), redo: () => move(from, end) })
+  replace('move frame', frames.toSpliced(from, 1).toSpliced(end, 0, frames[from]), [from, end])
 }
 
 // ---------------------------------------------------------------- timing
 
-/**
- * Applies a new value and records how to go back to the old one. A change that `goesOn` with the one before it
- * joins its step.
- */
-function adjust<T>(
-  label: string,
-  of: object,
-  [before, after]: [T, T],
-  apply: (value: T) => void,
-  goesOn = false,
-) {
-  const movie = state.movie!
-  const putBack = inStep(movie, () => apply(after))
-  const newest = goesOn && newestChange(label, of)
-  if (newest) {
-    newest.after = after
-    return
-  }
-  const undo = () => {
-    apply(before)
-    putBack()
-  }
-  pushChange({ label, of, after }, undo, value => void inStep(movie, () => apply(value)))
-}
-
-/** Holds the current frame for more ticks, or fewer; false at the limit. */
+/** Holds the current frame for more ticks, or fewer; false at the limit, and where it has to be told for so long. */
 export function changeHold(step: number, goesOn = false): boolean {
   const movie = movieToChange()
-  const frame = movie.frames[state.frameIndex]
-  const hold = clamp(frame.hold + step, 1, MAX_HOLD)
-  if (hold === frame.hold) {
-    playSound('bonk')
-    return false
+  const index = state.frameIndex
+  const frame = movie.frames[index]
+  const stay = movie.stayOf(index)
+  const hold = clamp(stay + step, 1, MAX_HOLD)
+  const change = () => {
+    retime(movie, () => Object.assign(frame, { hold, heldBy: 'child' }))
+    return movie.stayOf(index) !== stay
   }
-  const apply = (stay: Stay) => {
-    Object.assign(frame, stay)
-    changed(movie, movie.frames.indexOf(frame))
-  }
-  adjust('hold', frame, [stayOf(frame), { hold, heldBy: 'child' }], apply, goesOn)
-  return true
+  const isChanged = filmStep('hold', change, { from: index, to: index, of: frame, goesOn })
+  if (!isChanged) playSound('bonk')
+  return isChanged
 }
 
 /** Steps through the speeds on offer; false at the last one. */
@@ -212,14 +147,5 @@ export function changeSpeed(step: number, goesOn = false): boolean {
     playSound('bonk')
     return false
   }
-  const apply = (value: number) => {
-    const index = state.frameIndex
-    movie.fps = value
-    for (const frame of movie.frames) if (frame.heldBy === 'scene') Object.assign(frame, stands(value))
-    movie.touch('speed')
-    emit('frames:changed')
-    goToFrame(index)
-  }
-  adjust('speed', movie, [movie.fps, fps], apply, goesOn)
-  return true
+  return filmStep('speed', () => retime(movie, () => (movie.fps = fps)), { goesOn })
 }

@@ -19,7 +19,9 @@ import { cancelCountdown, countdown, say } from '../widgets/bubble'
 import { confetti } from '../widgets/fx'
 import { messageDialog } from '../widgets/modals'
 import { play, playStartContextTime, playStartTime, stop } from './player'
-import { addClip } from './soundtrack'
+import { readOldWords } from './scenes/old-words'
+import { onAt, scenesOf } from './scenes/scenes'
+import { addClip, goBehindChosenVoice } from './soundtrack'
 
 interface VoiceTake {
   phase: 'opening' | 'counting' | 'running' | 'closing'
@@ -59,6 +61,7 @@ export async function toggleVoiceRecording() {
     return
   }
   stop()
+  goBehindChosenVoice()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')
@@ -110,7 +113,7 @@ async function finishVoiceTake(mine: VoiceTake): Promise<boolean> {
     set('recording', null)
     emit('voice:stopped')
   })
-  if (sound) landVoice(sound, mine.start - latency)
+  if (sound) landVoice(sound, mine.start, latency)
   if (!mine.quiet) answer(sound !== null)
   return sound !== null
 }
@@ -148,9 +151,10 @@ async function takeSound() {
   return sound
 }
 
-/** Puts a take where it was sung; what would lie before the movie is skipped. */
-function landVoice(sound: AudioBuffer, start: number) {
-  const offset = Math.max(0, -start)
+/** Puts a take where it was sung; what would lie before its scene is skipped. */
+function landVoice(sound: AudioBuffer, sungAt: number, latency: number) {
+  const start = Math.max(sungAt - latency, onAt(scenesOf(state.movie!), sungAt).from)
+  const offset = latency - (sungAt - start)
   const ref = `${uid('rec')}.wav`
   const dur = Math.max(0.1, sound.duration - offset)
   const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })
@@ -174,6 +178,7 @@ export function initRecording() {
     if (busy) callOff()
   })
   on('movie:opened', callOff)
+  on('movie:opened', readOldWords)
   on('movie:mode', callOff) // a picture has no button that would stop it
   beforeFlush(() => {
     callOff()

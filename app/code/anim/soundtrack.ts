@@ -30,7 +30,10 @@ import type { BeatPattern, Clip, TrackId } from '../model/records'
 import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
-import { END_MARGIN, stop } from './player'
+import { END_MARGIN, setTime, stop } from './player'
+import { filmStep } from './scenes/film-step'
+import { retime } from './scenes/retime'
+import { onAt, scenesOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
@@ -42,34 +45,17 @@ function changed() {
   emit('clips:changed')
 }
 
-function put(clip: Clip) {
-  state.movie!.clips.push(clip)
-  changed()
-}
-
-function drop(clip: Clip) {
-  const { clips } = state.movie!
-  const index = clips.indexOf(clip)
-  if (index >= 0) clips.splice(index, 1)
-  if (state.selectedClip === clip.id) set('selectedClip', null)
-  changed()
-}
+/** Makes a change as one step, after which every scene lasts until it has been told. It may put a sound somewhere else. */
+const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
+  filmStep(label, () => retime(state.movie!, () => change(state.movie!), { moved }))
 
 /** With a `tempo` for the movie, if it gets a new one with this clip. */
 export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
   stop()
-  const movie = state.movie!
-  const before = movie.bpm
-  const add = () => {
+  changeSounds('add sound', movie => {
     movie.bpm = tempo
-    put(clip)
-  }
-  const takeBack = () => {
-    movie.bpm = before
-    drop(clip)
-  }
-  add()
-  push({ label: 'add sound', undo: takeBack, redo: add })
+    movie.clips.push(clip)
+  })
   set('selectedClip', clip.id)
   emit('clip:added', clip)
   return clip
@@ -78,30 +64,15 @@ export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
 export function removeClip(clip: Clip) {
   stop()
   stopAudition()
-  drop(clip)
-  push({ label: 'remove sound', undo: () => put(clip), redo: () => drop(clip) })
+  changeSounds('remove sound', movie => {
+    movie.clips = movie.clips.filter(one => one !== clip)
+  })
   playSound('crumple')
 }
 
-/** Runs a change of the clip's fields as one step, and of those of `others` that it moves. */
-export function changeClip(
-  clip: Clip,
-  label: string,
-  change: (clip: Clip) => void,
-  others: readonly Clip[] = [],
-) {
-  const clips = [clip, ...others]
-  const copies = () => clips.map(one => ({ ...one }))
-  const before = copies()
-  change(clip)
-  const after = copies()
-  const restore = (fields: Clip[]) => {
-    for (const [i, one] of clips.entries()) Object.assign(one, fields[i])
-    changed()
-  }
-  push({ label, undo: () => restore(before), redo: () => restore(after) })
-  changed()
-}
+/** Changes when a clip sounds, or for how long. */
+export const changeClip = (clip: Clip, label: string, change: (clip: Clip) => void) =>
+  changeSounds(label, () => change(clip), clip)
 
 const holdGain = (gain: number) => clamp(Math.round(gain * 100) / 100, 0.15, 1.8)
 
@@ -111,7 +82,7 @@ export function louder(clip: Clip, step: number) {
     playSound('bonk')
     return
   }
-  changeClip(clip, 'volume', () => (clip.gain = gain))
+  filmStep('volume', () => Object.assign(clip, { gain }))
   hear(clip)
 }
 
@@ -125,29 +96,25 @@ function hear(clip: Clip) {
 /** Steps to the next voice changer; a faster voice says the same in less time, and nobody interrupts a slower one. */
 export function nextVoiceFx(clip: Clip) {
   const next = VOICE_FX[(VOICE_FX.findIndex(fx => fx.id === clip.fx) + 1) % VOICE_FX.length]
-  const answers = answersTo(clip)
-  const change = () => {
+  changeClip(clip, 'voice changer', () => {
+    const answers = answersTo(clip)
     const over = clip.start + clip.dur
     clip.dur *= fxRate(clip.fx) / next.rate
     clip.fx = next.id
     keepTurns(answers, over, clip.start + clip.dur)
-  }
-  changeClip(clip, 'voice changer', change, answers)
+  })
   hear(clip)
   say(`${next.emoji} ${next.name} voice!`, 1800)
   return next
 }
 
-/** What is said in the same scene once a voice is over, in its order. */
+/** What is said in the same scene once a voice is over, in its order. It may lie a little earlier, as recordings do. */
 function answersTo(clip: Clip): Clip[] {
-  const { frames, clips } = state.movie!
-  const frameAt = (one: Clip) => state.movie!.frameIndexAt(one.start)
-  const { bgId } = frames[frameAt(clip)]
-  const isInScene = (one: Clip) =>
-    frames.slice(frameAt(clip), frameAt(one) + 1).every(frame => frame.bgId === bgId)
-  return clips
-    .filter(one => one.track === clip.track && one.start > clip.start + clip.dur - MAX_LATENCY)
-    .filter(one => one !== clip && isInScene(one))
+  const scenes = scenesOf(state.movie!)
+  const over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)
+  return state
+    .movie!.clips.filter(one => one.track === clip.track && one.start > over)
+    .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))
     .sort((a, b) => a.start - b.start)
 }
 
@@ -171,6 +138,14 @@ function wantedStart(movie: Movie): number {
   const { frames, duration } = movie
   const isParked = state.time === movie.frameStart(frames.length - 1) || state.time >= duration - END_MARGIN
   return isParked && !hasMusic(movie) ? 0 : state.time
+}
+
+/** Whoever speaks next doesn't talk over the voice that is chosen, as the last take is, but after it in its scene. */
+export function goBehindChosenVoice() {
+  const clip = selectedClip()
+  if (clip?.track !== 'voice') return
+  const end = clip.start + clip.dur
+  if (state.time > clip.start - 0.01 && state.time < end - 0.01) setTime(end - 0.001)
 }
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */

@@ -280,7 +280,7 @@ test.each([
   ['the only scene', 'frame', 'a', 0, '0 0 - -'],
   ['the last scene', 'frame', 'ab', 1, '- - 1 1 - -'],
   ['the first scene', 'frame', 'ab', 0, '0 0 - - - -'],
-  ['a scene that is parted', 'frame', 'aa', 0, '0 0 - - 2 2'],
+  ['a scene of two pictures', 'frame', 'aa', 0, '0 0 1 1 - -'],
   ['the whole movie, in its first scene', 'all', 'a', 0, '0 0 1 1'],
   ['the whole movie, in its last scene', 'all', 'ab', 1, '0 0 1 1 2 2'],
 ] as const)('a newcomer to %s keeps to it when a scene is made', (_, mode, scenes, on, seen) => {

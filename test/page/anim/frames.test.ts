@@ -44,7 +44,7 @@ beforeEach(() => {
 test.each<[string, () => void, after: string, undone: string]>([
   ['add', edits.addFrame, 'a1x b3x [d1x] c1x', 'a1x [b3x] c1x'],
   ['copy', edits.duplicateFrame, 'a1x b3x [d3x] c1x', 'a1x [b3x] c1x'],
-  ['new scene', edits.addScene, 'a1x b3x [d24y] c1x', 'a1x [b3x] c1x'],
+  ['new scene', edits.addScene, 'a1x b3x c1x [d24y]', 'a1x [b3x] c1x'],
   ['delete', edits.deleteFrame, 'a1x [c1x]', 'a1x [b3x] c1x'],
   ['move', () => edits.moveFrame(0, 9), 'b3x c1x [a1x]', '[a1x] b3x c1x'],
   ['hold longer', () => edits.changeHold(1), 'a1x [b4x] c1x', 'a1x [b3x] c1x'],
@@ -67,14 +67,14 @@ const hold = (by: number) => () => edits.changeHold(by)
 
 test.each<[string, [edit: () => unknown, holds: number[]][]]>([
   [
-    'a scene of one picture stays for three seconds, until its second makes it a flipbook',
+    'a scene of one picture stands for a while, until its second makes it a flipbook',
     [
       [edits.addScene, [24, 24]],
       [edits.duplicateFrame, [24, 1, 1]],
       [edits.deleteFrame, [24, 24]],
-      [() => edits.changeSpeed(-1), [18, 18]],
-      [reopen, [18, 18]],
-      [edits.addFrame, [18, 1, 1]],
+      [() => edits.changeSpeed(-1), [24, 24]],
+      [reopen, [24, 24]],
+      [edits.addFrame, [24, 1, 1]],
     ],
   ],
   [
@@ -107,16 +107,16 @@ test('what sounds and moves after a new scene waits until it is over', () => {
   movie.actors = [actor]
   const sound = (start: number) =>
     makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', start, dur: 1 })
-  movie.clips = [sound(1.5), sound(2)]
+  movie.clips = [sound(0.5), sound(2)]
   const now = () => [
     movie.clips.map(({ start }) => start),
-    [1, 2, 3, 4, 5, 6, 7].map(t => basePose(actor, t).x),
+    [1, 2, 3, 4, 5, 6, 7].map(t => Math.round(basePose(actor, t).x)),
   ]
   const before = now()
   goToFrame(0)
   edits.addScene()
   expect(now()).toEqual([
-    [1.5, 5],
+    [0.5, 5],
     [100, 200, 200, 200, 200, 300, 400],
   ])
   undo()
@@ -142,7 +142,7 @@ const on = (index: number, edit: () => unknown) => () => {
 
 test.each<[string, sounds: [start: number, dur: number][], [edit: () => unknown, starts: number[]][]]>([
   [
-    'comes along with its scene',
+    'comes along with its scene, and goes with it',
     [
       [3, 1],
       [7, 1],
@@ -151,82 +151,32 @@ test.each<[string, sounds: [start: number, dur: number][], [edit: () => unknown,
       [edits.addFrame, [0.25, 4.25]],
       [edits.duplicateFrame, [0.375, 4.375]],
       [times(2, on(1, edits.deleteFrame)), [3, 7]],
-      [on(1, edits.deleteFrame), [3, 4]],
+      [on(1, edits.deleteFrame), [4]],
     ],
   ],
   [
-    'waits behind the one before it, and goes home when there is room',
+    'is waited for',
     [
       [0, 2.5],
       [3, 1],
       [7, 1],
     ],
     [
-      [edits.addFrame, [0, 2.5, 4.25]],
-      [times(8, edits.addFrame), [0, 2.5, 5.25]],
+      [edits.addFrame, [0, 2.5, 6.5]],
+      [times(8, edits.addFrame), [0, 2.5, 6.5]],
       [times(14, edits.addFrame), [0, 3, 7]],
+      [on(23, edits.addScene), [0, 6, 10]],
     ],
   ],
   [
-    'stays where its own scene has become short',
-    [
-      [1, 0.5],
-      [2, 0.5],
-      [3, 0.5],
-    ],
-    [
-      [edits.addFrame, [1, 2, 2.5]],
-      [times(22, edits.addFrame), [1, 2, 3]],
-    ],
-  ],
-  [
-    'goes on sounding together with others',
-    [
-      [1, 5],
-      [3, 1],
-      [3.5, 2],
-    ],
-    [
-      [edits.addFrame, [1, 0.25, 0.75]],
-      [on(1, edits.deleteFrame), [1, 3, 3.5]],
-    ],
-  ],
-  [
-    'waits while a long picture is shown twice',
-    [
-      [0, 3],
-      [5, 1],
-      [8, 1],
-    ],
-    [
-      [hold(8), [0, 5, 8]],
-      [edits.duplicateFrame, [0, 9, 12]],
-      [edits.deleteFrame, [0, 5, 8]],
-      [on(0, edits.deleteFrame), [0, 5, 8]],
-    ],
-  ],
-  [
-    'was recorded a little before its scene',
-    [
-      [0, 3],
-      [2.9, 1],
-    ],
-    [
-      [edits.addFrame, [0, 2.9]],
-      [edits.deleteFrame, [0, 2.9]],
-      [on(0, edits.addScene), [0, 5.9]],
-    ],
-  ],
-  [
-    'moves with no number that a child sets, but back from where it had come forward',
+    'comes along with every number that a child sets',
     [[3, 1]],
     [
-      [hold(8), [3]],
+      [hold(8), [4]],
       [hold(-8), [3]],
       [edits.addScene, [6]],
       [edits.addFrame, [3.25]],
       [times(21, hold(1)), [5.875]],
-      [times(9, hold(1)), [6]],
     ],
   ],
 ])('a voice %s', (_, sounds, steps) => {
@@ -259,9 +209,8 @@ test('a recorded move comes along with its scene, and none of it is lost', () =>
   const { track } = actor
   const begins = () => actor.track.filter(({ cut }) => cut).map(({ t }) => t)
   const edit: [edit: () => unknown, begins: number[]][] = [
-    [edits.addFrame, [0, 2, 4.25]],
-    [times(8, edits.addFrame), [0, 2, 5.25]],
-    [times(14, edits.addFrame), [0, 3, 7]],
+    [edits.addFrame, [0, 2.125, 6.125]],
+    [times(22, edits.addFrame), [0, 3, 7]],
     [on(22, edits.addScene), [0, 6, 10]],
     [edits.deleteFrame, [0, 3, 7]],
   ]

@@ -63,6 +63,7 @@ test('a voice lands where it was spoken, in its own project', async () => {
     [4.05, 0, 0.05],
   ]) {
     latency = late
+    set('selectedClip', null) // or it would speak after itself
     // A second press while the microphone opens changes nothing.
     toggleVoiceRecording()
     await pressRecord()

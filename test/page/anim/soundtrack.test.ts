@@ -120,7 +120,7 @@ test('effects may overlap, and a removed one comes back', async () => {
   removeClip(clips[0])
   expect(movie.clips).toEqual([clips[1]])
   undo()
-  expect(movie.clips).toEqual([clips[1], clips[0]])
+  expect(movie.clips).toEqual(clips)
 })
 
 test('loudness and voice changers keep to their limits', () => {

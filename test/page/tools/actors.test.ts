@@ -146,11 +146,12 @@ test.each([-0.004, 0.004])(
   },
 )
 
-test('in "This frame" mode what is recorded of a long frame moves along, and nothing else', () => {
+test('in "This frame" mode what is recorded of the scene moves along, and nothing else', () => {
   const at = (t: number, x: number, rest = {}) => ({ t, x, y: 300, s: 1, r: 0, f: false, ...rest })
   actor.track = [at(0, 400), at(0.5, 400), at(1, 500), at(1.5, 600), at(2, 700, { cut: true }), at(3, 800)]
   movie.frames[0].hold = 4
   movie.frames[1].hold = 12
+  for (const frame of movie.frames.slice(2)) frame.bgId = 'next'
   set('actorMode', 'frame')
   goToFrame(1)
   hand.stroke([

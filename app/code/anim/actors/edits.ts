@@ -11,11 +11,26 @@ import { finishPending, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
-import { joinScene, standFree } from './entrance'
+import { filmStep } from '../scenes/film-step'
+import { retime } from '../scenes/retime'
+import { onAt, scenesOf } from '../scenes/scenes'
+import { joinScene, newcomerIn, standFree } from './entrance'
 import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
-import { PIN_GAP, pinAt, pinIndex, type Pose, restOf, setRest, stateAt, tidyTrack } from './tracks'
+import {
+  openWith,
+  PIN_GAP,
+  pinAt,
+  pinIndex,
+  type Pose,
+  restOf,
+  setRest,
+  snap,
+  stageAt,
+  stateAt,
+  tidyTrack,
+} from './tracks'
 
 /** A new sticker fills about as much of the stage as a square of this side. */
 const DEFAULT_SIZE = 200
@@ -25,12 +40,6 @@ const SMALLEST = 26
 const LARGEST = 1500
 
 // ---------------------------------------------------------------- undo
-
-/** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
-export function snap(actor: Actor): Actor {
-  const { _born, ...saved } = actor
-  return saved
-}
 
 /** Puts a copy back into the record that the movie holds. */
 export const restore = (actor: Actor, before: Actor) => void Object.assign(actor, before)
@@ -94,13 +103,22 @@ export function changePose(actor: Actor, change: (pose: Pose) => void) {
   else everyPose(actor, change)
 }
 
-/** Changes the pin on screen, and what is recorded from there to the frame's end: a film's frames are long. */
+function sceneOnStage() {
+  const movie = state.movie!
+  return onAt(scenesOf(movie), movie.frameStart(state.frameIndex))
+}
+
+/** Changes the pin on screen, and by as much what the actor does from there until its next pin or the scene's end. */
 function changeFrame(actor: Actor, change: (pose: Pose) => void) {
+  const scene = sceneOnStage()
+  const [first, second] = newcomerIn(actor, scene)
   const pin = pinAt(actor, state.time)
-  change(pin)
-  const end = state.movie!.frameStart(state.frameIndex + 1) - PIN_GAP
+  const next = actor.track.find(({ t, k }) => k && t > pin.t && t !== second?.t)
+  const end = Math.min(scene.to, next?.t ?? scene.to) - PIN_GAP
   actor.track = actor.track.map(sample => {
-    if (sample.k || sample.t < pin.t || sample.t > end) return sample
+    const { t } = sample
+    const isFirst = t === first?.t && pin.t === second.t
+    if (!isFirst && (t < pin.t || t > Math.max(pin.t, end))) return sample
     const moved = { ...sample }
     change(moved)
     return moved
@@ -110,11 +128,11 @@ function changeFrame(actor: Actor, change: (pose: Pose) => void) {
 /** Carries an actor to a place. A recorded path moves along as a whole. */
 export function carryTo(actor: Actor, x: number, y: number) {
   const onPin = live.take?.actor !== actor && pinning()
-  const now = onPin ? pinAt(actor, state.time) : basePose(actor, state.time)
-  const [dx, dy] = [x - now.x, y - now.y]
+  let from = onPin ? null : basePose(actor, state.time)
   changePose(actor, pose => {
-    pose.x += dx
-    pose.y += dy
+    from ??= { ...pose } // the pin on screen comes first
+    pose.x += x - from.x
+    pose.y += y - from.y
   })
 }
 
@@ -215,8 +233,7 @@ export function welcome(actor: Actor, hasPlace = false): Actor | null {
 
 export function removeActor(actor: Actor) {
   const { x, y } = basePose(actor, state.time)
-  const index = extractActor(actor)
-  push({ label: 'remove actor', undo: () => insertActor(actor, index), redo: () => extractActor(actor) })
+  filmStep('remove actor', () => retime(state.movie!, () => extractActor(actor)))
   play('crumple')
   if (!spriteOf(actor)) return
   const place = stageToClient(x, y)
@@ -236,17 +253,11 @@ export function duplicateActor(actor: Actor): Actor | null {
 }
 
 export function bringToFront(actor: Actor) {
-  const { actors } = state.movie!
-  const index = actors.indexOf(actor)
-  if (index < 0 || index === actors.length - 1) return
-  const move = (to: number) => {
-    actors.splice(actors.indexOf(actor), 1)
-    actors.splice(to, 0, actor)
-    changed()
-  }
-  const toFront = () => move(actors.length)
-  toFront()
-  push({ label: 'front', undo: () => move(index), redo: toFront })
+  const movie = state.movie!
+  if (movie.actors.at(-1) === actor || !movie.actors.includes(actor)) return
+  filmStep('front', () => {
+    movie.actors = [...movie.actors.filter(one => one !== actor), actor]
+  })
 }
 
 // ---------------------------------------------------------------- pins
@@ -297,16 +308,30 @@ export const looksOf = ({ kind, ref }: Actor) => spriteLooks(kind, ref)
 
 export function setDance(actor: Actor, dance: string) {
   edit(actor, 'dance', () => {
-    if (pinning()) pinAt(actor, state.time).d = dance
+    if (pinning()) markFrame(actor, 'd', dance)
     else Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
   })
 }
 
 export function setLook(actor: Actor, look: string) {
   edit(actor, 'look', () => {
-    if (pinning()) pinAt(actor, state.time).p = look
+    if (pinning()) markFrame(actor, 'p', look)
     else Object.assign(actor, { look, track: withoutMark(actor.track, 'p') })
   })
+}
+
+/** Marks the pin on screen. That holds until the next pin with such a mark, or until the scene's end. */
+function markFrame(actor: Actor, mark: 'd' | 'p', value: string) {
+  const { to } = sceneOnStage()
+  const next = stageAt(actor, to)
+  const pin = pinAt(actor, state.time)
+  pin[mark] = value
+  const { track } = actor
+  const isOver = ({ t, k, ...marks }: TrackSample) => t > pin.t && (t > to - PIN_GAP || (k && mark in marks))
+  const end = track.find(isOver)?.t ?? Number.POSITIVE_INFINITY
+  actor.track = track.flatMap(one => (one.t > pin.t && one.t < end ? withoutMark([one], mark) : one))
+  // Whoever has a place in the next scene is there as before.
+  if (track.some(({ t }) => Math.abs(t - to) < PIN_GAP)) actor.track = openWith(actor, to, next)
 }
 
 function withoutMark(track: TrackSample[], mark: 'd' | 'p'): TrackSample[] {
@@ -320,9 +345,11 @@ function withoutMark(track: TrackSample[], mark: 'd' | 'p'): TrackSample[] {
 
 /** Leaves the actor as it is on screen, for the whole movie. */
 export function eraseMoves(actor: Actor) {
-  edit(actor, 'erase moves', () => {
-    const { look, dance } = stateAt(actor, state.time)
-    setRest(actor, basePose(actor, state.time))
+  const { look, dance } = stateAt(actor, state.time)
+  const pose = basePose(actor, state.time)
+  const change = () => {
+    setRest(actor, pose)
     Object.assign(actor, { look, dance, track: [] })
-  })
+  }
+  filmStep('erase moves', () => retime(state.movie!, change))
 }

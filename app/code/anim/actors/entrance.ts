@@ -3,9 +3,10 @@
 import { H, W } from '../../core/config'
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
+import { onAt, type Stretch, scenesOf } from '../scenes/scenes'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'
-import { indexAt, PIN_GAP, type Pose, restOf, toMs, trackPose } from './tracks'
+import { indexAt, isSamePose, PIN_GAP, type Pose, restOf, toMs } from './tracks'
 
 type Place = Pick<Pose, 'x' | 'y'>
 
@@ -61,15 +62,6 @@ function wingsFor(actor: Actor, pose: Pose, t: number): Pose {
   return { ...pose, ...freest(box, places, t) }
 }
 
-/** The first frame of that frame's scene, and of the next scene; -1 when there is none. */
-function sceneAround(index: number) {
-  const { frames } = state.movie!
-  const isElsewhere = ({ bgId }: { bgId: string }) => bgId !== frames[index].bgId
-  const first = frames.slice(0, index).findLastIndex(isElsewhere) + 1
-  const next = frames.findIndex((frame, i) => i > index && isElsewhere(frame))
-  return { first, next }
-}
-
 /** A pin that an actor jumps to. On the very first frame it tells who has come on with that scene. */
 const jumpTo = (t: number, { x, y, s, r, f }: Pose): TrackSample => ({
   t: toMs(t),
@@ -81,14 +73,30 @@ const jumpTo = (t: number, { x, y, s, r, f }: Pose): TrackSample => ({
 /** Lets a newcomer come on with the scene on stage, and wait in the wings before and after it. */
 export function joinScene(actor: Actor) {
   const movie = state.movie!
-  const { first, next } = sceneAround(state.frameIndex)
+  const now = movie.frameStart(state.frameIndex)
+  const { from, to } = onAt(scenesOf(movie), now)
+  const isLast = to === Number.POSITIVE_INFINITY
   const here = restOf(actor)
-  const away = wingsFor(actor, here, movie.frameStart(first ? 0 : next))
+  const away = wingsFor(actor, here, from || isLast ? 0 : to)
   actor.track = [
-    ...(first ? [jumpTo(0, away)] : []),
-    jumpTo(movie.frameStart(first), here),
-    ...(next < 0 ? [] : [jumpTo(movie.frameStart(next), away)]),
+    ...(from ? [jumpTo(0, away)] : []),
+    jumpTo(from, here),
+    // It is pinned to its frame, too: see `newcomerIn`.
+    ...(now > from ? [jumpTo(now, here)] : []),
+    ...(isLast ? [] : [jumpTo(to, away)]),
   ]
+}
+
+/**
+ * The two pins of a newcomer who has come on with a scene and stands there as on the frame on which it was added. They
+ * are one place until the child parts them.
+ */
+export function newcomerIn({ track }: Actor, { from, to }: Stretch): TrackSample[] {
+  const i = track.findIndex(({ t }) => t > from - PIN_GAP)
+  const pair = track.slice(i, i + 2)
+  const [first, second] = pair
+  const isOne = second?.t < to - PIN_GAP && pair.every(({ k, cut }) => k && cut) && isSamePose(first, second)
+  return isOne ? pair : []
 }
 
 /** Whether it has waited in the wings for the scene that begins there. */
@@ -99,20 +107,6 @@ function comesOnAt(actor: Actor, t: number): boolean {
   return !before || (before.k === 1 && !isInSight(boxOf(actor, before)))
 }
 
-/** Lets those who have come on with the scene before wait while the new one is on stage. */
-export function sitOutNewScene() {
-  const { movie, frameIndex } = state
-  const { first } = sceneAround(frameIndex - 1)
-  const [before, start, end] = [first, frameIndex, frameIndex + 1].map(i => movie!.frameStart(i))
-  for (const actor of movie!.actors.filter(actor => comesOnAt(actor, before))) {
-    const { track } = actor
-    const later = track.slice(indexAt(track, end - PIN_GAP) + 1)
-    const isBack = frameIndex === movie!.frames.length - 1 || later[0]?.t < end + PIN_GAP
-    actor.track = [
-      ...track.slice(0, indexAt(track, start) + 1),
-      jumpTo(start, wingsFor(actor, trackPose(actor, start), start)),
-      ...(isBack ? [] : [jumpTo(end, trackPose(actor, end))]),
-      ...later,
-    ]
-  }
-}
+/** Where an actor waits while a new scene is on stage, if it has come on with the one before, which began then. */
+export const placeAway = (actor: Actor, t: number): Pose | undefined =>
+  comesOnAt(actor, t) ? wingsFor(actor, basePose(actor, t), t) : undefined

@@ -2,9 +2,11 @@
 // its end replaces that stretch of the track.
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { remember, snap } from './edits'
+import { TAIL } from '../scenes/acting'
+import { filmStep } from '../scenes/film-step'
+import { retime, type Told } from '../scenes/retime'
 import { basePose, live } from './poses'
-import { indexAt, type Pose, stateAt } from './tracks'
+import { indexAt, type Pose, stateAt, toMs } from './tracks'
 
 /** The least time between two recorded samples, in seconds. */
 const SAMPLE_GAP = 1 / 40
@@ -43,9 +45,13 @@ export function endTake() {
   live.take = null
   // Another hand may have sent the actor home, given it a dance or undone something since it was picked up.
   if (!state.movie?.actors.includes(actor)) return
-  const before = snap(actor)
-  actor.track = splice(actor, samples, take)
-  remember(actor, before, 'record moves')
+  const start = samples[0].t
+  const run: Told = { start, dur: samples[samples.length - 1].t - start + TAIL }
+  filmStep('record moves', () => {
+    retime(state.movie!, () => {}, { run })
+    const recorded = samples.map(sample => ({ ...sample, t: toMs(sample.t + run.start - start) }))
+    actor.track = splice(actor, recorded, take)
+  })
 }
 
 /** The track with the recording in place of whatever it covers. */

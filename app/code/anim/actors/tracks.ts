@@ -33,7 +33,7 @@ export function setRest(actor: Actor, { x, y, s, r, f }: Pose) {
   Object.assign(actor, { x, y, scale: s, rot: r, flip: Boolean(f) })
 }
 
-const isSamePose = (a: Pose, b: Pose) =>
+export const isSamePose = (a: Pose, b: Pose) =>
   a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
 
 /** Whether the actor stays where it is from one sample to the next. */
@@ -56,6 +56,12 @@ export function trackPose(actor: Actor, t: number): Pose {
     r: a.r + (b.r - a.r) * u,
     f: a.f,
   }
+}
+
+/** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
+export function snap(actor: Actor): Actor {
+  const { _born, ...saved } = actor
+  return saved
 }
 
 // ---------------------------------------------------------------- looks and dances
@@ -92,6 +98,57 @@ export function stateAt({ look = '', dance, track }: Actor, t: number) {
     // After a jump nothing is left of the dance before it.
     before: i < 0 || dances[i].cut ? null : (dances[i - 1]?.d ?? own),
   }
+}
+
+// ---------------------------------------------------------------- on stage
+
+/** How an actor is on stage. What isn't known is as it is there. */
+export interface Stage {
+  pose: Pose
+  look?: string
+  dance?: string
+}
+
+export function stageAt(actor: Actor, t: number): Stage {
+  const { x, y, s, r, f } = trackPose(actor, t)
+  const { look, dance } = stateAt(actor, t)
+  return { pose: { x, y, s, r, f }, look, dance }
+}
+
+/** The track with the actor there by a moment at which it is under way: whatever follows, it gets as far as before. */
+export function arriveBy(actor: Actor, seconds: number): TrackSample[] {
+  const { track, glide } = actor
+  const t = toMs(seconds - 0.001)
+  const i = indexAt(track, t)
+  const [before, next] = [track[i], track[i + 1]]
+  if (!before || !next || isRest(before, next, glide)) return track
+  const { x, y, s, r, f } = trackPose(actor, seconds)
+  return track.toSpliced(i + 1, 0, { t, x, y, s, r, f, ...(next.k && { k: next.k }) })
+}
+
+/** The track with the actor on stage like that from a moment on, whatever it has done before. */
+export function openWith(actor: Actor, seconds: number, { pose, look, dance }: Stage): TrackSample[] {
+  const { track, glide } = actor
+  const t = toMs(seconds)
+  const i = indexAt(track, t)
+  const [before, next] = [track[i], track[i + 1]]
+  const now = stageAt(actor, t)
+  const marks = {
+    ...(look !== undefined && look !== now.look && { p: look }),
+    ...(dance !== undefined && dance !== now.dance && { d: dance }),
+  }
+  const isThere = !Object.keys(marks).length && isSamePose(now.pose, pose)
+  const jumps = { cut: true as const }
+  if (before && t - before.t < EARLY) {
+    return isThere && before.cut
+      ? track
+      : track.with(i, { ...before, ...pose, ...(i > 0 && jumps), ...marks })
+  }
+  // Before its first place, an actor stands wherever that may be later.
+  if (isThere && before && (!next || isRest(before, next, glide))) return track
+  const isPin = track.every(({ k }) => k)
+  const opening = { t, ...pose, ...(before && jumps), ...(isPin && { k: 1 as const }), ...marks }
+  return track.toSpliced(i + 1, 0, opening)
 }
 
 // ---------------------------------------------------------------- pins

@@ -9,7 +9,6 @@ import {
   removeActor,
   restore,
   scaleActor,
-  snap,
   turnActor,
 } from '../../anim/actors/edits'
 import {
@@ -23,7 +22,7 @@ import {
 import { basePose, fullPose, live } from '../../anim/actors/poses'
 import { spriteOf } from '../../anim/actors/sprites'
 import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
-import type { Pose } from '../../anim/actors/tracks'
+import { type Pose, snap } from '../../anim/actors/tracks'
 import { beatAt } from '../../anim/beat'
 import { danceTime } from '../../anim/player'
 import { play } from '../../audio/effects'

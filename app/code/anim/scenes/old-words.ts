@@ -1,0 +1,21 @@
+// Films from before didn't say to which scene words belong. They are read once, when such a film is opened; in all others
+// this finds nothing.
+import { fxRate } from '../../audio/clips'
+import { MAX_LATENCY } from '../../audio/recorder'
+import type { Movie } from '../../model/movie'
+import { isOverFilm } from './retime'
+import { onAt, SLACK, scenesOf } from './scenes'
+
+export function readOldWords(movie: Movie) {
+  const scenes = scenesOf(movie)
+  for (const clip of movie.clips.filter(({ track, over }) => track === 'voice' && !over)) {
+    // A take lies before the moment at which it began, by the time that speakers and microphone have taken.
+    const early = onAt(scenes, clip.start + MAX_LATENCY).from - clip.start
+    if (clip.kind === 'rec' && early > SLACK && clip.dur > early + MAX_LATENCY) {
+      clip.start += early
+      clip.dur -= early
+      clip.offset += early * fxRate(clip.fx)
+    }
+    clip.over = isOverFilm(clip, scenes, movie.flipSeconds)
+  }
+}

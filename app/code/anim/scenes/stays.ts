@@ -1,0 +1,23 @@
+// How long pictures stay while no child has said so. A scene of one picture would be over before it is seen, so it
+// stands for a while; its second picture makes it a flipbook.
+import type { Frame } from '../../model/movie'
+
+/** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
+const STANDS = 24
+
+/** The pictures that are scenes by themselves. */
+export const loners = (frames: readonly Frame[]): ReadonlySet<Frame> =>
+  new Set(frames.filter(({ bgId }, i) => frames[i - 1]?.bgId !== bgId && frames[i + 1]?.bgId !== bgId))
+
+/** Says how long these frames stay. Those stand that are alone now, and so does the one that was `left` for a new scene. */
+export function giveStays(frames: readonly Frame[], wereAlone: ReadonlySet<Frame>, left?: Frame) {
+  const alone = loners(frames)
+  for (const frame of frames) {
+    const isNew = frame === left || !wereAlone.has(frame)
+    if (!alone.has(frame)) {
+      if (frame.heldBy === 'scene') Object.assign(frame, { hold: 1, heldBy: undefined })
+    } else if (isNew && frames.length > 1 && frame.hold === 1 && !frame.heldBy) {
+      Object.assign(frame, { hold: STANDS, heldBy: 'scene' })
+    }
+  }
+}
