@@ -158,10 +158,9 @@ test('settings are adopted, patched and kept', async () => {
   expect(await changeSettings(7 as never)).toEqual({ volume: 0.5 })
   expect(readFileSync(file, 'utf8')).toContain('titleSecrets')
 
-  const both = [changeSettings({ lessonsDone: { pens: true } }), changeSettings({ volume: 0.7 })]
-  expect(await both[1]).toEqual({ volume: 0.7, lessonsDone: { pens: true } })
-  await both[0]
-  expect(readFileSync(file, 'utf8')).toBe(JSON.stringify(getSettings(), null, 2))
+  // The first takes longer to write than the second, and must still not come after it.
+  await Promise.all(['x'.repeat(2e7), 'dragon'].map(lastMovie => changeSettings({ lastMovie })))
+  expect(readFileSync(file, 'utf8')).toBe(JSON.stringify({ volume: 0.5, lastMovie: 'dragon' }, null, 2))
 })
 
 test.each(['null', '[1]', '"text"', '{"volume":', ''])('settings that read %s are as good as none', text => {

@@ -14,7 +14,7 @@ import { redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'
-import { commit, paint } from '../../../app/code/paint/engine'
+import { commit, paint, stage, stageToClient } from '../../../app/code/paint/engine'
 import { registerSprite } from '../../../app/code/stickers/sprites'
 import '../../../app/code/tools/actors'
 import { Hand, openStage } from '../hand'
@@ -131,4 +131,21 @@ test.each([1, 2, 3, 4, 5, 6])('everything can be undone, round %i', round => {
   }
   while (redo());
   expect(contents(movie), done.join(', ')).toEqual(seen[seen.length - 1])
+})
+
+test('a wheel that turns on after an undo begins a step of its own', () => {
+  const movie = openStage()
+  set('tool', 'actors')
+  set('actorMode', 'all')
+  actors.insertActor(actors.makeActor('cut', 'board', 400, 300))
+  const before = contents(movie)
+  const { x, y } = stageToClient(400, 300)
+  for (let i = 0; i < 2; i++) {
+    const notch = new WheelEvent('wheel', { deltaY: -100, clientX: x, clientY: y, cancelable: true })
+    // All are one turn of the wheel, however long the machine takes between them.
+    stage.hit.dispatchEvent(Object.defineProperty(notch, 'timeStamp', { value: 0 }))
+    expect(contents(movie)).not.toEqual(before)
+    undo()
+    expect(contents(movie)).toEqual(before)
+  }
 })
