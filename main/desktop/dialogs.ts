@@ -77,7 +77,7 @@ export function setOwner(window: Owner | null) {
   owner = window
 }
 
-/** So long a dialog is given to come up, in ms: an impatient press until then doesn't end it. */
+/** How long a dialog may take to come up, in ms: an impatient press until then doesn't end it. */
 const COMING_UP = 2000
 
 /**

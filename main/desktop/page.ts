@@ -43,7 +43,7 @@ declare global {
 }
 
 export interface PageOptions {
-  /** Up to so many bytes travel inside a message. */
+  /** As many bytes as travel inside a message. */
   few: number
   minWidth: number
   minHeight: number

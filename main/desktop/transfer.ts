@@ -4,7 +4,7 @@ import { open, readFile } from 'node:fs/promises'
 import type { CDPSession } from 'playwright-core'
 import type { Reply, Sent } from './page'
 
-/** Up to here bytes travel inside the message itself. */
+/** As many bytes as travel inside the message itself. */
 export const FEW = 32 * 1024
 
 const PIECE = 64 * 1024
@@ -109,3 +109,5 @@ export function makeTransfer(session: CDPSession, onPiece: () => void) {
     return bytes
   }
 }
+
+export type Transfer = ReturnType<typeof makeTransfer>

@@ -1,7 +1,8 @@
 // The studio's one window: an installed browser that shows nothing but the studio's page, served by this
 // process and cut off from every network. The rest of the shell sees a window, its requests and messages.
 import { setTimeout as sleep } from 'node:timers/promises'
-import type { Route } from 'playwright-core'
+import type { BrowserContext, CDPSession, Route } from 'playwright-core'
+import { type Bounds, makeBounds } from './bounds'
 import { setOwner } from './dialogs'
 import { launchBrowser } from './launch'
 import { firstAddress } from './names'
@@ -15,7 +16,7 @@ import {
   type Question,
   type Reply,
 } from './page'
-import { FEW, makeTransfer } from './transfer'
+import { FEW, makeTransfer, type Transfer } from './transfer'
 import { dressWindow } from './x11'
 
 /** A file of the page, as the app scheme answers it. */
@@ -64,7 +65,7 @@ export interface WindowOptions {
   onCrashed(): void
 }
 
-/** A page that says nothing for so long will never answer again. */
+/** A page that says nothing for this long, in ms, will never answer again. */
 const HUNG = 20_000
 
 export interface DesktopWindow {
@@ -83,17 +84,12 @@ export interface DesktopWindow {
 }
 
 export async function openWindow(options: WindowOptions): Promise<DesktopWindow> {
-  const { origin, minWidth, minHeight, devTools } = options
-  // A browser takes no scheme of ours, and no name under "invalid" exists on any network.
-  const web = `${origin.replace(/^app:/, 'https:')}.invalid`
-
   const { context, page, pid, end } = await launchBrowser(switchesFor(options), options.profile)
   const session = await context.newCDPSession(page)
   // Until the studio paints, the browser would take some keys for its own.
   await session.send('Input.setIgnoreInputEvents', { ignore: true })
-  const transfer = makeTransfer(session, options.onSign)
-  let crashed = false
   const open = new AbortController()
+  let crashed = false
   context.on('close', () => {
     open.abort()
     setOwner(null)
@@ -106,103 +102,12 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
     await end()
     options.onCrashed()
   })
-  if (!devTools) watchForHanging()
+  if (!options.devTools) void watchForHanging(session)
 
-  /** A hung page can't be closed by its button: the browser would ask it first, and wait for ever. */
-  async function watchForHanging() {
-    for (;;) {
-      const late = setTimeout(() => session.send('Page.crash').catch(() => {}), HUNG)
-      try {
-        await session.send('Runtime.evaluate', { expression: '0' })
-      } catch {
-        return
-      } finally {
-        clearTimeout(late)
-      }
-      await sleep(5000, null, { ref: false })
-    }
-  }
-
-  async function serve(route: Route) {
-    const request = route.request()
-    const url = request.url()
-    if (!url.startsWith(`${web}/`)) {
-      // "aborted" leaves the page that is open as it was.
-      await route.abort(request.isNavigationRequest() ? 'aborted' : 'accessdenied')
-      return
-    }
-    const { status, type, body } = await options.serve(origin + url.slice(web.length))
-    await route.fulfill({ status, body, headers: { 'content-type': type, 'cache-control': 'no-cache' } })
-  }
-
-  async function answer(from: string, text: string): Promise<Reply> {
-    if (!from.startsWith(`${web}/`)) throw new Error('Forbidden')
-    options.onSign()
-    const question: Question = JSON.parse(text)
-    const args = await transfer.fetch(question.args)
-    const [first, second] = args as [never, never]
-    switch (question.channel) {
-      case 'window:read':
-        return transfer.copy(first)
-      case 'window:fullscreen-key':
-        options.onFullscreenKey()
-        return {}
-      case 'window:fullscreen':
-        options.onFullscreen(first)
-        return {}
-      case 'window:too-small':
-        await setContentSize(Math.max(first, minWidth), Math.max(second, minHeight))
-        return {}
-      default:
-        return transfer.reply(await options.answer(question.channel, args))
-    }
-  }
-
-  /** How it was when it was hidden. */
-  let before: 'normal' | 'fullscreen' = 'normal'
-
-  const place = () => session.send('Browser.getWindowForTarget')
-
-  async function setState(windowState: 'normal' | 'fullscreen' | 'minimized') {
-    const { windowId } = await place()
-    await session.send('Browser.setWindowBounds', { windowId, bounds: { windowState } })
-  }
-
-  async function setContentSize(width: number, height: number) {
-    const { windowId } = await place()
-    await session.send('Browser.setContentsSize', { windowId, width, height })
-  }
-
-  const link: PageOptions = { few: FEW, minWidth, minHeight, devTools }
-  await Promise.all([
-    context.route('**/*', serve),
-    context.exposeBinding('__shell', async ({ frame }, text: string) =>
-      JSON.stringify(
-        await answer(frame.url(), text).catch(error => ({
-          error: error instanceof Error ? error.message : String(error),
-          code: error?.code,
-        })),
-      ),
-    ),
-    context.addInitScript({
-      content: `if (location.origin === '${web}' && self === top)
-        (${options.preload})((${linkPage})(${JSON.stringify(link)}))`,
-    }),
-    context.grantPermissions(['microphone', 'clipboard-write'], { origin: web }),
-    session.send('Browser.setDownloadBehavior', { behavior: 'deny' }),
-  ])
-
-  async function pick(extensions: string[]) {
-    const types = extensions.map(ext => `.${ext}`).join()
-    const { result } = await session.send('Runtime.evaluate', {
-      expression: `__page.pick('${types}')`,
-      awaitPromise: true,
-      userGesture: true,
-    })
-    if (!result.objectId) return null
-    return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
-  }
-  setOwner({ pid, pick, pressed: () => page.evaluate(pressed) })
+  const bounds = makeBounds(session)
+  const web = webOrigin(options.origin)
+  await furnish(context, session, bounds, options)
+  setOwner({ pid, pick: extensions => pickFile(session, extensions), pressed: () => page.evaluate(pressed) })
 
   // No other page ever stands in front of a child, not even one that a key opened before the studio heard it.
   // Not earlier: a page that closes makes what is being set up for all of them fail.
@@ -237,26 +142,112 @@ export async function openWindow(options: WindowOptions): Promise<DesktopWindow>
         })
     },
     answers: () => session.send('Runtime.evaluate', { expression: '0' }).catch(() => {}),
-    async isFullscreen() {
-      return (await place()).bounds.windowState === 'fullscreen'
-    },
-    async setFullscreen(on) {
-      await setState(on ? 'fullscreen' : 'normal')
-    },
-    async hide() {
-      before = (await place()).bounds.windowState === 'fullscreen' ? 'fullscreen' : 'normal'
-      // The browser can't do it in one step.
-      if (before === 'fullscreen') await setState('normal')
-      await setState('minimized')
-    },
+    isFullscreen: bounds.isFullscreen,
+    setFullscreen: bounds.setFullscreen,
+    hide: bounds.hide,
     async focus() {
-      if ((await place()).bounds.windowState === 'minimized') await setState('normal')
-      if (before === 'fullscreen') await setState('fullscreen')
-      before = 'normal'
+      await bounds.show()
       await page.bringToFront()
     },
     close: end,
   }
+}
+
+/** A browser takes no scheme of ours, and no name under "invalid" exists on any network. */
+const webOrigin = (origin: string) => `${origin.replace(/^app:/, 'https:')}.invalid`
+
+/** A hung page can't be closed by its button: the browser would ask it first, and wait for ever. */
+async function watchForHanging(session: CDPSession) {
+  for (;;) {
+    const late = setTimeout(() => session.send('Page.crash').catch(() => {}), HUNG)
+    try {
+      await session.send('Runtime.evaluate', { expression: '0' })
+    } catch {
+      return
+    } finally {
+      clearTimeout(late)
+    }
+    await sleep(5000, null, { ref: false })
+  }
+}
+
+/** Gives the page its files, its bridge and what it may do, before it is loaded. */
+async function furnish(context: BrowserContext, session: CDPSession, bounds: Bounds, options: WindowOptions) {
+  const { origin, minWidth, minHeight, devTools } = options
+  const web = webOrigin(origin)
+  const answer = makeAnswer(makeTransfer(session, options.onSign), bounds, options)
+  const link: PageOptions = { few: FEW, minWidth, minHeight, devTools }
+
+  async function serve(route: Route) {
+    const request = route.request()
+    const url = request.url()
+    if (!url.startsWith(`${web}/`)) {
+      // "aborted" leaves the page that is open as it was.
+      await route.abort(request.isNavigationRequest() ? 'aborted' : 'accessdenied')
+      return
+    }
+    const { status, type, body } = await options.serve(origin + url.slice(web.length))
+    await route.fulfill({ status, body, headers: { 'content-type': type, 'cache-control': 'no-cache' } })
+  }
+
+  async function reply(from: string, question: string): Promise<Reply> {
+    try {
+      if (!from.startsWith(`${web}/`)) throw new Error('Forbidden')
+      return await answer(JSON.parse(question))
+    } catch (error) {
+      const { code } = error as NodeJS.ErrnoException
+      return { error: error instanceof Error ? error.message : String(error), code }
+    }
+  }
+
+  await Promise.all([
+    context.route('**/*', serve),
+    context.exposeBinding('__shell', async ({ frame }, question: string) =>
+      JSON.stringify(await reply(frame.url(), question)),
+    ),
+    context.addInitScript({
+      content: `if (location.origin === '${web}' && self === top)
+        (${options.preload})((${linkPage})(${JSON.stringify(link)}))`,
+    }),
+    context.grantPermissions(['microphone', 'clipboard-write'], { origin: web }),
+    session.send('Browser.setDownloadBehavior', { behavior: 'deny' }),
+  ])
+}
+
+/** Answers what the page asks: about its window here, and about everything else in the shell. */
+function makeAnswer(transfer: Transfer, bounds: Bounds, options: WindowOptions) {
+  return async (question: Question): Promise<Reply> => {
+    options.onSign()
+    const args = await transfer.fetch(question.args)
+    const [first, second] = args as [never, never]
+    switch (question.channel) {
+      case 'window:read':
+        return transfer.copy(first)
+      case 'window:fullscreen-key':
+        options.onFullscreenKey()
+        return {}
+      case 'window:fullscreen':
+        options.onFullscreen(first)
+        return {}
+      case 'window:too-small':
+        await bounds.resize(Math.max(first, options.minWidth), Math.max(second, options.minHeight))
+        return {}
+      default:
+        return transfer.reply(await options.answer(question.channel, args))
+    }
+  }
+}
+
+/** Shows the browser's own dialog for one file, and gives its path. */
+async function pickFile(session: CDPSession, extensions: string[]) {
+  const types = extensions.map(ext => `.${ext}`).join()
+  const { result } = await session.send('Runtime.evaluate', {
+    expression: `__page.pick('${types}')`,
+    awaitPromise: true,
+    userGesture: true,
+  })
+  if (!result.objectId) return null
+  return (await session.send('DOM.getFileInfo', { objectId: result.objectId })).path
 }
 
 function switchesFor(options: WindowOptions): string[] {
