@@ -89,7 +89,7 @@ function hasSharedMemory(): boolean {
 
 const IS_WINDOWS = process.platform === 'win32'
 
-/** So long a browser may take to open, and to end, in ms. */
+/** How long a browser may take to open, and to end, in ms. */
 const OPENING = 60_000
 const ENDING = 3000
 

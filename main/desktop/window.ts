@@ -69,7 +69,6 @@ export interface WindowOptions {
 const HUNG = 20_000
 
 export interface DesktopWindow {
-  /** Loads the page. */
   load(): Promise<void>
   send(message: string, ...args: unknown[]): void
   /** Completes when the page can answer, or is gone. */

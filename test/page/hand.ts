@@ -6,7 +6,7 @@ import { set } from '../../app/code/core/state'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage, refreshStage, stage, stageToClient } from '../../app/code/paint/engine'
 
-/** Builds the stage once, and puts a new movie with so many frames on it. */
+/** Builds the stage once, and puts a new movie with that many frames on it. */
 export function openStage(frames = 1): Movie {
   if (!stage.el) {
     const area = el('.stage-area', { style: { width: '1000px', height: '600px' } })

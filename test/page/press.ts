@@ -18,7 +18,7 @@ export function middleOf(element: Element): [x: number, y: number] {
   return [left + width / 2, top + height / 2]
 }
 
-/** Presses the element and lets go so many pixels to the right, or has the press cancelled there. */
+/** Presses the element and lets go `by` pixels to the right, or has the press cancelled there. */
 export function drag(target: Element, by: number, end: 'up' | 'cancel' = 'up') {
   const [x, y] = middleOf(target)
   pointer(target, 'down', [x, y])

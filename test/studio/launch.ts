@@ -31,7 +31,7 @@ export interface Studio {
   readonly log: string[]
   /** Asks for the window to be closed, as its button does, and waits until the program has ended. */
   close(): Promise<void>
-  /** Lets everything stand still for so long, in ms, as when a laptop is shut. */
+  /** Lets everything stand still for this many ms, as when a laptop is shut. */
   sleep(ms: number): Promise<void>
   /** Ends everything at once, as when the computer is switched off. */
   kill(): Promise<void>

@@ -7,12 +7,12 @@ import { debounce } from './time'
 export const graphics = { era: 0 }
 
 /**
- * For a small picture that is drawn once and shown for long: in main memory it outlives the graphics. With the first
+ * For a small picture that is drawn once and then stays: in main memory it outlives the graphics. With the first
  * picture from the card that is drawn on it, such as a sticker with its border, it moves there, too.
  */
 export const LASTING: CanvasRenderingContext2DSettings = { willReadFrequently: true }
 
-/** The canvases of the page come back one after another: after so many ms without one it is told. */
+/** The page's canvases come back one after another: this many ms after the last of them, it is announced. */
 const TOGETHER = 50
 
 /** New canvases can be drawn on as soon as the old ones are lost; those come back a moment later, and empty. */

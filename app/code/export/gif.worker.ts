@@ -59,7 +59,7 @@ function changedPlaces(now: Uint32Array, before: Uint32Array | null): Uint32Arra
 
 // ---------------------------------------------------------------- colours
 
-/** So many pixels say as much about a picture's colours as all of them, in a fraction of the time. */
+/** This many pixels say as much about a picture's colours as all of them, in a fraction of the time. */
 const ENOUGH = 80_000
 
 function sample(colors: Uint32Array): Uint8Array {

@@ -19,6 +19,6 @@ declare module 'gifenc' {
 
   export function GIFEncoder(options?: { auto?: boolean }): Encoder
 
-  /** The colours, at most so many, that suit the RGBA pixels best. */
+  /** The colours that suit the RGBA pixels best, `maxColors` of them or fewer. */
   export function quantize(rgba: Uint8Array | Uint8ClampedArray, maxColors: number): number[][]
 }

@@ -13,7 +13,7 @@ import type { StoryScene } from './script'
 import { TICK } from './timing'
 import { pagesOf, WEATHER } from './weather'
 
-/** Gives the function that adds scene number `k` to the movie, lasting so many seconds. */
+/** Gives the function that adds scene number `k` to the movie, for as many seconds as it is told. */
 export function scenePainter(movie: Movie, problems: string[]) {
   const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
   const sheet = new Layer()

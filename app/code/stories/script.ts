@@ -58,7 +58,7 @@ export interface StoryScene {
   card?: TitleCard
   /** One of WEATHER. */
   weather?: string
-  /** So many eighths of a second each of the weather's drawings stays, or each in turn: 3 unless told. */
+  /** How many eighths of a second each of the weather's drawings stays, or each in turn: 3 unless told. */
   every?: number | readonly number[]
   /** Who is on stage at the start; all others are out of sight. */
   set?: Record<string, ScenePlace>
@@ -141,9 +141,9 @@ export interface ActorAction {
 
   /** Grows or shrinks to this size; with `show` or `enter` it has it at once. */
   size?: number
-  /** Turns on by so many whole turns, clockwise. */
+  /** Turns on by this many whole turns, clockwise. */
   turn?: number
-  /** Rises so many pixels in the middle of the way. */
+  /** How many pixels it rises in the middle of the way. */
   arc?: number
   /** An even pace, without easing in and out. */
   steady?: boolean

@@ -1,7 +1,7 @@
 // When each scene and each line of a story happens, once it is known how long the spoken ones take.
 import type { StoryScript } from './script'
 
-/** A built story's flipbook makes so many ticks a second, and its scenes change on one. */
+/** The ticks a second of a built story's flipbook. Its scenes change on a tick. */
 export const FPS = 8
 export const TICK = 1 / FPS
 

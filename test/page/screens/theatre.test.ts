@@ -28,7 +28,7 @@ beforeEach(() => {
   vi.mocked(sfx.play).mockClear()
 })
 
-/** A flipbook that lasts so long, at 8 frames a second. */
+/** A flipbook of that many seconds, at 8 frames a second. */
 function open(seconds: number, options: TheatreOptions = {}) {
   const movie = new Movie()
   movie.frames[0].hold = seconds * 8

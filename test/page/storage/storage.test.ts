@@ -209,7 +209,7 @@ test('on a full disk nothing is lost, whichever write fails, and the child hears
     await save()
     await save()
     expect([heard, unsaved()]).toEqual([['failed'], true])
-    // Who asks for a save wants to know, however often.
+    // Whoever asks for a save wants to know, however often.
     expect([await flush(), heard]).toEqual([false, ['failed', 'failed']])
 
     hooks.before = () => undefined
@@ -564,7 +564,7 @@ const songFiles = (count: number, seconds: number) => {
   const song = silentSong(seconds)
   return Object.fromEntries(many(count, i => [`audio/${i}`, song]))
 }
-/** The beginning of a PNG file that says it has so many pixels on each side. */
+/** The beginning of a PNG file that claims to have `side` pixels on each side. */
 function pngOf(side: number) {
   const file = Uint8Array.from(atob('iVBORw0KGgoAAAANSUhEUgAAAAAAAAAAAQAAAAA='), letter =>
     letter.charCodeAt(0),

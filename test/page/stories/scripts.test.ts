@@ -28,7 +28,7 @@ test.each(STORIES.map(story => [story.id, story] as const))(
     ])
     expect(unknown).toEqual([])
 
-    // Who is quoted moves the mouth. A note has none.
+    // Whoever is quoted moves their mouth. A note has none.
     const mute = timing
       .flatMap(({ lines }) => lines)
       .filter(({ t0, t1, say }) =>

@@ -173,7 +173,7 @@ test('nobody thinks of nothing, not even for a blink', () => {
   for (let t = 0; t < built.seconds; t += 0.04) {
     const { look, x, y, sy } = fullPose(cloud, t, beatAt(built.movie, t))
     if (look !== 'thought' || Math.abs(x - W / 2) > W / 2) continue
-    // Who thinks stands further below.
+    // Whoever thinks stands further below.
     const isIn = (pose: { x: number; y: number }) => Math.hypot(pose.x - x, pose.y - y) < 250 * sy
     if (!others.some(actor => isIn(basePose(actor, t)))) empty.push(Math.round(100 * t) / 100)
   }

@@ -11,7 +11,7 @@ import type { PaperMark } from './marks'
 /** The places in the window that the hand passes through, pressed down. A single one is a press. */
 export type HandDemo = Spot[]
 
-/** So many places along a way, which is given from 0 to 1. */
+/** `count` places along a way, which is given from 0 to 1. */
 const along = (count: number, way: (u: number) => Spot): HandDemo =>
   Array.from({ length: count }, (_, i) => way(i / (count - 1)))
 

@@ -16,7 +16,7 @@ import type { StoryBuild } from '../../stories'
 
 /** In seconds of the film. A tune is made in one, on a crowded machine in ten. */
 const AHEAD = 30
-/** So far the film moves on before somebody looks again. */
+/** How far the film moves on before the sounds are looked after again. */
 const STEP = 0.5
 
 export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {

@@ -4,7 +4,7 @@ import type { Progress } from '../../export/pace'
 import { buildStory, type StoryBuild, type StoryScript, soundsOf } from '../../stories'
 import { loadingModal } from '../dialogs'
 
-/** So much of the track is the build's; the rest is for the sounds. */
+/** The share of the track that the build fills; the rest is for the sounds. */
 const BUILDING = 0.8
 
 /**

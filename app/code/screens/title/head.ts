@@ -99,7 +99,7 @@ function makeTicklish(letters: readonly Element[], { later, secret }: Showing) {
 function hearTyping(letters: readonly Element[], mascot: Element, { later, secret }: Showing) {
   let typed = ''
   return ({ key, ctrlKey, metaKey, altKey, repeat }: KeyboardEvent) => {
-    // A small finger stays on its key for long.
+    // A small finger stays on its key for a long time.
     if (ctrlKey || metaKey || altKey || repeat || isBusy() || !/^[a-z]$/i.test(key)) return
     const letter = key.toLowerCase()
     const same = letters.filter(one => one.textContent.toLowerCase() === letter)

@@ -1,6 +1,6 @@
 // How the things in front of the kingdom move when they are pressed.
 
-/** Runs something after so many ms, unless the title screen has left by then. */
+/** Runs something after a number of ms, unless the title screen has left by then. */
 export type Later = (ms: number, run: () => void) => void
 
 export function hop(letter: Element, delay = 0, height = 1) {
@@ -15,7 +15,7 @@ export function hop(letter: Element, delay = 0, height = 1) {
   )
 }
 
-/** By so many degrees to each side. */
+/** Rocks it `by` degrees to each side. */
 export function jiggle(element: Element, by = 6) {
   const turns = [`rotate(${-by}deg) scale(1.08)`, `rotate(${by}deg) scale(1.08)`, `rotate(${-by / 2}deg)`]
   element.animate({ transform: ['none', ...turns, 'none'] }, { duration: 520, easing: 'ease-out' })

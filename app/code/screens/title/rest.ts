@@ -2,7 +2,7 @@
 import { state } from '../../core/state'
 import { nextTurn, sleep } from '../../core/time'
 
-/** The child has done nothing for so long, in ms. */
+/** The studio rests once the child has done nothing for this long, in ms. */
 const PAUSE = 600
 
 let touched = 0

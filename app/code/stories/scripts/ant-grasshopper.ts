@@ -5,10 +5,10 @@ import { BUBBLE, bubble } from './bubbles'
 
 const MORAL = 'There is a time to work and a time to play.'
 
-/** The heap of sacks before the ant's house, as it grows: three side by side, and two on top of them. */
+/** The heap of sacks in front of the ant's house, as it grows: three side by side, and two on top of them. */
 const HEAP: Position[] = [[1236, 634], [1170, 634], [1104, 634], [1203, 574], [1137, 574]]
 
-/** So many sacks lie there already. */
+/** The first sacks of the heap, which lie there already. */
 const heap = (count: number): StoryScene['set'] =>
   Object.fromEntries(HEAP.slice(0, count).map((at, i) => [`sack${i + 1}`, { at, look: 'lifted' }]))
 
@@ -31,7 +31,7 @@ const knock = (from: number): StoryAction[] => [
 
 const SACK: CastEntry = { sticker: 'thing:film-grain-sack', size: 0.42 }
 
-/** He plays all day before her house. */
+/** He plays all day in front of her house. */
 const SUMMER: StoryScene['set'] = {
   grasshopper: { at: [500, 574], look: 'happy+fiddle', dance: 'rock' },
   anthill: [1018, 616],

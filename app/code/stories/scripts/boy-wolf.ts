@@ -29,7 +29,7 @@ const comeRunning = (from: number, to: number): StoryAction[] => [
   { who: 'woman', enter: 'right', at: [514, 634], dance: 'run', flip: true, from: from + 0.06, to },
 ]
 
-/** Across the hill to the left: first so far that it is still in the picture, then out of it. */
+/** Across the hill to the left: first as far as it can still be seen, then out of the picture. */
 const runAway = (who: string, at: Position, gone: number): ActorAction[] => [
   { who, move: at, dance: 'run', steady: true, to: 0.8 },
   { who, exit: 'left', dance: 'run', steady: true, from: 0.8, to: gone },

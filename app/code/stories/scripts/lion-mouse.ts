@@ -17,7 +17,7 @@ const CAUGHT: Position = [926, 520]
 const TRAP: Position = [960, 600]
 const HUNG: Position = [1008, 310]
 
-/** The lion in the net goes so far to the right of where it fell on him, and takes it along. */
+/** The lion in the net goes to `by` pixels right of where it fell on him, and takes it along. */
 const tug = (by: number, from: number, to: number): ActorAction[] => [
   { who: 'lion', move: [TRAP[0] + by, TRAP[1]], from, to },
   { who: 'net', move: [TRAP[0] + by, 626], from, to },

@@ -48,7 +48,7 @@ export const actors: Lesson = {
 
 /** A track with no more samples than this was a click, and no walk. */
 const CLICK = 4
-/** For so long, in ms, the child is left to drag. */
+/** How long the child is left to drag, in ms. */
 const WALKING = 6000
 
 /** Stopping before the fox has walked would lead nowhere. */

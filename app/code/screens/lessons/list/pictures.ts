@@ -100,7 +100,7 @@ export const scene: Lesson = {
   steps: stepsOf('scene', {
     background: {
       point: withPictureBar(control('backdrops')),
-      // One that looks like the page so far is a choice, too.
+      // One that looks just like the page is a choice, too.
       until: (_now, _start, seen) => seen('background:chosen') > 0,
       dialog: 'backdrops',
       inside: 'auto',

@@ -16,7 +16,7 @@ import { KingdomWorld } from './world'
 /** In seconds: the first step, and the longest, which all the springs stay steady with. */
 const FIRST_STEP = 1 / 60
 const LONGEST_STEP = 0.05
-/** A canvas shows so many pictures in turn: one is on the screen, one being drawn, and some are on their way. */
+/** How many pictures a canvas shows in turn: one is on the screen, one being drawn, and some are on their way. */
 const FIRST_PICTURES = 5
 
 export interface WorldOptions {
@@ -25,7 +25,7 @@ export interface WorldOptions {
   logo?: Element
   /** While this answers true nobody can see the kingdom, and its time stands still. */
   covered?: () => boolean
-  /** For so many ms it stays a still picture, which costs next to nothing. */
+  /** How long it stays a still picture at first, in ms: that costs next to nothing. */
   still?: number
 }
 

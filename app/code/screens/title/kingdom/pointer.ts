@@ -3,9 +3,9 @@ import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { KingdomThing, KingdomWorld } from './world'
 
-/** A hand that stays within so many window pixels only trembles. */
+/** A hand that stays within this many window pixels only trembles. */
 const TREMBLE = 6
-/** A sweep is followed in steps of so many units, which no pillar or flower fits between. */
+/** A sweep is followed in steps of this many units, which no pillar or flower fits between. */
 const STEP = 5
 
 interface Press {

@@ -32,7 +32,7 @@ export function fitView(cw: number, ch: number, deviceRatio = 1, sharpness = 1):
   return { cw, ch, dpr, k, ox, oy, x0: -ox / k, x1: W + ox / k, y0: -oy / k }
 }
 
-/** Frames are judged so many at a time, and are slow when they come further apart than this, in ms. */
+/** How many frames are judged at a time, and how far apart slow ones come, in ms. */
 const STRETCH = 90
 const SLOW = 21
 /** What is kept of the sharpness at each step down. */

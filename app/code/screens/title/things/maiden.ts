@@ -14,7 +14,7 @@ const WINDOW = CASTLE.towers[0].windows[0]
 const START: Point = [WINDOW.x + 0.7 * WINDOW.w, WINDOW.y + WINDOW.h - 1]
 const END: Point = [CASTLE.x + 52, CASTLE.y + 6]
 const LINKS = 30
-/** So far down the lamp's light reaches. */
+/** How many of the links the lamp's light reaches. */
 const LIT = 12
 const HAIR = '#f7cd4a'
 const STRAND = { line: 1.6, edge: '#c9962a' }

@@ -32,7 +32,7 @@ const PARADE_DANCES = [
 const MOST_WALKERS = 11
 /** How far beyond the window's edges the road is walked. */
 const WINGS = 70
-/** Dances move in stage pixels, each of which is so many of a character's sheet. */
+/** Dances move in stage pixels, each of which is this many pixels of a character's sheet. */
 const STAGE = 1.6
 
 export function parade(world: KingdomWorld, troupe: Troupe) {

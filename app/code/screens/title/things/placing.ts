@@ -17,7 +17,7 @@ export interface Pose {
 
 export const poseAt = (x: number, y: number, rot = 0, sx = 1, sy = sx): Pose => ({ x, y, rot, sx, sy })
 
-/** The pose of something that takes so much of its wobble's squash and twist. */
+/** The pose of something that wobbles. `squash` and `twist` are the shares that it takes of its wobble's. */
 export const wobbling = (x: number, y: number, { sq, tw }: Wobble, squash = 1, twist = 0): Pose =>
   poseAt(x, y, twist * tw, 1 + squash * sq, 1 - squash * sq)
 
@@ -81,6 +81,6 @@ export const standing = (world: KingdomWorld, sprite: TitleSprite, pose: () => P
   draw: (ctx: Ctx) => drawPlaced(ctx, world, sprite, pose()),
 })
 
-/** The same for a building or a mountain, which takes so much of its wobble's squash. */
+/** The same for a building or a mountain, which takes only a share of its wobble's squash. */
 export const spriteInPlace = (world: KingdomWorld, sprite: TitleSprite, wobble: Wobble, squash: number) =>
   standing(world, sprite, () => inPlace(sprite, wobble, squash))

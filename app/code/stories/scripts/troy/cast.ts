@@ -1,7 +1,7 @@
 // Everybody and everything in the Tale of Troy, from the back of the stage to the front.
 import type { CastEntry } from '../../script'
 
-// Who changes clothes is in the cast once for each costume, under one name.
+// Whoever changes clothes is in the cast once for each costume, under one name.
 const PARIS = { name: 'Paris', color: '#9be22d' }
 const ACHILLES = { name: 'Achilles', color: '#3fb8ff' }
 const HECTOR = { name: 'Hector', color: '#ff8a1f' }

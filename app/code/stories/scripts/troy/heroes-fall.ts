@@ -264,11 +264,11 @@ export const THE_HEEL: StoryScene = {
           { who, move: [330 - 140 * i, G], dance: 'march', steady: true, to: 0.25 }
         )),
         ...carriesShield(),
-        // Before him they all run.
+        // They all run from him.
         { who: 'achilles', look: 'angry+point+aside+shieldless', from: 0.34 },
         ...fleesHome('trojanA', 0.5),
         ...fleesHome('trojanB', 0.58),
-        // He is at their heels, and the gate shuts before his nose.
+        // He is at their heels, and the gate shuts in his face.
         { who: 'achilles', move: [520, G], dance: 'run', steady: true, from: 0.62, to: 1.04 },
         ...['greekA', 'greekB'].map((who, i): ActorAction => (
           { who, move: [310 - 140 * i, G], dance: 'run', steady: true, from: 0.64, to: 1.06 }

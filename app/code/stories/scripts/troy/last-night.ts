@@ -12,7 +12,7 @@ const climbsDown = (who: string, from: number, to: Position): ActorAction[] => [
   { who, move: to, size: 0.9, from: from + 0.2, to: from + 0.48 },
 ]
 
-/** Those who come back, as they wait before the gate. */
+/** Those who come back, as they wait in front of the gate. */
 const AT_THE_GATE: [who: string, at: Position, size: number][] = [
   ['greekB', [486, G + 10], 1],
   ['agamemnon', [372, G], 1],

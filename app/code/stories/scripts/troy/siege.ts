@@ -155,7 +155,7 @@ const YEARS: [season: string, ticks: number][] = [
 /** In summer the heat shimmers through eight pages. */
 const PAGES = YEARS.flatMap(([season, ticks]) => (season === 'summer' ? Array<number>(8).fill(ticks / 8) : ticks))
 
-/** The tree keeps step with the years, in a line of so many seconds that begins this long after its scene. */
+/** The tree keeps step with the years. Its line lasts this long, and begins this long after its scene, in seconds. */
 const [LINE, LEAD] = [6.27, 0.1]
 const treeThroughTheYears = YEARS.map(([look], i): ActorAction => {
   const ticks = YEARS.slice(0, i).reduce((sum, [, ticks]) => sum + ticks, 0)

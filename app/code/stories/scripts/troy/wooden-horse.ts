@@ -13,7 +13,7 @@ const climbsIn = (who: string, from: number): ActorAction[] => [
   { who, hide: true, from: from + 0.24 },
 ]
 
-/** Before the horse, where they all dance together, and home again. */
+/** To the front of the horse, where they all dance together, and home again. */
 const dancesOut = (who: string, x: number, home: number): ActorAction[] => [
   { who, move: [x, G + 12], dance: 'jig', to: 0.2 },
   { who, dance: 'jig', from: 0.2, to: 0.5 },
@@ -268,7 +268,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
   {
     bg: 'greek-troy',
     set: {
-      // From so near that the horse goes through.
+      // Seen from near enough for the horse to fit through.
       gate: { at: [890, 590], size: 3.3 },
       horse: { at: [230, 648], size: ON_THE_ROAD * HORSE },
       clangB: { at: [428, 620], size: 0.5, look: 'rope' },
