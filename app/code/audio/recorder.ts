@@ -8,7 +8,7 @@ import { type Block, loadRecorder } from './recorder-worklet'
 /** The longest voice take. */
 export const MAX_RECORD_SECONDS = 300
 
-/** Shorter ones are slips of the finger. */
+/** Shorter takes are slips of the finger. */
 const MIN_RECORD_SECONDS = 0.15
 
 interface Capture {

@@ -39,4 +39,6 @@ export const PALETTE = [
 /** What a pen starts with. */
 export const FIRST_COLOR = '#ff3b3b'
 
+/** Dark outlines, and the yellow of what is lit or golden. The style sheets call them --ink and --sun. */
 export const INK = '#1b1035'
+export const SUN = '#ffd23f'

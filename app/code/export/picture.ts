@@ -3,7 +3,7 @@ import { basePose, fullPose, renderActors } from '../anim/actors'
 import { beatAt } from '../anim/beat'
 import type { Ctx } from '../core/canvas'
 import { hexToRgb } from '../core/colors'
-import { H, INK, W } from '../core/config'
+import { H, INK, SUN, W } from '../core/config'
 import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import { drawFrame } from '../model/pictures'
@@ -61,7 +61,7 @@ export function drawCaption(
   said: string | Pick<Clip, 'text' | 'who' | 'whoColor'>,
   speakerX?: number,
 ) {
-  const { text, who, whoColor = '#ffd23f' } = typeof said === 'string' ? { text: said } : said
+  const { text, who, whoColor = SUN } = typeof said === 'string' ? { text: said } : said
   if (!text?.trim()) return
   ctx.save()
   ctx.textAlign = 'center'

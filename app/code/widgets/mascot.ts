@@ -1,10 +1,9 @@
 // The picture of Mibbo, the studio's mascot, and its eyes, which follow the pointer wherever it shows.
 import '../../styles/mascot.css'
-import { INK } from '../core/config'
+import { INK, SUN } from '../core/config'
 
 /** Blinking and hopping are the stylesheet's. The title screen finds the crown as the group that is turned. */
 export function mascotSvg(): string {
-  const gold = '#ffd23f'
   const jewel = (x: number, y: number, r: number, color: string) =>
     `<circle cx="${x}" cy="${y}" r="${r}" fill="${color}" stroke-width="1.6"/>`
   // Pink on green alone would be grey.
@@ -15,7 +14,7 @@ export function mascotSvg(): string {
   return `<svg viewBox="0 -8 100 108" aria-hidden="true" stroke="${INK}" stroke-linejoin="round" stroke-linecap="round">
     <path d="M50 21C75 21 87 42 87 61C87 82 71 93 50 93C29 93 13 82 13 61C13 42 25 21 50 21Z" fill="#2fe0c5" stroke-width="5"/>
     <g transform="rotate(-9 50 24)">
-      <path d="M29 28L28 5L39.5 14L50 0L60.5 14L72 5L71 28Z" fill="${gold}" stroke-width="4.5"/>
+      <path d="M29 28L28 5L39.5 14L50 0L60.5 14L72 5L71 28Z" fill="${SUN}" stroke-width="4.5"/>
       <path d="M31.4 23.4H68.6" stroke="#f2a900" stroke-width="4.6" stroke-linecap="butt"/>
       ${jewel(50, 13.5, 3.6, '#ff4757')}${jewel(37.5, 18, 2.4, '#3fb8ff')}${jewel(62.5, 18, 2.4, '#3fb8ff')}
       ${jewel(28, 5, 3.4, '#fff')}${jewel(50, 0, 3.4, '#fff')}${jewel(72, 5, 3.4, '#fff')}

@@ -111,7 +111,7 @@ const coverKey = ({ id, modified }: MovieMeta) => `${id} ${modified}`
 
 async function fill(wall: Wall) {
   const placeOf = ({ id }: MovieMeta) => wall.order.indexOf(id)
-  // What is new and has no place yet comes first.
+  // They come newest first. Cards that hang already keep their places, behind what has none yet.
   const list = (await listMovies()).sort((a, b) => placeOf(a) - placeOf(b))
   wall.order = list.map(({ id }) => id)
   const cards = list.map((meta, index) => {

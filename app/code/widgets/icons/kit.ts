@@ -1,10 +1,10 @@
 // What the icons are drawn with: flat shapes in the house colours, in a box of 48 by 48, under one dark
 // outline that every shape inherits unless it says otherwise.
-import { INK } from '../../core/config'
+import { INK, SUN } from '../../core/config'
 import { type Point, starPoints } from '../../core/points'
 
 export const C = {
-  yellow: '#ffd23f',
+  yellow: SUN,
   pink: '#ff5fa8',
   red: '#ff3b3b',
   sky: '#3fb8ff',
