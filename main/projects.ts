@@ -80,7 +80,7 @@ const known = new Map<string, { stamp: string; meta: MovieMeta; source: unknown 
 
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
-    const file = await placeToRead(id, 'movie.json')
+    const file = await placeToRead(id, INDEX)
     const found = await stat(file)
     // Reading a pipe would wait for ever.
     if (!found.isFile()) return null

@@ -9,13 +9,13 @@ import { initActors, renderActors } from './anim/actors'
 import { initPlayer } from './anim/player'
 import { initRecording } from './anim/recording'
 import { initAudio } from './audio/engine'
-import { emit, on } from './core/bus'
+import { emit } from './core/bus'
 import { APP_NAME } from './core/config'
 import { el } from './core/elements'
 import { watchGraphics } from './core/graphics'
 import { state } from './core/state'
 import { onKey } from './keys'
-import { flush, importPending, initStorage, mayLeave, openMovie, setLeaveQuestion } from './storage'
+import { flush, importPending, initStorage, mayLeave, openMovie } from './storage'
 import { FONTS, finishTyping } from './tools/letters'
 import {
   applySettings,
@@ -35,6 +35,7 @@ import {
   tellNewer,
   tellNoRoom,
   watchOthers,
+  watchSaving,
 } from './screens/dialogs'
 import { playQuillmoor } from './screens/emblem'
 import { openLessons, stopLesson } from './screens/lessons'
@@ -43,7 +44,6 @@ import { openBackdropPicker } from './screens/studio/backdrop-picker'
 import { initFx } from './widgets/fx'
 import { mibboSays } from './widgets/mibbo'
 import { allClosed, prepare } from './widgets/prepare'
-import { askGrownUp } from './widgets/trouble'
 import type { StudioActions } from './screens/controls'
 import { buildStudio } from './screens/studio'
 import { buildTimeline } from './screens/timeline'
@@ -59,7 +59,7 @@ import {
   titleSpot,
   titleWorldInfo,
 } from './screens/title'
-import { cancelCountdown, closeAll, confirmDialog, initTooltips, messageDialog } from './widgets'
+import { cancelCountdown, closeAll, initTooltips, messageDialog } from './widgets'
 
 const ACTIONS: StudioActions = {
   home: goHome,
@@ -233,27 +233,7 @@ async function openArrived() {
   await openWithProgress(file.id)
 }
 
-// ---------------------------------------------------------------- saving, keys and pointer
-
-function watchSaving() {
-  on('save:failed', error => {
-    void messageDialog({
-      title: 'Could not save',
-      emoji: '💾',
-      text: `${APP_NAME} could not save your work. ${askGrownUp(error)}`,
-    })
-  })
-  setLeaveQuestion(error =>
-    confirmDialog({
-      title: 'Could not save',
-      emoji: '💾',
-      text: `Your newest work is not saved. If you go on, it will be gone. ${askGrownUp(error)}`,
-      yes: 'Go on anyway',
-      no: 'Stay here',
-      yesCls: 'btn--red',
-    }),
-  )
-}
+// ---------------------------------------------------------------- keys and pointer
 
 function watchKeysAndPointer() {
   addEventListener('keydown', onKey)

@@ -3,6 +3,8 @@
 import type { Movie } from '../model/movie'
 import type { Actor, TrackSample } from '../model/records'
 
+export const INDEX = 'movie.json'
+
 /** Members whose names begin with an underscore live only while the program runs. */
 const toText = (value: unknown) =>
   JSON.stringify(value, (name, member) => (name.startsWith('_') ? undefined : member))

@@ -18,7 +18,7 @@ let asking = false
 async function ask(question: () => Promise<boolean>): Promise<boolean> {
   asking = true
   try {
-    // The question may stand for long.
+    // The question may stand for a long time.
     if (windowWaits) await mb.app.stayOpen()
     windowWaits = false
     return await question()
@@ -64,7 +64,7 @@ export function beforeClosing(mayGo: () => Promise<boolean>): () => void {
 
 /** The shell closes a page that says nothing for five seconds, and one picture may take as long on a busy computer. */
 const SIGN = 1000
-/** Nothing takes so long, in ms: whatever never ends may not keep the window for ever. */
+/** Nothing takes this long, in ms: what never ends must not keep the window open for ever. */
 const ENDLESS = 600_000
 
 /** Tells the shell again and again that the page is at work, until the answer is called. */

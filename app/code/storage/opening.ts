@@ -14,6 +14,7 @@ import { reset } from '../core/history'
 import { setAll, state } from '../core/state'
 import { Movie } from '../model/movie'
 import { finishPending, refreshStage } from '../paint/engine'
+import { INDEX } from './index-file'
 import { BeyondLimits } from './limits'
 import { nothingToSave, rememberAsLast } from './project-files'
 import { FromNewerStudio, readMovie, readPictures, readSoundFiles } from './reading'
@@ -95,7 +96,7 @@ async function readProject(id: string, progress: (done: number) => void, soundsL
   // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
   const [saved] = await Promise.all([readPictures(movie, { blank, letGo }, progress), files])
-  saved.prints['movie.json'] = print
+  saved.prints[INDEX] = print
   return { movie, saved: { ...saved, others, saves }, sounds: sounds ?? loadSounds() }
 }
 

@@ -7,7 +7,7 @@ import { W } from '../core/config'
 import { graphics } from '../core/graphics'
 import type { Rle } from '../core/rle'
 import { getSprite } from '../stickers/sprites'
-import { indexFile } from './index-file'
+import { INDEX, indexFile } from './index-file'
 import type { Layer } from '../model/layer'
 import type { Movie } from '../model/movie'
 import { drawFrame, THUMB_H, THUMB_W } from '../model/pictures'
@@ -94,7 +94,7 @@ export const changedSheets = (movie: Movie, saved: Saved) =>
 export const hasChanges = (movie: Movie, saved: Saved) =>
   movie.rev !== saved.metaRev || saved.assets.size > 0 || changedSheets(movie, saved).length > 0
 
-/** Works on so many at a time. After a failure no more are begun, and it is told when the rest have ended. */
+/** Works on as many at a time as there are lanes. After a failure no more are begun, and it is told when the rest have ended. */
 export async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item: T) => Promise<void>) {
   const left = [...items].reverse()
   const failures: unknown[] = []
@@ -110,7 +110,7 @@ export async function inLanes<T>(items: Iterable<T>, lanes: number, work: (item:
 /** Each file mostly waits, for the shell and for the disk, and a story that is taken has hundreds. */
 const WRITERS = 8
 
-/** So many are enough to find the one of a studio that stands open. */
+/** The newest are enough to find the one of a studio that stands open. */
 const latest = (saves: Saved['saves']) => Object.fromEntries(Object.entries(saves).slice(-50))
 
 /**
@@ -159,7 +159,7 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   }
 
   if (index) {
-    await mb.projects.write(movie.id, 'movie.json', index)
+    await mb.projects.write(movie.id, INDEX, index)
     saved.metaRev = metaRev
     Object.assign(saved, { saves, letGo })
     rememberAsLast(movie.id)

@@ -6,11 +6,12 @@ import type { Rle } from '../core/rle'
 import { INDEX_VERSION, Movie } from '../model/movie'
 import type { Actor } from '../model/records'
 import { hasSprite, registerSprite } from '../stickers/sprites'
+import { INDEX } from './index-file'
 import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'
 import { filesOf, inLanes, nothingSaved, type Saved, sheetsOf } from './project-files'
 import { unpackCanvas, unpackSheet } from './sheet-files'
 
-/** So many files are asked for at a time: the shell hands them over together. */
+/** How many files are asked for at a time: the shell hands them over together. */
 const READERS = 32
 
 /** It holds more than this studio knows of, and would lose that with the next save. */
@@ -18,7 +19,7 @@ export class FromNewerStudio extends Error {}
 
 /** Reads a project's movie, without its pictures, and what else is in its index. */
 export async function readMovie(id: string) {
-  const file = await mb.projects.read(id, 'movie.json')
+  const file = await mb.projects.read(id, INDEX)
   if (!file) throw new Error('That project could not be found.')
   const index = JSON.parse(new TextDecoder().decode(file))
   if (Number(index.version) > INDEX_VERSION) throw new FromNewerStudio('The project needs a newer studio')

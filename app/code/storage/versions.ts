@@ -4,6 +4,7 @@ import { emit } from '../core/bus'
 import { uid } from '../core/chance'
 import type { Movie } from '../model/movie'
 import { freeName } from './free-name'
+import { INDEX } from './index-file'
 import { assetsOf, changedSheets, filesOf, nothingSaved, type Saved, writeChanges } from './project-files'
 import { readMovie } from './reading'
 
@@ -40,7 +41,7 @@ async function lookFirst(movie: Movie, saved: Saved) {
   for (const file of [...found.missing, ...back]) {
     saved.layers.delete(file.replace(/\.png$/, ''))
     if (assets.has(file) && !saved.assets.has(file)) saved.assets.set(file, { from: movie.id })
-    if (file === 'movie.json') saved.metaRev = -1
+    if (file === INDEX) saved.metaRev = -1
     if (file === 'thumb.png') saved.thumbKey = ''
   }
   Object.assign(saved.letGo, found.gone)

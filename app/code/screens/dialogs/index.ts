@@ -14,5 +14,6 @@ export {
   tellNoRoom,
 } from './projects'
 export { applySettings, openSettings } from './settings'
+export { watchSaving } from './unsaved'
 export { explainFolder } from './where'
 export { showTime } from '../theatre'

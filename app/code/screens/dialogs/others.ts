@@ -76,7 +76,7 @@ async function tellMissing(name: string) {
   await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
 }
 
-/** In full screen the window never loses the focus: once nobody has done anything for so long, the studio looks itself. */
+/** In full screen the window never loses the focus: the studio looks by itself once it was left alone this long, in ms. */
 const STILL = 10_000
 
 /** Called once, at start-up. */
