@@ -13,7 +13,7 @@ const isOld = (path: string) =>
     () => false,
   )
 
-/** Looks into a folder, and so many levels below it. What a running studio writes stays, and no link is followed. */
+/** Looks into a folder, and `depth` levels below it. What a running studio writes stays, and no link is followed. */
 export async function clearLeftovers(folder: string, depth = 0) {
   for (const entry of await readdir(folder, { withFileTypes: true }).catch(() => [])) {
     const path = join(folder, entry.name)

@@ -56,7 +56,7 @@ import { bringHome } from './spare-folder'
 
 /** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
-/** …looked at every so often, in ms. */
+/** …and how often that is looked at, in ms. */
 const LOOK = 1000
 /** A window that takes longer than this to close goes out of sight, and saves there. */
 const AT_ONCE = 300
@@ -139,13 +139,13 @@ function closed() {
   window = null
   callOffClosing()
   releaseLock()
-  // A dialog that still stands may not hold it up for long.
+  // A dialog that still stands must not hold it up for long.
   setTimeout(() => process.exit(), 2 * PATIENCE).unref()
 }
 
 // ---------------------------------------------------------------- a page that dies
 
-/** So long after a project was opened it gets the blame for a crash, in ms. A hang takes a while to tell. */
+/** How long after it was opened a project gets the blame for a crash, in ms. A hang takes a while to tell. */
 const SOON = 120_000
 
 let projectOpened = 0

@@ -25,7 +25,7 @@ export interface Outline {
 }
 
 /**
- * Looks through an index without making anything of what lies deeper than so many levels. Fails when it is far beyond
+ * Looks through an index without making anything of what lies deeper than `levels`. Fails when it is far beyond
  * all that the studio makes, and when it is damaged, as far as that shows from there.
  */
 export async function outlineOf(path: string, levels = 1): Promise<Outline> {
@@ -81,12 +81,12 @@ export async function outlineOf(path: string, levels = 1): Promise<Outline> {
   return { members: JSON.parse(Buffer.concat(outline).toString()), values }
 }
 
-/** So many values take a moment at most, whatever they are. */
+/** This many values take a moment at most, whatever they are. */
 const FEW = 2e5
 /** The page, too, has to read the index, and counts as dead when it is busy for longer than twice this, in ms. */
 const PATIENCE = 10_000
 
-/** Of this function only its own text may reach the other process. */
+/** Only its own text reaches the other process, so it uses nothing from outside itself. */
 function changed(text: string, changes: object) {
   return JSON.stringify({ ...JSON.parse(text), ...changes })
 }

@@ -2,6 +2,7 @@
 import { emit } from './bus'
 
 export interface HistoryStep {
+  /** What it changes, in a word. Only developers see it. */
   label: string
   undo: () => void
   redo: () => void

@@ -1,5 +1,5 @@
-// What a child sees as one page. Every frame has two sheets, its own drawing before a background, and this is the one
-// place that tells which of them a tool looks at and which it changes:
+// What a child sees as one page. Every frame has two sheets, its own drawing in front of a background, and this is
+// the one place that tells which of them a tool looks at and which it changes:
 //
 //                          pens, stamps, letters…   the paint bucket     zaps, wipes and
 //                          paint on                 looks at             the eraser take
@@ -19,7 +19,7 @@ export function pageSheets(): readonly Sheet[] {
   return mode === 'picture' && frames.length === 1 ? ['bg', 'cel'] : [state.layer]
 }
 
-/** The sheets that stop the paint of whoever paints now: nobody fills round what stands before the background. */
+/** The sheets that stop the paint of whoever paints now: nobody fills round what stands in front of the background. */
 export const sheetsInView = (): readonly Sheet[] => (state.layer === 'bg' ? ['bg'] : ['bg', 'cel'])
 
 /** Whether other frames show the background on the stage, too. */

@@ -93,7 +93,7 @@ async function readProject(id: string, progress: (done: number) => void, soundsL
   const [{ movie, print, others, saves, blank }, letGo] = await Promise.all([readMovie(id), clearing])
   const files = readSoundFiles(movie, ref => readSound(id, ref))
   const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
-  // Long songs take as long as hundreds of drawings: who waits for both gets them at the same time.
+  // Long songs take as long as hundreds of drawings: whoever waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
   const [saved] = await Promise.all([readPictures(movie, { blank, letGo }, progress), files])
   saved.prints[INDEX] = print

@@ -49,7 +49,7 @@ export interface StrokeState extends StrokePath {
   mid: BrushPoint
   /** Stage pixels since the last dab. */
   carry: number
-  /** Dabs so far. */
+  /** How many dabs it has laid. */
   n: number
   moved: boolean
   /** A random number from 0 to 1, the same for the whole stroke. */

@@ -31,7 +31,7 @@ function squareDistance(a: number, b: number) {
   return red * red + green * green + blue * blue
 }
 
-/** Kept from search to search, like the stencil below: fresh memory is dearer than the work done in it. */
+/** Kept from search to search, like the stencil below: fresh memory costs more than the work done in it. */
 let searched = new Uint8Array(0)
 
 /**

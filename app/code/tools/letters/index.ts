@@ -267,7 +267,7 @@ on('state:tool', () => {
 
 // ---------------------------------------------------------------- keys
 
-/** Who types before the paper was pressed begins where the pointer is. */
+/** Whoever types before pressing the paper begins where the pointer is. */
 function startAtPointer() {
   const p = pointerPosition()
   if (p && p.x >= 0 && p.x < W && p.y >= 0 && p.y < H) startLine(p.x, p.y + 0.3 * letterSize())

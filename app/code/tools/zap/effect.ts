@@ -24,7 +24,7 @@ export const CY = H / 2
 
 /**
  * Draws strip by strip. What works on a whole layer at a time, as filters do, then only needs a small one, and
- * memory for a large one is dearer than the work done in it.
+ * memory for a large one costs more than the work done in it.
  */
 export function inStrips(ctx: Ctx, draw: () => void) {
   for (let y = 0; y < H; y += 60) within(ctx, 0, y, W, 60, draw)

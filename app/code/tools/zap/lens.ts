@@ -3,7 +3,7 @@
 /** What a lens shows at a distance from the middle: the place at `scale` times the distance, turned by radians. */
 export type Bend = (distance: number) => { scale?: number; turn?: number }
 
-/** The lens is worked out for so many steps of each pixel's distance. */
+/** The lens is worked out for this many steps within each pixel of distance. */
 const FINE = 8
 
 /**
@@ -81,7 +81,7 @@ function showRow(
   }
 }
 
-/** The opaque pixel so many 256ths of the way from one to another; red and blue share a multiplication. */
+/** The opaque pixel `share` 256ths of the way from one to another; red and blue share a multiplication. */
 function between(a: number, b: number, share: number): number {
   const redBlue = Math.imul(a & 0xff00ff, 256 - share) + Math.imul(b & 0xff00ff, share) + 0x800080
   const green = (a & 0xff00) * (256 - share) + (b & 0xff00) * share + 0x8000
