@@ -25,7 +25,6 @@ import {
   commit,
   isBackgroundShared,
   layerOf,
-  pageSheets,
   paint,
   registerTool,
   sheetsInView,
@@ -103,7 +102,7 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   )
   if (state.variant.scissors === 'cut') {
     for (const sheet of sheets) {
-      // A photo gets no hole in other frames that show it.
+      // Scenery gets no hole in other frames that show it.
       if (sheet === state.layer || !isBackgroundShared()) erase(stage.ctx[sheet], points)
     }
   }
@@ -124,12 +123,12 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
 
 /**
  * What lies inside the loop, and the sheets that it lies on. Photos and colouring pages are cut with all that is painted
- * on them; off other scenery a drawing comes alone.
+ * on them; off other scenery a drawing comes alone, and where nothing is drawn there is the scenery.
  */
 function lift(points: readonly StagePoint[], part: Part) {
   const { x, y, w, h } = part
-  const page = pageSheets()
-  for (const sheets of layerOf('bg').isOwn ? [sheetsInView()] : [page.slice(-1), page]) {
+  const seen = sheetsInView()
+  for (const sheets of layerOf('bg').isOwn ? [seen] : [[state.layer], seen]) {
     const piece = makeCanvas(w, h, { willReadFrequently: true })
     piece.ctx.translate(-x, -y)
     trace(piece.ctx, points)

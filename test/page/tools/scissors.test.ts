@@ -100,6 +100,13 @@ test.each([
   const { canvas } = getSprite('cut', movie.actors[0].ref)!
   expect([canvas.width, canvas.height]).toEqual([252, 202])
   expect([boxOf(stage.canvas.cel), stage.ctx.bg.getImageData(260, 160, 1, 1).data[3]]).toEqual([null, left])
+
+  // Of one that was saved long ago nobody knows that it is a photo.
+  movie.backdropOf(movie.frames[0])!.isOwn = false
+  set('tool', 'scissors')
+  loopAround(700, 400, 100, 100)
+  expect(movie.actors).toHaveLength(2)
+  expect(stage.ctx.bg.getImageData(750, 450, 1, 1).data[3]).toBe(left)
 })
 
 test('on a colouring page, what lines shut in is cut out with its paper', () => {
@@ -115,9 +122,6 @@ test('on a colouring page, what lines shut in is cut out with its paper', () => 
 })
 
 test('a loop that holds nothing, or is none, changes nothing and says why', () => {
-  const { bg } = stage.ctx
-  bg.fillRect(500, 400, 100, 100) // paint on the other sheet doesn't count
-  commit('paint', null, 'bg')
   for (const [draw, words] of [
     [() => mouse.stroke([[300, 200]]), 'Draw a loop all the way around something'],
     [() => loopAround(305, 205, 8, 40), 'Draw a bigger loop'],
@@ -128,7 +132,6 @@ test('a loop that holds nothing, or is none, changes nothing and says why', () =
     expect(document.body.textContent).toContain(words)
   }
   expect([movie.actors, state.tool]).toEqual([[], 'scissors'])
-  undo()
   undo()
   expect(canUndo()).toBe(false)
 })
