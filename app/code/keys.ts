@@ -36,7 +36,7 @@ const KEYS = new Map(
 
 function controlOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) {
   if (!ctrlKey && !metaKey) {
-    if (key === 'Delete' && isPageChosen) return CONTROLS.deleteFrame
+    if (key === 'Delete' && isPageMeant()) return CONTROLS.deleteFrame
     return KEYS.get(key.length === 1 ? key.toLowerCase() : key)
   }
   const letter = key.toUpperCase()
@@ -46,7 +46,7 @@ function controlOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) {
 /** Keys with Ctrl are the studio's own, whatever the tool does with the same letter. */
 function toTool(event: KeyboardEvent): boolean {
   const { key, ctrlKey, metaKey } = event
-  if (ctrlKey || metaKey || (isPageChosen && (key === 'Delete' || key === 'Backspace'))) return false
+  if (ctrlKey || metaKey || (isPageMeant() && (key === 'Delete' || key === 'Backspace'))) return false
   if (!currentTool()?.key?.(event)) return false
   // Whoever turns the actor on a new page means him again.
   isPageChosen = false
@@ -62,14 +62,18 @@ function press(event: KeyboardEvent): boolean {
   // A held key counts once, but for those that step along.
   if (event.repeat && !control.repeats) return true
   if (control.action() === false) return false
+  if (control === CONTROLS.previousFrame || control === CONTROLS.nextFrame) isPageChosen = true
   if (control.sound) play(control.sound)
   return true
 }
 
 // ---------------------------------------------------------------- what Delete removes
 
-/** Whether a page was pressed or made last. An actor stays chosen then, to be pinned there, but isn't meant. */
+/** Whether a page was pressed, turned to or made last. An actor stays chosen then, to be pinned there, but isn't meant. */
 let isPageChosen = false
+
+/** Beside the sounds no page is seen. */
+const isPageMeant = () => isPageChosen && state.timelineTab === 'frames'
 
 addEventListener('pointerdown', ({ target }) => {
   isPageChosen = target instanceof Element && target.closest('.filmstrip') !== null

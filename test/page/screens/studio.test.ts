@@ -213,6 +213,7 @@ test('Delete removes what was chosen last', () => {
 
   set('selectedClip', boing.id)
   expect(chosen()).toEqual([null, boing.id])
+  press('ArrowLeft') // no page is seen beside the sounds
   press('Delete')
   press('Delete')
   expect(left()).toEqual([2, 0, 1])
@@ -228,6 +229,11 @@ test('Delete removes what was chosen last', () => {
   press('n')
   press('Backspace')
   expect(left()).toEqual([1, 1, 2])
+  press('Delete')
+  expect(left()).toEqual([1, 1, 1])
+  press('n')
+  pointer(find('.stage-area'), 'down', [0, 0])
+  press('ArrowLeft')
   press('Delete')
   expect(left()).toEqual([1, 1, 1])
   press('n')
