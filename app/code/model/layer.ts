@@ -24,8 +24,11 @@ export class Layer {
   /** The picture, shared and never changed in place; null while the sheet is empty. */
   rle: Rle | null = null
   rev = 0
-  /** Whether it is a background that no library has: a child's own picture, or a colouring page. */
-  isOwn = false
+  /**
+   * Whether it is a background that no library has: a child's own picture, or a colouring page. Of older movies nobody
+   * knows.
+   */
+  isOwn: boolean | undefined = false
 
   constructor(id = uid('l')) {
     this.id = id

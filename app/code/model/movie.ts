@@ -201,7 +201,7 @@ export class Movie {
       bpm: this.bpm,
       captions: this.captions,
       backdrops,
-      ownBackdrops: backdrops.filter(id => this.backdrops.get(id)?.isOwn),
+      ownBackdrops: Object.fromEntries(backdrops.map(id => [id, this.backdrops.get(id)?.isOwn])),
       frames: this.frames.map(({ id, hold, heldBy, rest, bgId }) => ({
         ...{ id, hold, heldBy, bgId },
         ...(rest && { rest }),
@@ -225,9 +225,10 @@ export class Movie {
     movie.loopFlip = index.loopFlip !== false
     movie.captions = index.captions !== false
 
-    const own = listOf(index.ownBackdrops)
+    const own = isRecord(index.ownBackdrops) ? index.ownBackdrops : {}
     for (const id of listOf(index.backdrops).map(String).filter(isFileName)) {
-      movie.addBackdrop(id).isOwn = own.includes(id)
+      const isOwn = own[id]
+      movie.addBackdrop(id).isOwn = typeof isOwn === 'boolean' ? isOwn : undefined
     }
     const taken = new Set<string>()
     for (const entry of listOf(index.frames).filter(isRecord)) {

@@ -52,7 +52,7 @@ export function markBackground(isOwn: boolean): ExtraChange | null {
   const layer = layerOf('bg')
   const was = layer.isOwn
   if (was === isOwn) return null
-  const mark = (isOwn: boolean) => () => {
+  const mark = (isOwn: boolean | undefined) => () => {
     layer.isOwn = isOwn
   }
   mark(isOwn)()

@@ -83,22 +83,26 @@ test.each([
   expect([pixel(3, 3), pixel(1276, 716), pixel(640, 3)]).toEqual(shows)
 })
 
+/** The colour of the background behind each frame. */
+const seen = () =>
+  movie.frames.map(frame => {
+    const sheet = layerCanvas(movie.backdropOf(frame))
+    return (
+      sheet &&
+      rgbToHex(...([...sheet.getContext('2d')!.getImageData(640, 3, 1, 1).data] as [number, number, number]))
+    )
+  })
+
+async function importPhoto(color: string) {
+  vi.spyOn(bridge.dialog, 'pickImage').mockResolvedValue(await photo(900, 500, color))
+  await importBackdrop()
+}
+
 test("a child's own picture stays with the frames that show it", async () => {
   const colors = ['#ff0000', '#00ff00', '#ffff00']
-  const seen = () =>
-    movie.frames.map(frame => {
-      const sheet = layerCanvas(movie.backdropOf(frame))
-      return (
-        sheet &&
-        rgbToHex(
-          ...([...sheet.getContext('2d')!.getImageData(640, 3, 1, 1).data] as [number, number, number]),
-        )
-      )
-    })
   for (const color of colors) {
     if (color !== colors[0]) addFrame()
-    vi.spyOn(bridge.dialog, 'pickImage').mockResolvedValue(await photo(900, 500, color))
-    await importBackdrop()
+    await importPhoto(color)
   }
   addFrame()
   applyBackdrop('test-0')
@@ -117,6 +121,17 @@ test("a child's own picture stays with the frames that show it", async () => {
   addFrame()
   clearBackdrop()
   expect(seen()).toEqual([...colors, null, null])
+})
+
+test('in a movie that was made before, a picture from the computer spares the one that other frames show', async () => {
+  await importPhoto('#ff0000')
+  addFrame()
+  movie.backdropOf(movie.frames[0])!.isOwn = Movie.fromJSON({
+    ...movie.toJSON(),
+    ownBackdrops: undefined,
+  }).backdropOf(movie.frames[0])!.isOwn
+  await importPhoto('#00ff00')
+  expect(seen()).toEqual(['#ff0000', '#00ff00'])
 })
 
 test.each([

@@ -49,7 +49,7 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
   finishPending()
   if (!hasBackground()) return false
   paint(stage.ctx.bg)
-  const changed = isKept()
+  const changed = isKept(isOwn)
     ? startScene(isOwn)
     : commit(label, isOwn === undefined ? null : markBackground(isOwn), 'bg')
   emit('stage:refreshed')
@@ -57,9 +57,12 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
   return changed
 }
 
-/** A child's own picture can't be picked again like the library's: it stays with the other frames that show it. */
-function isKept(): boolean {
-  const { isOwn, empty } = layerOf('bg')
+/**
+ * A child's own picture can't be picked again like the library's: it stays with the other frames that show it. Where nobody
+ * knows what is there, it does so when an own picture comes: an album may go on.
+ */
+function isKept(isOwnComing = false): boolean {
+  const { isOwn = isOwnComing, empty } = layerOf('bg')
   return isOwn && !empty && isBackgroundShared()
 }
 
