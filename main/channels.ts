@@ -77,8 +77,8 @@ export interface Channels {
   'projects:list': () => MovieMeta[]
   /** Compares the project's folder with what this studio knows of it, before these files are written and those let go. */
   'projects:look': (id: string, due: string[], gone: string[]) => Look
-  /** Whether there is anything newer than what the page shows, which lacks these files. */
-  'projects:is-news': (id: string, late: string[]) => boolean
+  /** Whether the index or one of these files is another one than the page shows. */
+  'projects:is-news': (id: string, files: string[]) => boolean
   'projects:read': (id: string, rel: string) => Uint8Array | null
   /** The same bytes may be wanted in several files. Fails with the code ECHANGED rather than write over another's work. */
   'projects:write': (id: string, rel: string | string[], data: Data) => void

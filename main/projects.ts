@@ -5,7 +5,7 @@ import type { Data, Look, MovieMeta } from './channels'
 import { INDEX, listGone, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { atomicWrite, cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer } from './files'
+import { cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer, writeToDisk } from './files'
 import { fingerprint } from './fingerprint'
 import { folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
@@ -117,10 +117,10 @@ export async function lookAtProject(id: string, due: string[], gone: string[]): 
   return { ...(await compare(id, due)), gone: await printsOf(id, gone) }
 }
 
-/** Whether there is anything newer of a project than what the page shows, which lacks these files. */
-export async function isProjectNews(id: string, late: string[]): Promise<boolean> {
-  for (const rel of [INDEX, ...late]) projectFile(id, rel)
-  return isNews(id, late)
+/** Whether the index or one of these files is another one than the page shows. */
+export async function isProjectNews(id: string, files: string[]): Promise<boolean> {
+  for (const rel of files) projectFile(id, rel)
+  return isNews(id, files)
 }
 
 /** One file's bytes, or null when there is no such file. */
@@ -135,8 +135,13 @@ export async function writeProjectFile(id: string, rel: string | string[], data:
   const names = [rel].flat()
   const places = await Promise.all(names.map(one => placeToChange(id, one)))
   for (const [i, name] of names.entries()) {
-    await guard(id, name)
-    const { size, mtimeMs } = await atomicWrite(places[i], bytes).catch(async error => {
+    const write = async (temporary: string) => {
+      const written = await writeToDisk(temporary, bytes)
+      // That took a while: only now is it sure what stands there.
+      await guard(id, name)
+      return written
+    }
+    const { size, mtimeMs } = await replaceFile(places[i], write).catch(async error => {
       // Of a folder on another computer the answer may get lost, and not the file.
       if (!(await readFile(places[i]).catch(() => null))?.equals(bytes)) throw error
       return stat(places[i])

@@ -71,13 +71,12 @@ async function fateOf(id: string, rel: string): Promise<'same' | 'strange' | 'mi
   const now = await stampOf(id, rel)
   const before = seen.get(id)?.get(rel)
   if (!now) return before ? 'missing' : 'same'
-  if (!mayChange(rel)) return 'same'
-  if (before?.size !== now.size) return 'strange'
-  if (before.time !== now.time) {
-    if (before.print !== (await printOf(id, rel))) return 'strange'
-    // A backup or a syncing program has changed no more than the time.
-    before.time = now.time
-  }
+  // It wasn't there, and has come.
+  if (before === null) return 'strange'
+  if (!mayChange(rel) || (before?.size === now.size && before.time === now.time)) return 'same'
+  if (!before || before.print !== (await printOf(id, rel))) return 'strange'
+  // A backup or a syncing program has changed no more than the time, or the page has read what came a moment later.
+  Object.assign(before, now)
   return 'same'
 }
 
@@ -104,11 +103,10 @@ export async function compare(id: string, due: string[]) {
   return { changed: fates.includes('strange'), missing: files.filter((_, i) => fates[i] === 'missing') }
 }
 
-/** Whether somebody else has saved the project since, or one of the files has come that were missing. */
-export async function isNews(id: string, late: string[]): Promise<boolean> {
+/** Whether somebody else has changed the index or one of these files since, or one has come that was missing. */
+export async function isNews(id: string, files: string[]): Promise<boolean> {
   await refresh(id, INDEX)
-  const come = await Promise.all(late.map(rel => stampOf(id, rel)))
-  return come.some(Boolean) || (await fateOf(id, INDEX)) === 'strange'
+  return (await Promise.all([INDEX, ...files].map(rel => fateOf(id, rel)))).includes('strange')
 }
 
 /** The fingerprints of some files, as far as they are what this studio has seen. */

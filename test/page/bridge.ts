@@ -84,10 +84,10 @@ export function fakeBridge() {
           gone: Object.fromEntries(gone.filter(name => files.has(`${id}/${name}`)).map(name => [name, 1])),
         }
       },
-      isNews: async (id, late) =>
-        [...late.map(name => `${id}/${name}`), `${id}/movie.json`].some(
-          path => files.has(path) && files.get(path) !== seen.get(path),
-        ),
+      isNews: async (id, names) =>
+        ['movie.json', ...names]
+          .map(name => `${id}/${name}`)
+          .some(path => files.has(path) && seen.has(path) && files.get(path) !== seen.get(path)),
       read: async (id, rel) => {
         await hooks.reading(`${id}/${rel}`)
         coming.set(`${id}/${rel}`, files.get(`${id}/${rel}`))

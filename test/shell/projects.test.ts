@@ -282,6 +282,17 @@ test.each<[string, (folder: string) => void, changed: string | null, missing?: s
   expect(everything(place)).toEqual(before)
 })
 
+test('what another studio saves while this one is writing is not written over either', async () => {
+  const place = await makeProject()
+  const folder = join(place, 'Movies/m1')
+  const writing = writeProjectFile('m1', 'movie.json', new Uint8Array(50e6))
+  const outcome = expect(writing).rejects.toMatchObject({ code: 'ECHANGED' })
+  while (!readdirSync(folder).some(name => name.startsWith('movie.json.tmp'))) await nextTurn()
+  put('movie.json', 'theirs')(folder)
+  await outcome
+  expect(readFileSync(join(folder, 'movie.json'), 'utf8')).toBe('theirs')
+})
+
 test('a drive that is away for a while brings back the files of this studio', async () => {
   const place = await makeProject()
   const movies = join(place, 'Movies')

@@ -126,22 +126,29 @@ test('one child alone never meets a second project, whatever becomes of the file
   expect(await painted(studio)).toEqual(before)
 })
 
-test('work that a syncing program has put another version in the place of goes on by itself', async () => {
-  const studio = await startStudio()
-  await scribble(studio, 200)
-  await saved(studio)
-  const index = join(studio.data, 'Movies', await projectId(studio.page), 'movie.json')
-  const earlier = JSON.parse(readFileSync(index, 'utf8'))
-  await addPages(studio, 2)
-  const mine = await painted(studio)
-  // Made on another computer, which knew the first page only.
-  writeFileSync(index, JSON.stringify({ ...earlier, name: 'Theirs', saves: { ...earlier.saves, there: 3 } }))
-  await comeBack(studio.page)
-  await expect.poll(() => projects(studio.page)).toHaveLength(2)
-  await saved(studio)
-  expect(await painted(studio)).toEqual(mine)
-  expect((await projects(studio.page)).map(({ frames }) => frames)).toEqual([3, 1])
-})
+test.each(['of today', 'of yesterday'])(
+  'work %s that a syncing program has put another version in the place of goes on by itself',
+  async when => {
+    const studio = await startStudio()
+    await scribble(studio, 200)
+    await saved(studio)
+    const index = join(studio.data, 'Movies', await projectId(studio.page), 'movie.json')
+    const earlier = JSON.parse(readFileSync(index, 'utf8'))
+    await addPages(studio, 2)
+    const mine = await painted(studio)
+    if (when === 'of yesterday') await studio.restart()
+    // Made on another computer, which knew the first page only.
+    writeFileSync(
+      index,
+      JSON.stringify({ ...earlier, name: 'Theirs', saves: { ...earlier.saves, there: 3 } }),
+    )
+    await comeBack(studio.page)
+    await expect.poll(() => projects(studio.page)).toHaveLength(2)
+    await saved(studio)
+    expect(await painted(studio)).toEqual(mine)
+    expect((await projects(studio.page)).map(({ frames }) => frames)).toEqual([3, 1])
+  },
+)
 
 test.each(['first', 'last'])(
   'files that arrive one by one, the index %s, all show in the end',
@@ -152,6 +159,7 @@ test.each(['first', 'last'])(
     const folder = join(studio.data, 'Movies', await projectId(studio.page))
     const [old, newer] = ['old', 'newer'].map(name => join(studio.data, name))
     cpSync(folder, old, { recursive: true })
+    await scribble(studio, 500)
     await addPages(studio, 2)
     const theirs = await painted(studio)
     await studio.kill()
@@ -162,9 +170,12 @@ test.each(['first', 'last'])(
     const files = readdirSync(newer, { recursive: true, encoding: 'utf8' }).filter(name => name.includes('.'))
     files.sort((a, b) => Number(b === 'movie.json') - Number(a === 'movie.json'))
     for (const name of when === 'first' ? files : files.reverse()) {
-      cpSync(join(newer, name), join(folder, name))
-      await comeBack(studio.page)
-      await studio.page.waitForFunction(() => !__mb!.state.busy)
+      const whole = readFileSync(join(newer, name))
+      for (const part of [whole.subarray(0, whole.length / 2), whole]) {
+        writeFileSync(join(folder, name), part)
+        await comeBack(studio.page)
+        await studio.page.waitForFunction(() => !__mb!.state.busy)
+      }
     }
     await comeBack(studio.page)
     await expect.poll(() => painted(studio)).toEqual(theirs)

@@ -62,13 +62,15 @@ async function part(movie: Movie, saved: Saved) {
 }
 
 /**
- * What lies on the disk of a project: "mine", a "newer" version that grew out of what was saved here, or "another" one,
+ * What lies on the disk of a project: "mine", a "newer" version that grew out of what the page shows, or "another" one,
  * which a syncing program or an older studio has put in its place.
  */
 export async function versionOf(movie: Movie, saved: Saved) {
-  const late = [...saved.unseen].filter(file => isLate(saved, file))
-  if (!(await mb.projects.isNews(movie.id, late))) return 'mine'
-  const { saves, opening } = saved
+  const { saves, opening, unseen, files } = saved
+  // Pictures may come after their index. One that was painted here stays until an index tells whose is newer.
+  const mayCome = opening in saves ? [...unseen] : [...unseen, ...files]
+  if (!(await mb.projects.isNews(movie.id, mayCome))) return 'mine'
   const theirs = (await readMovie(movie.id)).saves
-  return !saves[opening] || theirs[opening] >= saves[opening] ? 'newer' : 'another'
+  const lastSave = Object.keys(saves).at(-1)
+  return !lastSave || theirs[lastSave] >= saves[lastSave] ? 'newer' : 'another'
 }
