@@ -17,7 +17,7 @@ const single = (lines: Record<string, string>): MascotLine[] =>
 export const MIBBO_LINES: readonly MascotLine[] = [
   ...single({
     welcome: 'Hi, I am Mibbo! This is your studio. Make anything you like!',
-    'two-now': 'Somebody else worked on the same one! Now there are two, and both are in My Stuff.',
+    'two-now': 'Now there are two of these, so that nothing gets lost. Both are in My Stuff!',
     'painted-before': 'This is a fresh one. The one that you worked on before is in My Stuff!',
   }),
 
