@@ -52,6 +52,9 @@ export function rleEncode(pixels: Uint32Array): Rle | null {
   return ink ? out.slice(0, size) : null
 }
 
+/** Filling or copying a block has a price of its own, which fewer pixels than this don't earn back. */
+const BLOCK = 12
+
 /** Writes the picture into `out`, which is exactly as long as the sheet. */
 export function rleDecode(code: Rle | null, out: Uint32Array) {
   if (!code) {
@@ -62,13 +65,14 @@ export function rleDecode(code: Rle | null, out: Uint32Array) {
   for (let from = 0; from < code.length && to < out.length; ) {
     const token = code[from++]
     if (token < LITERAL) {
-      out.fill(code[from++], to, to + token)
+      const pixel = code[from++]
+      if (token < BLOCK) for (let i = 0; i < token; i++) out[to + i] = pixel
+      else out.fill(pixel, to, to + token)
       to += token
       continue
     }
     const count = Math.min(token - LITERAL, out.length - to)
-    // A block copy has a price of its own, which short stretches don't earn back.
-    if (count < 12) for (let i = 0; i < count; i++) out[to + i] = code[from + i]
+    if (count < BLOCK) for (let i = 0; i < count; i++) out[to + i] = code[from + i]
     else out.set(code.subarray(from, from + count), to)
     from += count
     to += count

@@ -4,6 +4,7 @@ import { emit } from '../../core/bus'
 import { type Ctx, makeCanvas } from '../../core/canvas'
 import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
+import { rleDecode } from '../../core/rle'
 import { brushSize, state } from '../../core/state'
 import { confetti, shake } from '../../widgets/fx'
 import { note, row, wide } from '../../widgets/optionkit'
@@ -35,12 +36,15 @@ const MENDED: readonly Sheet[] = ['cel']
 /** A hand that mends its drawing aims at it no better than this, in stage pixels. */
 const NEAR = 24
 
+/** The drawing as the rubber found it: reading the stage anew on every move takes longer than the rubbing. */
+const found = new Uint32Array(W * H)
+
 /** Whether the rubber meets something drawn on its way. */
 function meetsDrawing(a: StagePoint, b: StagePoint, size: number): boolean {
-  if (layerOf('cel').empty) return false
   const { x, y, w, h } = new Extent(size / 2 + NEAR).add(a).add(b).part
-  const { data } = stage.ctx.cel.getImageData(x, y, w, h)
-  for (let alpha = 3; alpha < data.length; alpha += 4) if (data[alpha]) return true
+  for (let row = y * W + x; row < (y + h) * W; row += W) {
+    for (let i = row; i < row + w; i++) if (found[i]) return true
+  }
   return false
 }
 
@@ -112,8 +116,9 @@ export const eraser = registerTool({
 
   down(p) {
     const size = eraserSize()
-    const page = pageSheets()
-    const sheets = page.length > 1 && meetsDrawing(p, p, size) ? MENDED : page
+    const painted = pageSheets().filter(sheet => !layerOf(sheet).empty)
+    if (painted.length > 1) rleDecode(layerOf('cel').rle, found)
+    const sheets = painted.length > 1 && meetsDrawing(p, p, size) ? MENDED : painted
     rubbing = { sheets, size, last: p, extent: new Extent(size / 2 + 1).add(p) }
     for (const sheet of sheets) rub(stage.ctx[sheet], p, p, size)
   },
