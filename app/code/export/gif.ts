@@ -24,7 +24,7 @@ const GIF_W = 640
 const GIF_H = 360
 const GIF_FPS = 10
 
-/** So many pictures may wait for the workers: each takes a megabyte. */
+/** How many pictures may wait for the workers: each takes a megabyte. */
 const AHEAD = 24
 
 const ask = makeCrew<GifFrame, Uint8Array>(

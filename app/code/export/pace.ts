@@ -32,7 +32,7 @@ export function exportSeconds(movie: Movie): { once: number; total: number } {
   return { once, total: isShort ? round * Math.ceil(SHORTEST / round - 0.001) : once }
 }
 
-/** Where a film is after so many seconds. Only a movie without sounds begins again. */
+/** Where a film is after this many seconds. Only a movie without sounds begins again. */
 export const filmAt = (movie: Movie, seconds: number): Moment =>
   isPlain(movie) ? momentAt(movie, seconds) : { time: seconds }
 
@@ -44,12 +44,12 @@ export const isFlipbook = ({ actors, clips }: Movie) =>
   actors.every(({ track, dance }) => !track.length && (dance || 'none') === 'none') &&
   !clips.some(({ text }) => text)
 
-/** So much of any other movie fits into a GIF, in seconds. */
+/** How much of any other movie fits into a GIF, in seconds. */
 export const LONGEST_GIF = 20
 
 export const gifEndsEarly = (movie: Movie) => !isFlipbook(movie) && movie.duration > LONGEST_GIF
 
-/** So long an export may work before the display gets a frame, in ms. */
+/** How long an export may work before the display gets a frame, in ms. */
 const STRETCH = 40
 /** No displayed frame comes while the window is covered, though the page may not be told. */
 const PATIENCE = 60

@@ -6,7 +6,7 @@ import { state } from '../core/state'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
-/** A hand that rests on the glass may stir by so much, in px. */
+/** How far a hand may stir that only rests on the glass, in px. */
 const STIRS = 24
 
 interface ActiveStroke {
@@ -101,11 +101,11 @@ export function stopStroke(event: PointerEvent | null) {
 
 // ---------------------------------------------------------------- taking turns
 
-/** After so long on the glass, in ms, a hand may only rest there. A palm follows its own finger sooner. */
+/** A touch that has lain this long, in ms, may be a hand that rests. A palm follows its own finger sooner. */
 const LAIN = 200
-/** Another touch does something when it moves by so much, in px… */
+/** Another touch does something when it moves this far, in px… */
 const MOVES = 8
-/** …or lifts again within so many ms. */
+/** …or lifts again within this many ms. */
 const TAP = 1000
 
 const isFar = (from: MouseEvent, to: MouseEvent, px: number) =>
