@@ -48,8 +48,9 @@ function toTool(event: KeyboardEvent): boolean {
   const { key, ctrlKey, metaKey } = event
   if (ctrlKey || metaKey || (isPageMeant() && (key === 'Delete' || key === 'Backspace'))) return false
   if (!currentTool()?.key?.(event)) return false
-  // Whoever turns the actor on a new page means him again.
+  // Whoever turns the actor on a new page means him again, and whoever types the words.
   isPageChosen = false
+  set('selectedClip', null)
   return true
 }
 

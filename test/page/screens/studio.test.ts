@@ -254,6 +254,13 @@ test('Delete removes what was chosen last', () => {
   press('q') // turned on the new page, he is meant again
   press('Delete')
   expect(left()).toEqual([0, 1, 2])
+
+  chooseTool('text')
+  set('timelineTab', 'sound')
+  set('selectedClip', boing.id)
+  press('a')
+  press('Delete')
+  expect(left()).toEqual([0, 1, 2])
 })
 
 test('the options belong to the tool in hand, and so do its previews', () => {

@@ -146,13 +146,6 @@ test('with the tool in hand letters are never shortcuts, and begin a line where 
   expect(used()).toEqual([true, false, true, false, false, false]) // Space stops the movie
 })
 
-test('whoever types lets go of a sound that was chosen, which the Delete key would take out', () => {
-  click(200, 200)
-  set('selectedClip', 'tune')
-  press('a')
-  expect(state.selectedClip).toBe(null)
-})
-
 test.each<[string, () => void]>([
   ['another picture is shown', () => goToFrame(1)],
   ['a new one is made', addFrame],

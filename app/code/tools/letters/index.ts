@@ -9,7 +9,7 @@ import { H, W } from '../../core/config'
 import { type HistoryStep, newestStep, withdraw } from '../../core/history'
 import { clamp } from '../../core/numbers'
 import type { Rle } from '../../core/rle'
-import { set, setVariant, state } from '../../core/state'
+import { setVariant, state } from '../../core/state'
 import { Layer } from '../../model/layer'
 import { burst } from '../../widgets/fx'
 import { onPulse } from '../../widgets/idle'
@@ -331,8 +331,6 @@ function press(key: string): boolean {
   else if (line && key === 'Enter') nextLine(line)
   else if (line && key === 'Escape') giveUp(line)
   else return false
-  // What is typed was chosen last: the Delete key has no sound to take out.
-  set('selectedClip', null)
   return true
 }
 
