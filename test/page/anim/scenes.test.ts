@@ -344,6 +344,20 @@ test('in a film from before, a voice that begins a moment early belongs to the s
 
 // ---------------------------------------------------------------- actors on "This frame"
 
+test('what is changed on "This frame" is as before in the next scene, also for whoever has no moves', () => {
+  paint(3)
+  const actor = addActor('cut', 'board', 100, 300)!
+  set('actorMode', 'frame')
+  on(1, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
+  on(1, () => setLook(actor, 'sleep'))
+  const seen = () => opens().map(t => [...xs(actor, t), stateAt(actor, t).look])
+  expect(seen()).toEqual([
+    [100, ''],
+    [700, 'sleep'],
+    [100, ''],
+  ])
+})
+
 /** An actor with moves in both of its scenes, as in a story. */
 function storyActor() {
   const at = (t: number, x: number, rest = {}) => ({ t, x, y: 300, s: 1, r: 0, f: false, ...rest })

@@ -19,6 +19,7 @@ import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
 import {
+  isSamePose,
   openWith,
   PIN_GAP,
   pinAt,
@@ -99,13 +100,23 @@ export const pinning = () => state.actorMode === 'frame'
 /** Changes what the child means: the take being recorded, the frame on screen, or the whole movie. */
 export function changePose(actor: Actor, change: (pose: Pose) => void) {
   if (live.take?.actor === actor) change(live.take.pose)
-  else if (pinning()) changeFrame(actor, change)
+  else if (pinning()) inScene(actor, () => changeFrame(actor, change))
   else everyPose(actor, change)
 }
 
 function sceneOnStage() {
   const movie = state.movie!
   return onAt(scenesOf(movie), movie.frameStart(state.frameIndex))
+}
+
+/** Makes a change after which the actor opens the next scene as before. */
+function inScene(actor: Actor, change: () => void) {
+  const { to } = sceneOnStage()
+  const next = stageAt(actor, to)
+  change()
+  const now = stageAt(actor, to)
+  const isAsBefore = isSamePose(now.pose, next.pose) && now.look === next.look && now.dance === next.dance
+  if (to < Number.POSITIVE_INFINITY && !isAsBefore) actor.track = openWith(actor, to, next)
 }
 
 /** Changes the pin on screen, and by as much what the actor does from there until its next pin or the scene's end. */
@@ -308,14 +319,14 @@ export const looksOf = ({ kind, ref }: Actor) => spriteLooks(kind, ref)
 
 export function setDance(actor: Actor, dance: string) {
   edit(actor, 'dance', () => {
-    if (pinning()) markFrame(actor, 'd', dance)
+    if (pinning()) inScene(actor, () => markFrame(actor, 'd', dance))
     else Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
   })
 }
 
 export function setLook(actor: Actor, look: string) {
   edit(actor, 'look', () => {
-    if (pinning()) markFrame(actor, 'p', look)
+    if (pinning()) inScene(actor, () => markFrame(actor, 'p', look))
     else Object.assign(actor, { look, track: withoutMark(actor.track, 'p') })
   })
 }
@@ -323,15 +334,12 @@ export function setLook(actor: Actor, look: string) {
 /** Marks the pin on screen. That holds until the next pin with such a mark, or until the scene's end. */
 function markFrame(actor: Actor, mark: 'd' | 'p', value: string) {
   const { to } = sceneOnStage()
-  const next = stageAt(actor, to)
   const pin = pinAt(actor, state.time)
   pin[mark] = value
   const { track } = actor
   const isOver = ({ t, k, ...marks }: TrackSample) => t > pin.t && (t > to - PIN_GAP || (k && mark in marks))
   const end = track.find(isOver)?.t ?? Number.POSITIVE_INFINITY
   actor.track = track.flatMap(one => (one.t > pin.t && one.t < end ? withoutMark([one], mark) : one))
-  // Whoever has a place in the next scene is there as before.
-  if (track.some(({ t }) => Math.abs(t - to) < PIN_GAP)) actor.track = openWith(actor, to, next)
 }
 
 function withoutMark(track: TrackSample[], mark: 'd' | 'p'): TrackSample[] {
