@@ -79,10 +79,11 @@ export function partScene(backdrop: Layer) {
   const index = state.frameIndex
   const wereAlone = loners(frames)
   const change = () => {
+    // Each of its parts keeps what has begun in it.
     frames[index].bgId = backdrop.id
-    giveStays(frames, wereAlone)
+    retime(movie, () => giveStays(frames, wereAlone))
   }
-  filmStep('new scene', () => retime(movie, change), { from: index, to: index })
+  filmStep('new scene', change, { from: index, to: index })
 }
 
 // ---------------------------------------------------------------- taking away and moving

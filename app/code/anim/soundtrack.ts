@@ -96,7 +96,7 @@ function hear(clip: Clip) {
 /** Steps to the next voice changer; a faster voice says the same in less time, and nobody interrupts a slower one. */
 export function nextVoiceFx(clip: Clip) {
   const next = VOICE_FX[(VOICE_FX.findIndex(fx => fx.id === clip.fx) + 1) % VOICE_FX.length]
-  changeClip(clip, 'voice changer', () => {
+  changeSounds('voice changer', () => {
     const answers = answersTo(clip)
     const over = clip.start + clip.dur
     clip.dur *= fxRate(clip.fx) / next.rate

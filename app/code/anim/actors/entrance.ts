@@ -54,6 +54,9 @@ export function standFree(actor: Actor) {
 const isInSight = ({ x, y, w, h }: Box) =>
   Math.abs(x - W / 2) < (W + w) / 2 && Math.abs(y - H / 2) < (H + h) / 2
 
+export const isEverInSight = (actor: Actor) =>
+  (actor.track.length ? actor.track : [restOf(actor)]).some(pose => isInSight(boxOf(actor, pose)))
+
 /** A place in the wings, at the height of that pose and free at that moment. */
 function wingsFor(actor: Actor, pose: Pose, t: number): Pose {
   const box = boxOf(actor, pose)

@@ -1,10 +1,11 @@
 // What actors do in each scene. A track runs through the whole film: it is cut where scenes begin, and joined again so
 // that each of them shows what it has shown before.
+import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
-import { placeAway } from '../actors/entrance'
+import { isEverInSight, placeAway } from '../actors/entrance'
 import { arriveBy, indexAt, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
-import type { Box } from './retime'
-import { type Scene, SLACK } from './scenes'
+import type { Box, Place } from './retime'
+import { type Scene, SLACK, type Stretch } from './scenes'
 
 /** A scene ends so much after its last move, or that would lie in the next one. */
 export const TAIL = 0.001
@@ -23,15 +24,18 @@ export function lastMoveIn({ from, to }: Scene, track: readonly TrackSample[]): 
 interface Film {
   boxes: readonly Box[]
   scenes: readonly Scene[]
-  /** When a pin is due that was there then. */
-  due: (t: number) => number
+  timeOf: (place: Place) => number
+  /** Where a pin is now that was there then, if it still is. */
+  pin: (t: number) => Place | undefined
 }
 
 /** Moves what every actor does to where its scene is now. */
-export function moveActors(actors: readonly Actor[], film: Film) {
+export function moveActors(movie: Movie, film: Film) {
+  const { actors } = movie
   const openings = openingsOf(film)
   // Before anybody has moved, or nobody would know who stands where.
-  const stages = actors.map(actor => openings.map(({ then, before }) => stageFor(actor, then, before)))
+  const stages = actors.map(actor => openings.map(opening => stageFor(actor, opening)))
+  const seen = actors.filter(isEverInSight)
   for (const [i, actor] of actors.entries()) {
     if (!actor.track.length) continue
     if (openings.length) for (const { to } of film.boxes) actor.track = arriveBy(actor, to)
@@ -41,31 +45,53 @@ export function moveActors(actors: readonly Actor[], film: Film) {
       if (stage) actor.track = openWith(actor, t, stage)
     }
   }
+  // Whoever was in no other scene goes with one that is gone.
+  movie.actors = actors.filter(actor => isEverInSight(actor) || !seen.includes(actor))
 }
 
-/** Where every scene opens, if their order isn't as before; `then` is when it has opened, unless it is new. */
-function openingsOf({ boxes, scenes }: Film) {
-  if (boxes.length === scenes.length && boxes.every(({ now }, i) => now === i)) return []
-  const turns = boxes.flatMap(({ pictures }) => pictures)
-  return scenes.map(({ from: t, pictures }, i) => {
-    const scene = boxes.find(({ now }) => now === i) ?? turns.find(({ frame }) => frame === pictures[0].frame)
-    return { t, then: scene?.from, before: boxes.findLast(({ now }) => now === i - 1) }
-  })
+/** A scene that opens then, as what it has been and with which picture, unless that is new. */
+interface Opening {
+  t: number
+  box?: Box
+  picture?: Stretch
+  /** What comes before it now. */
+  before?: Box
+}
+
+/** How the scenes open, if their order isn't as before. */
+function openingsOf({ boxes, scenes }: Film): Opening[] {
+  if (boxes.length === scenes.length && boxes.every(({ scene }, i) => scene === i)) return []
+  const turns = new Map(boxes.flatMap(({ pictures }) => pictures.map(picture => [picture.frame, picture])))
+  return scenes.map(({ from: t, pictures }, i) => ({
+    t,
+    box: boxes.find(({ scene }) => scene === i),
+    picture: turns.get(pictures[0].frame),
+    before: boxes.findLast(({ scene }) => scene === i - 1),
+  }))
 }
 
 /** How an actor opens a scene. In a new one it is as the scene before has left it, or waits if it was there for that. */
-function stageFor(actor: Actor, then: number | undefined, before: Box | undefined) {
-  if (then !== undefined) return stageAt(actor, then)
+function stageFor(actor: Actor, { box, picture, before }: Opening) {
+  // Who moves begins as before, and who doesn't is where its picture has it.
+  if (box && lastMoveIn(box, actor.track) > box.from) return stageAt(actor, box.from)
+  if (picture) return stageAt(actor, picture.from)
   const pose = before && placeAway(actor, before.from)
   return pose && { pose }
 }
 
-function follow(track: TrackSample[], { boxes, due }: Film): TrackSample[] {
-  const moved = boxes.flatMap(({ now, opens, from, to }) => {
-    if (now < 0) return []
-    const own = track.slice(firstFrom(track, from), firstFrom(track, to))
-    return own.map(sample => at(sample, sample.k ? due(sample.t) : opens + sample.t - from))
-  })
+function follow(track: TrackSample[], { boxes, timeOf, pin }: Film): TrackSample[] {
+  const moved: TrackSample[] = []
+  for (const box of boxes.filter(({ scene }) => scene >= 0)) {
+    const { scene, from, to } = box
+    const by = timeOf(box) - from
+    // Nobody opens a scene any more that has been joined to another.
+    const isJoined = boxes.find(one => one.scene === scene) !== box && lastMoveIn(box, track) === from
+    for (const sample of track.slice(firstFrom(track, from), firstFrom(track, to))) {
+      const place = sample.k && pin(sample.t)
+      if (place) moved.push(at(sample, timeOf(place)))
+      else if (!sample.k && !isJoined) moved.push(at(sample, sample.t + by))
+    }
+  }
   moved.sort((a, b) => a.t - b.t)
   // What was pinned to a picture itself holds there, and not what comes from the one before it that is gone.
   const whole = moved.filter(({ t, k }, i) => !(k && moved[i + 1]?.k && moved[i + 1].t - t < PIN_GAP))

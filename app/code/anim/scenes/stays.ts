@@ -5,9 +5,11 @@ import type { Frame } from '../../model/movie'
 /** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
 const STANDS = 24
 
-/** The pictures that are scenes by themselves. */
-export const loners = (frames: readonly Frame[]): ReadonlySet<Frame> =>
-  new Set(frames.filter(({ bgId }, i) => frames[i - 1]?.bgId !== bgId && frames[i + 1]?.bgId !== bgId))
+/** The pictures that are scenes by themselves, between others. */
+export function loners(frames: readonly Frame[]): ReadonlySet<Frame> {
+  const isAlone = ({ bgId }: Frame, i: number) => frames[i - 1]?.bgId !== bgId && frames[i + 1]?.bgId !== bgId
+  return new Set(frames.length > 1 ? frames.filter(isAlone) : [])
+}
 
 /** Says how long these frames stay. Those stand that are alone now, and so does the one that was `left` for a new scene. */
 export function giveStays(frames: readonly Frame[], wereAlone: ReadonlySet<Frame>, left?: Frame) {
@@ -16,7 +18,7 @@ export function giveStays(frames: readonly Frame[], wereAlone: ReadonlySet<Frame
     const isNew = frame === left || !wereAlone.has(frame)
     if (!alone.has(frame)) {
       if (frame.heldBy === 'scene') Object.assign(frame, { hold: 1, heldBy: undefined })
-    } else if (isNew && frames.length > 1 && frame.hold === 1 && !frame.heldBy) {
+    } else if (isNew && frame.hold === 1 && !frame.heldBy) {
       Object.assign(frame, { hold: STANDS, heldBy: 'scene' })
     }
   }
