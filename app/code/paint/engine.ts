@@ -88,8 +88,8 @@ function press(event: PointerEvent) {
   moveCursor(p)
   const tool = currentTool()
   if (!tool) return
-  // A press on a playing movie only stops it, unless it records an actor's moves.
-  if (state.playing && !(state.recording === 'moves' && tool.id === 'actors')) {
+  // A press on a playing movie only stops it, unless it records moves.
+  if (state.playing && !(state.recording === 'moves' && tool.recordsMoves)) {
     emit('player:stop')
     return
   }

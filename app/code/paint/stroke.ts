@@ -159,6 +159,6 @@ export function clearPending() {
  * plays meanwhile.
  */
 export function finishPending() {
-  if (state.recording !== 'moves' || stroke?.tool.id !== 'actors') stopStroke(null)
+  if (state.recording !== 'moves' || !stroke?.tool.recordsMoves) stopStroke(null)
   land()
 }

@@ -38,6 +38,8 @@ export interface Tool {
   cursor?(): CursorSpec
   /** Whether the stage shows its wings. */
   backstage?(): boolean
+  /** The movie plays on under its strokes while moves are recorded. */
+  recordsMoves?: true
   enter?(): void
   leave?(): void
   down?(p: StagePoint, event: PointerEvent): void

@@ -337,7 +337,7 @@ test('a press on a playing movie only stops it, unless it moves an actor for the
   openStage()
   const stopped = vi.fn()
   const off = on('player:stop', stopped)
-  const actors = diary('actors')
+  const actors = diary('actors', { recordsMoves: true })
   set('playing', true)
   mouse.down([300, 300])
   expect([stopped.mock.calls.length, isStroking()]).toEqual([1, false])

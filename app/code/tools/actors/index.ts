@@ -204,6 +204,7 @@ export const actors = registerTool({
   label: 'Actors',
   tip: 'Stickers that move and dance',
   backstage: () => true,
+  recordsMoves: true,
   cursor: () => ({ icon: 'hand', hot: [0.45, 0.15] }),
   enter: redrawActors,
 
