@@ -1,7 +1,7 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
 import { play as playSound } from '../audio/effects'
 import { emit } from '../core/bus'
-import { FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
+import { DEFAULT_FPS, FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
 import { push } from '../core/history'
 import { clamp } from '../core/numbers'
 import { state } from '../core/state'
@@ -122,7 +122,7 @@ export function moveFrame(from: number, to: number) {
 
 // ---------------------------------------------------------------- timing
 
-/** Holds the current frame for more ticks, or fewer; false at the limit, and where it has to be told for so long. */
+/** Holds the current frame for more ticks, or fewer; false at the limit, and while its words need the time. */
 export function changeHold(step: number, goesOn = false): boolean {
   const movie = movieToChange()
   const index = state.frameIndex
@@ -142,7 +142,7 @@ export function changeHold(step: number, goesOn = false): boolean {
 export function changeSpeed(step: number, goesOn = false): boolean {
   const movie = movieToChange()
   const known = FPS_CHOICES.indexOf(movie.fps)
-  const place = known < 0 ? FPS_CHOICES.indexOf(8) : known
+  const place = known < 0 ? FPS_CHOICES.indexOf(DEFAULT_FPS) : known
   const fps = FPS_CHOICES[clamp(place + step, 0, FPS_CHOICES.length - 1)]
   if (fps === movie.fps) {
     playSound('bonk')

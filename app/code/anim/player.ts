@@ -96,7 +96,7 @@ function tick() {
 }
 
 function show({ frame, backdrop }: Shot) {
-  // Frames of one scene share their background, and painting it is the dear part.
+  // Frames of one scene share their background, and painting it is what takes long.
   const key = backdrop?.key ?? 'none'
   if (key !== shownBg) {
     if (backdrop) backdrop.paint(stage.ctx.bg)

@@ -5,7 +5,6 @@ import {
   cancelRecording,
   encodeWav,
   latencySeconds,
-  MAX_RECORD_SECONDS,
   openMic,
   startRecording,
   stopRecording,
@@ -13,6 +12,7 @@ import {
 import { levelVoice } from '../audio/voice-level'
 import { emit, on } from '../core/bus'
 import { uid } from '../core/chance'
+import { MAX_RECORD_SECONDS } from '../core/config'
 import { set, state } from '../core/state'
 import { beforeFlush, writeAudioAsset } from '../storage'
 import { cancelCountdown, countdown, say } from '../widgets/bubble'

@@ -5,9 +5,6 @@ import { sleep } from '../core/time'
 import { audio } from './engine'
 import { type Block, loadRecorder } from './recorder-worklet'
 
-/** The longest voice take. */
-export const MAX_RECORD_SECONDS = 300
-
 /** Shorter takes are slips of the finger. */
 const MIN_RECORD_SECONDS = 0.15
 

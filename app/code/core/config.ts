@@ -19,6 +19,8 @@ export const FPS_CHOICES = [1, 2, 4, 6, 8, 12, 24]
 export const DEFAULT_FPS = 8
 export const DEFAULT_BPM = 112
 export const MAX_MOVIE_SECONDS = 1200
+/** The longest that a child can speak in one go. */
+export const MAX_RECORD_SECONDS = 300
 export const MAX_ACTORS = 80
 /** A movie's own songs, with every channel counted: 45 minutes in stereo, which take a gigabyte. */
 export const MAX_SONG_SECONDS = 5400

@@ -51,7 +51,7 @@ export const gifEndsEarly = (movie: Movie) => !isFlipbook(movie) && movie.durati
 
 /** How long an export may work before the display gets a frame, in ms. */
 const STRETCH = 40
-/** No displayed frame comes while the window is covered, though the page may not be told. */
+/** No displayed frame comes while the window is covered, though the page may never hear of that. */
 const PATIENCE = 60
 
 /** Gives the function that pauses for a displayed frame whenever it is time; it says whether it did. */

@@ -49,7 +49,7 @@ export class Layer {
   }
 
   /**
-   * Takes the picture that stands on a drawing surface. Reading it back is the dear part: who knows that
+   * Takes the picture that stands on a drawing surface. Reading it back is what takes long: whoever knows that
    * only one part differs from this sheet says so.
    */
   capture(ctx: Ctx, { x, y, w, h }: Part = WHOLE) {

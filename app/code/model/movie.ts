@@ -144,7 +144,7 @@ export class Movie {
     return this.pictureIn(first, tick % (shown + frames[last].hold))
   }
 
-  /** The picture that shows so many ticks after the one with which its scene begins. */
+  /** The picture that shows `tick` ticks after its scene has begun, by its place in the film. */
   private pictureIn(first: number, tick: number) {
     let i = first
     for (; tick >= this.frames[i].hold; i++) tick -= this.frames[i].hold
@@ -161,7 +161,7 @@ export class Movie {
     return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
   }
 
-  /** Whether its scenes would flash over the whole picture, if they began again and again after so many seconds. */
+  /** Whether its scenes would flash over the whole picture, if they began again every `seconds`. */
   wouldFlash(seconds: number): boolean {
     if (seconds >= 1) return false
     const { frames } = this

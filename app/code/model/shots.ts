@@ -16,7 +16,7 @@ export interface Moment {
   isRecorded?: boolean
 }
 
-/** Where a movie is after it has played for so long. */
+/** Where a movie is after it has played for that many seconds. */
 export function momentAt(movie: Movie, played: number): { time: number; before: number } {
   const { duration } = movie
   // A round that ends there in spite of rounding is over.

@@ -10,7 +10,7 @@ import { spriteOf } from './sprites'
 /** In seconds of the movie: how far it looks, and in steps that no look of a quick dance slips between. */
 const AHEAD = 4
 const STEP = 1 / 20
-/** After so many ms nothing more is begun on this frame. */
+/** After this many ms nothing more is begun on a frame. */
 const BUDGET = 3
 
 /** The stretch of each movie whose stickers are ready. */

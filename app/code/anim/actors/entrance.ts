@@ -12,7 +12,7 @@ type Place = Pick<Pose, 'x' | 'y'>
 
 /** Room for the borders of two stickers, in stage pixels. */
 const GAP = 30
-/** Places are tried so far apart. */
+/** How far apart the places are that are tried, in stage pixels. */
 const STEP = 20
 
 interface Box extends Place {

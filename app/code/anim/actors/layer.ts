@@ -1,6 +1,6 @@
 // The actors on the live stage: drawn over the paper and its wings, with a frame around the chosen one.
 import type { Ctx } from '../../core/canvas'
-import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, W } from '../../core/config'
+import { BACKSTAGE_X, BACKSTAGE_Y, H, INK, SUN, W } from '../../core/config'
 import { clamp, TAU } from '../../core/numbers'
 import { set, state } from '../../core/state'
 import type { Part } from '../../model/layer'
@@ -14,7 +14,6 @@ import { basePose, live, type Preview } from './poses'
 import { spriteOf } from './sprites'
 import { pinIndex } from './tracks'
 
-const YELLOW = '#ffd23f'
 const PINK = '#ff4f9f'
 
 /** The handle that spins and stretches, in stage pixels. */
@@ -182,7 +181,7 @@ function drawSelection(ctx: Ctx, box: Box, pinned: boolean, now: number) {
   ctx.setLineDash([16, 12])
   for (const [color, ahead] of [
     [INK, 0],
-    [YELLOW, 14],
+    [SUN, 14],
   ] as const) {
     ctx.strokeStyle = color
     ctx.lineDashOffset = ahead - now / 28
@@ -206,7 +205,7 @@ function drawHandle(ctx: Ctx, { x, y }: { x: number; y: number }) {
   ctx.translate(x, y)
   ctx.strokeStyle = INK
   ctx.lineWidth = 5
-  disc(ctx, 0, 0, HANDLE_RADIUS, YELLOW)
+  disc(ctx, 0, 0, HANDLE_RADIUS, SUN)
   ctx.stroke()
 
   // An arrow that goes round.

@@ -68,7 +68,7 @@ export function fullPose(actor: Actor, t: number, beat: Beat, isLive = false): D
   }
 }
 
-/** Looks whose faces stay on the way: who is sad walks sadly, and who is afraid runs in fear. */
+/** Looks whose faces stay on the way: the sad walk sadly, and those who are afraid run in fear. */
 const FEELING = /^(happy|sad|angry|surprised|scared)\b|aside/
 /** The looks of dances that show a feeling themselves. */
 const MOODS = ['cheer', 'happy', 'sleep']

@@ -7,7 +7,7 @@ import { arriveBy, indexAt, openWith, PIN_GAP, stageAt, toMs } from '../actors/t
 import type { Box, Place } from './retime'
 import { type Scene, SLACK, type Stretch } from './scenes'
 
-/** A scene ends so much after its last move, or that would lie in the next one. */
+/** A scene ends this many seconds after its last move, or that would lie in the next one. */
 export const TAIL = 0.001
 
 /** The first sample that belongs to a scene which begins then. */

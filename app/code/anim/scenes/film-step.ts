@@ -97,7 +97,7 @@ export function filmStep(
   return true
 }
 
-/** Puts a picture on the stage, where it has shown for so many seconds if it is still there then. */
+/** Puts a picture on the stage, `into` seconds after its beginning, if it still shows then. */
 function goTo(movie: Movie, index: number, into: number) {
   const place = clamp(index, 0, movie.frames.length - 1)
   const start = movie.frameStart(place)

@@ -22,11 +22,11 @@ import { wire } from '../../widgets'
 
 /** How far beyond both ends of the visible part pictures are painted, in px. */
 const MARGIN = 600
-/** So many frames get their pictures at once, so that a film never opens blank. */
+/** How many frames get their pictures at once, so that a film never opens blank. */
 const FIRST = 12
 /** A press becomes a drag beyond this many px. */
 const SLACK = 12
-/** So close to an end of the strip, in px, a dragged frame makes it run on. */
+/** How close to an end of the strip a dragged frame makes it run on, in px. */
 const EDGE = 50
 
 export function buildFilmstrip(): HTMLElement {

@@ -27,7 +27,7 @@ const NARROWEST = 12
 const END = 12
 /** How far above or below a block a finger still means it, in px. */
 const MISS = 6
-/** So near to the view's edge, in px, a drag scrolls on, and so many px a second. */
+/** How near to the view's edge a drag makes it scroll on, in px, and how fast, in px a second. */
 const EDGE = 40
 const SCROLL_SPEED = 600
 /** Where the view begins, in px, left of something that it has to show. */
