@@ -55,7 +55,7 @@ const on = (index: number, act: () => unknown) => {
   return act()
 }
 
-/** Leads an actor so many pixels to the right each second. */
+/** Leads an actor to the right by this many pixels a second. */
 function run(actor: Actor, from: number, to: number, speed = 100) {
   set('time', from)
   beginTake(actor)

@@ -83,7 +83,7 @@ export function editOn(actor: Actor, label: string, change: () => void) {
 // ---------------------------------------------------------------- where a change of pose goes
 
 /** Changes the resting pose and every pose of the track. */
-export function everyPose(actor: Actor, change: (pose: Pose) => void) {
+function everyPose(actor: Actor, change: (pose: Pose) => void) {
   const rest = restOf(actor)
   change(rest)
   setRest(actor, rest)
@@ -98,7 +98,7 @@ export function everyPose(actor: Actor, change: (pose: Pose) => void) {
 export const pinning = () => state.actorMode === 'frame'
 
 /** Changes what the child means: the take being recorded, the frame on screen, or the whole movie. */
-export function changePose(actor: Actor, change: (pose: Pose) => void) {
+function changePose(actor: Actor, change: (pose: Pose) => void) {
   if (live.take?.actor === actor) change(live.take.pose)
   else if (pinning()) inScene(actor, () => changeFrame(actor, change))
   else everyPose(actor, change)

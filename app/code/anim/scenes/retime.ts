@@ -5,7 +5,7 @@ import type { Clip } from '../../model/records'
 import { lastMoveIn, moveActors } from './acting'
 import { onAt, type Scene, SLACK, scenesOf } from './scenes'
 
-/** A scene goes on for so much longer than until its last effect or pin begins, or that would lie in the next one. */
+/** A scene goes on this long after its last effect or pin has begun, or that would lie in the next one. */
 const BEGINS = 1.5 * SLACK
 
 /** Words, or a run of moves. */
