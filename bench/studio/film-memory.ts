@@ -41,7 +41,7 @@ async function openFilm(studio: Studio) {
   writeFileSync(join(folder, 'movie.json'), JSON.stringify({ name: 'A long film', actors, clips }))
   const { page } = studio
   await page.getByRole('button', { name: 'My Stuff' }).click()
-  await page.locator('.movie-card', { hasText: 'A long film' }).click()
+  await page.locator('.backdrop:not(.is-closing) .movie-card', { hasText: 'A long film' }).click()
   await page.waitForFunction(() => __mb!.state.movie!.actors.length > 0 && !__mb!.state.busy)
 }
 

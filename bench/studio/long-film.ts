@@ -131,7 +131,7 @@ async function open({ page }: Studio): Promise<number> {
   await page.getByRole('button', { name: 'My Stuff' }).click()
   await page.getByRole('button', { name: 'New movie' }).click()
   await page.getByRole('button', { name: 'My Stuff' }).click()
-  const card = page.locator('.movie-card', { hasText: 'A long film' })
+  const card = page.locator('.backdrop:not(.is-closing) .movie-card', { hasText: 'A long film' })
   await card.hover()
   const start = performance.now()
   await card.click()
