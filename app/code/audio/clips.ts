@@ -2,6 +2,7 @@
 // exported movie.
 import { on } from '../core/bus'
 import { uid } from '../core/chance'
+import { MAX_MOVIE_SECONDS } from '../core/config'
 import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
@@ -61,6 +62,12 @@ export function makeClip(o: NewClip): Clip {
 export function naturalSeconds(clip: Clip): number {
   const buffer = getBuffer(clip)
   return buffer ? buffer.duration / fxRate(clip.fx) : clip.dur
+}
+
+/** How long the clip can be made. A caption is silent, and stays for as long as it takes to read. */
+export function longest(clip: Clip): number {
+  if (clip.loop || clip.kind === 'caption') return MAX_MOVIE_SECONDS - clip.start
+  return naturalSeconds(clip) - clip.offset / fxRate(clip.fx)
 }
 
 // ---------------------------------------------------------------- playing the soundtrack

@@ -14,7 +14,7 @@ import {
   nextVoiceFx,
   removeClip,
 } from '../../../app/code/anim/soundtrack'
-import { makeClip } from '../../../app/code/audio/clips'
+import { clipKey, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on as onEvent } from '../../../app/code/core/bus'
 import { makeCanvas } from '../../../app/code/core/canvas'
@@ -308,6 +308,20 @@ test('who was in no other scene goes with one that is thrown away, and music sti
   expect([movie.actors.length, tune.dur, song.dur]).toEqual([0, 6, 30])
   undo()
   expect([movie.actors.length, movie.clips[0].dur]).toEqual([1, 9])
+})
+
+test('a new ending has the film’s music, too, for as long as that can sound', () => {
+  paint(3)
+  const music = { track: 'music', ref: 'x', name: '', dur: 9 } as const
+  const tune = addClip(makeClip({ ...music, kind: 'tune', loop: true }))
+  const song = addClip(makeClip({ ...music, kind: 'file' }))
+  setBuffer(clipKey(song), new AudioBuffer({ length: 10 * 8000, sampleRate: 8000 }))
+  on(2, frames.deleteFrame)
+  on(1, frames.addScene)
+  speak(6, 5)
+  expect([movie.duration, tune.dur, song.dur]).toEqual([11, 11, 10])
+  for (const i of [2, 1]) on(i, frames.deleteFrame)
+  expect([movie.frames.length, tune.dur]).toEqual([1, 6])
 })
 
 test('another photo behind one picture leaves words and moves with the pictures on which they began', () => {

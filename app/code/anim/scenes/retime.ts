@@ -1,5 +1,6 @@
 // Makes a change to a film and lays its scenes end to end again. A scene is a box: what begins in it stays in it and goes
 // where it goes, and it lasts until its words and moves are over and all in it has begun.
+import { longest } from '../../audio/clips'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
 import { lastMoveIn, moveActors } from './acting'
@@ -64,7 +65,7 @@ export function retime(movie: Movie, change: () => void, { moved, run }: Landing
   for (const box of boxes.filter(({ scene }) => scene >= 0))
     for (const one of box.words) one.start = Math.max(0, one.start + timeOf(box) - box.from)
   if (stage) run.start += timeOf(stage) - stage.from
-  if (then.some(({ pictures }) => pictures.some(({ frame }) => !places.has(frame)))) endMusic(movie, end)
+  endMusic(movie, end)
 }
 
 /** What outlasts the next scene as well is told over the film, and no picture waits for it. */
@@ -159,12 +160,13 @@ function layOut(movie: Movie, boxes: readonly Box[], cues: ReturnType<typeof cue
   }
 }
 
-/** Music that has ended with the film does so again when some of that is gone. */
+/** Music that has ended with the film still does, if its sound is long enough. A lone picture lasts for as long as that. */
 function endMusic(movie: Movie, before: number) {
+  if (movie.frames.length === 1) return
   const by = endWithoutMusic(movie) - before
   for (const clip of movie.clips.filter(({ track }) => track === 'music')) {
     const isLast = Math.abs(clip.start + clip.dur - before) < 1 / movie.fps
-    if (isLast && clip.dur + by > 0) clip.dur += by
+    if (isLast && clip.dur + by > 0) clip.dur = Math.min(clip.dur + by, longest(clip))
   }
 }
 

@@ -4,7 +4,7 @@ import '../../../styles/soundboard.css'
 import { voiceTakeStart } from '../../anim/recording'
 import { changeClip } from '../../anim/soundtrack'
 import { setTime, stop } from '../../anim/player'
-import { fxRate, naturalSeconds, TRACKS } from '../../audio/clips'
+import { longest, TRACKS } from '../../audio/clips'
 import { livePeaks, recordedSeconds } from '../../audio/recorder'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
@@ -304,12 +304,6 @@ function scrollOn(from: number, move: (x: number) => void, canGoOn: () => boolea
     },
     end: () => cancelAnimationFrame(raf),
   }
-}
-
-/** How long the clip can be made. A caption is silent, and stays for as long as it takes to read. */
-function longest(clip: Clip): number {
-  if (clip.loop || clip.kind === 'caption') return MAX_MOVIE_SECONDS - clip.start
-  return naturalSeconds(clip) - clip.offset / fxRate(clip.fx)
 }
 
 function seek(event: PointerEvent) {
