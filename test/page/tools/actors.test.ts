@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import {
+  addActor,
   basePose,
   extractActor,
   handleScreenBox,
@@ -168,6 +169,22 @@ test('in "This frame" mode what is recorded of the scene moves along, and nothin
   ])
   undo()
   expect([actor.track[1].x, canUndo()]).toEqual([400, false])
+})
+
+test('a newcomer who is dragged on an earlier frame stays where the pointer leaves it', () => {
+  set('actorMode', 'frame')
+  goToFrame(5)
+  const newcomer = addActor('cut', 'board', 700, 400)!
+  goToFrame(2)
+  hand.stroke(
+    [
+      [700, 400],
+      [900, 500],
+    ],
+    4,
+  )
+  const xs = [0, 1, 2, 4, 5, 7].map(i => Math.round(basePose(newcomer, movie.frameStart(i)).x))
+  expect(xs).toEqual([700, 700, 900, 900, 900, 900])
 })
 
 test('the handle turns and stretches, however the pointer got there', () => {

@@ -84,14 +84,24 @@ function actorAt(p: Place): Actor | null {
 
 // ---------------------------------------------------------------- dragging
 
-/** Carries the actor along under the pointer, as far as the ends of the wings. */
-function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow'> {
-  const start = basePose(actor, state.time)
+/**
+ * Carries the actor along under the pointer, as far as the ends of the wings. Where its pins come to lie depends only on
+ * where the pointer is, but a take keeps the way.
+ */
+function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
+  const { x, y } = basePose(actor, state.time)
+  let start = snap(actor)
   return {
     follow(p) {
-      const x = clamp(start.x + p.x - grabbed.x, -BACKSTAGE_X, W + BACKSTAGE_X)
-      const y = clamp(start.y + p.y - grabbed.y, -BACKSTAGE_Y, H + BACKSTAGE_Y)
-      carryTo(actor, x, y)
+      if (live.take?.actor !== actor) restore(actor, start)
+      carryTo(
+        actor,
+        clamp(x + p.x - grabbed.x, -BACKSTAGE_X, W + BACKSTAGE_X),
+        clamp(y + p.y - grabbed.y, -BACKSTAGE_Y, H + BACKSTAGE_Y),
+      )
+    },
+    regrip() {
+      start = snap(actor)
     },
   }
 }
