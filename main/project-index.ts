@@ -44,7 +44,7 @@ export async function outlineOf(path: string, levels = 1): Promise<Outline> {
   /** The last sign outside of texts, blanks left out. */
   let last = 0
   let commas = 0
-  for await (const piece of createReadStream(path, { highWaterMark: 2 ** 20 }) as AsyncIterable<Buffer>) {
+  for await (const piece of createReadStream(path) as AsyncIterable<Buffer>) {
     let from = 0
     for (let i = 0; i < piece.length; i++) {
       const sign = piece[i]
