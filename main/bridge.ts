@@ -24,10 +24,12 @@ export function installBridge(link: PageLink) {
       onFullscreenChanged: message('app:fullscreen-changed'),
       onOpenProjectFile: message('app:open-project-file'),
       onLeftBehind: message('app:left-behind'),
+      onSetAside: message('app:set-aside'),
     },
     settings: { get: channel('settings:get'), set: channel('settings:set') },
     projects: {
       list: channel('projects:list'),
+      showSetAside: channel('projects:show-set-aside'),
       look: channel('projects:look'),
       isNews: channel('projects:is-news'),
       read: channel('projects:read'),

@@ -75,6 +75,8 @@ export interface Channels {
   'settings:get': () => AppSettings
   'settings:set': (patch: Partial<AppSettings>) => AppSettings
   'projects:list': () => MovieMeta[]
+  /** From now on the list also holds the versions of projects that a syncing program has set aside. */
+  'projects:show-set-aside': () => void
   /** Compares the project's folder with what this studio knows of it, before these files are written and those let go. */
   'projects:look': (id: string, due: string[], gone: string[]) => Look
   /** Whether the index or one of these files is another one than the page shows. */
@@ -110,6 +112,8 @@ export interface Messages {
   'app:open-project-file': []
   /** What was made while the usual folder was away can't come there, and stays in this one. */
   'app:left-behind': [folder: string]
+  /** Of this project My Stuff now also shows another version, which a syncing program had set aside. */
+  'app:set-aside': [id: string]
 }
 
 type Ask<C extends keyof Channels> = (...args: Parameters<Channels[C]>) => Promise<ReturnType<Channels[C]>>
@@ -128,10 +132,12 @@ export interface Bridge {
     onFullscreenChanged: (fn: (on: boolean) => void) => void
     onOpenProjectFile: (fn: () => void) => void
     onLeftBehind: (fn: (folder: string) => void) => void
+    onSetAside: (fn: (id: string) => void) => void
   }
   settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
   projects: {
     list: Ask<'projects:list'>
+    showSetAside: Ask<'projects:show-set-aside'>
     look: Ask<'projects:look'>
     isNews: Ask<'projects:is-news'>
     read: Ask<'projects:read'>

@@ -8,6 +8,8 @@ import { outlineOf } from './project-index'
 import type { PackEntry } from './zip'
 
 export const INDEX = 'movie.json'
+/** A syncing program has put another index in its place: "movie (Ann's conflicted copy).json". */
+export const INDEX_ASIDE = /^movie[^a-z0-9].*\.json$/i
 const COVER = 'thumb.png'
 
 const PROJECT_ENTRY = /^(movie\.json|thumb\.png|(frames|backdrops|cutouts|audio)\/[A-Za-z0-9._-]{1,120})$/
@@ -17,7 +19,7 @@ export const belongs = (name: string) =>
   PROJECT_ENTRY.test(name) && !/\/\.\.?$/.test(name) && !isTemporary(name)
 
 /** A project's own members are records in its lists: frames, actors and clips. */
-const RECORDS = 3
+export const RECORDS = 3
 
 /** Every text and number in a part of an index. */
 const wordsIn = (part: unknown): string[] =>

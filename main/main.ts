@@ -51,6 +51,7 @@ import {
   removeProject,
   writeProjectFile,
 } from './projects'
+import { bringTogether, showSetAside } from './set-aside'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 import { bringHome } from './spare-folder'
 
@@ -220,6 +221,9 @@ const handlers: Handlers = {
   'settings:get': getSettings,
   'settings:set': patchSettings,
   'projects:list': listProjects,
+  async 'projects:show-set-aside'() {
+    for (const id of await showSetAside()) send('app:set-aside', id)
+  },
   'projects:look': lookAtProject,
   'projects:is-news': isProjectNews,
   'projects:read': readProjectFile,
@@ -230,7 +234,12 @@ const handlers: Handlers = {
   'projects:delete-file': deleteProjectFile,
   'projects:list-files': listProjectFolder,
   'projects:remove': removeProject,
-  'projects:open': openProject,
+  async 'projects:open'(id) {
+    // The page reads its index meanwhile.
+    const [left, isFound] = await Promise.all([openProject(id), bringTogether(id)])
+    if (isFound) send('app:set-aside', id)
+    return left
+  },
   'projects:opened': openedProject,
   'projects:duplicate': duplicateProject,
   'projects:export': exportProject,

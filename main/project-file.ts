@@ -42,7 +42,7 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
       const modified = Date.now()
       // Which project was packed, and when the child had last worked on it.
       const source = members.id ? `${members.id} ${members.modified}` : undefined
-      await changeIndex(path, values, { id, modified, source, unpacked: modified })
+      await changeIndex(path, values, { id, modified, source, unpacked: modified, saves: {} })
       return { id, name: nameOf(members), again: source !== undefined && (await isWorkedOn(source)) }
     })
   } catch (error) {

@@ -15,7 +15,7 @@ import { compare, forget, guard, isNews, printsOf, seeOpened, seeOpening, seeRea
 const LEADS_ASTRAY = process.platform === 'win32' ? /^\.|[\\/:]/ : /^\.|\//
 
 /** A project goes by the name of its folder, which a parent may have given to a copy. */
-const isProjectId = (id: unknown): id is string =>
+export const isProjectId = (id: unknown): id is string =>
   typeof id === 'string' &&
   id !== '' &&
   id.length < 256 &&
@@ -243,6 +243,8 @@ export async function duplicateProject(fromId: string, toId: string, name: strin
       await copyFile(file, join(dir, path))
     }
     const index = join(dir, INDEX)
-    await changeIndex(index, (await outlineOf(index)).values, { id: toId, name, modified: Date.now() })
+    // Who changes the copy goes on with no version of the other.
+    const changes = { id: toId, name, modified: Date.now(), saves: {} }
+    await changeIndex(index, (await outlineOf(index)).values, changes)
   })
 }

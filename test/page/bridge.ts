@@ -55,9 +55,11 @@ export function fakeBridge() {
       onFullscreenChanged: fn => void (heard.fullscreen = fn),
       onOpenProjectFile: fn => void (heard.open = fn),
       onLeftBehind: () => {},
+      onSetAside: () => {},
     },
     settings: { get: async () => settings, set: async patch => Object.assign(settings, patch) },
     projects: {
+      showSetAside: async () => {},
       list: async () =>
         [...files]
           .filter(([path]) => path.endsWith('/movie.json'))

@@ -150,6 +150,35 @@ test.each(['of today', 'of yesterday'])(
   },
 )
 
+test('what a syncing program has set aside overnight is in My Stuff, and the child hears of it', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  await saved(studio)
+  const folder = join(studio.data, 'Movies', await projectId(studio.page))
+  const earlier = join(studio.data, 'earlier')
+  cpSync(folder, earlier, { recursive: true })
+  // This child paints on the first page and adds one…
+  await scribble(studio, 400)
+  await addPages(studio, 1)
+  const mine = await painted(studio)
+  await studio.close()
+  // …and on another computer somebody else has gone on from the same evening.
+  for (const name of ['movie.json', `frames/${readdirSync(join(earlier, 'frames'))[0]}`]) {
+    renameSync(join(folder, name), join(folder, name.replace('.', '-LAPTOP.')))
+    cpSync(join(earlier, name), join(folder, name))
+  }
+  const index = join(folder, 'movie.json')
+  const theirs = JSON.parse(readFileSync(index, 'utf8'))
+  writeFileSync(index, JSON.stringify({ ...theirs, saves: { there: 3 } }))
+
+  await studio.restart()
+  await expect.poll(() => studio.page.locator('.bubble').textContent()).toContain('Now there are two')
+  await press(studio.page, 'My Stuff')
+  await expect.poll(() => studio.page.locator('.movie-card').count()).toBe(2)
+  await studio.page.locator('.movie-card').filter({ hasText: '2 ' }).locator('canvas').first().click()
+  await expect.poll(() => painted(studio)).toEqual(mine)
+})
+
 test.each(['first', 'last'])(
   'files that arrive one by one, the index %s, all show in the end',
   async when => {

@@ -4,6 +4,7 @@ import type { Movie } from '../model/movie'
 import type { Actor, TrackSample } from '../model/records'
 
 export const INDEX = 'movie.json'
+export const COVER = 'thumb.png'
 
 /** Members whose names begin with an underscore live only while the program runs. */
 const toText = (value: unknown) =>
@@ -36,16 +37,22 @@ interface Notes extends Record<string, unknown> {
   saves: Record<string, number>
   /** The sheets that have no picture. Any other's is still on its way when it isn't there. */
   blank: string[]
+  /** The files that the movie needs. A sheet and the cover go by their fingerprints, too, as they keep their names. */
+  files: Record<string, number | null>
+  /** Sheets of which another picture lay there than the index meant, which may still come from somewhere, with its fingerprint. */
+  awaited: Record<string, number>
 }
 
-export function indexFile(movie: Movie, notes: Notes): Uint8Array {
+/** The index of a movie as it is now. What the storage needs there may be known later. */
+export function indexFile(movie: Movie): (notes: Notes) => Uint8Array {
   const { actors, clips, beats, ...known } = movie.toJSON()
-  const head = { ...known, ...notes }
-  return join([
-    `${withoutBrace(toText(head))},"actors":[`,
+  const head = withoutBrace(toText(known))
+  const lists = [
+    ',"actors":[',
     ...actors.flatMap((actor, i) => (i ? [',', ...actorText(actor)] : actorText(actor))),
     `],"clips":${toText(clips)},"beats":${toText(beats)}}`,
-  ])
+  ]
+  return notes => join([head, ',', withoutBrace(toText(notes)).slice(1), ...lists])
 }
 
 function join(parts: (string | Uint8Array)[]): Uint8Array {

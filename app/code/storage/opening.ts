@@ -90,12 +90,12 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
 
 async function readProject(id: string, progress: (done: number) => void, soundsLater: boolean) {
   const clearing = mb.projects.open(id)
-  const [{ movie, print, others, saves, blank }, letGo] = await Promise.all([readMovie(id), clearing])
+  const [{ movie, print, others, saves, ...index }, letGo] = await Promise.all([readMovie(id), clearing])
   const files = readSoundFiles(movie, ref => readSound(id, ref))
   const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
   // Long songs take as long as hundreds of drawings: whoever waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
-  const [saved] = await Promise.all([readPictures(movie, { blank, letGo }, progress), files])
+  const [saved] = await Promise.all([readPictures(movie, { ...index, letGo }, progress), files])
   saved.prints[INDEX] = print
   return { movie, saved: { ...saved, others, saves }, sounds: sounds ?? loadSounds() }
 }

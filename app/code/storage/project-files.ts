@@ -1,4 +1,5 @@
 // The files of one project's folder, and what a save writes of them. `reading` makes a movie of them again.
+import { fingerprint } from '../../../main/fingerprint'
 import { getBuffer, playsFile } from '../audio/clips'
 import { encodeWav } from '../audio/recorder'
 import { type Ctx, makeCanvas } from '../core/canvas'
@@ -7,7 +8,7 @@ import { W } from '../core/config'
 import { graphics } from '../core/graphics'
 import type { Rle } from '../core/rle'
 import { getSprite } from '../stickers/sprites'
-import { INDEX, indexFile } from './index-file'
+import { COVER, INDEX, indexFile } from './index-file'
 import type { Layer } from '../model/layer'
 import type { Movie } from '../model/movie'
 import { drawFrame, THUMB_H, THUMB_W } from '../model/pictures'
@@ -34,8 +35,10 @@ export interface Saved {
   letGo: Record<string, number>
   /** The files of sheets and cut-outs whose picture the page doesn't have: damaged ones, and those that weren't there. */
   unseen: Set<string>
-  /** The fingerprints of the index and of the pictures as they were read, by their files. */
+  /** The fingerprints of the index, the sheets and the cover as they were last read or written, by their files. */
   prints: Record<string, number>
+  /** The fingerprints of the pictures that the index meant, and that weren't there, by their files. */
+  awaited: Record<string, number>
   /** What another version has put into the index. */
   others: Record<string, unknown>
   /** The saves that are in this movie: the last revision of each time that somebody had it open. */
@@ -53,6 +56,7 @@ export const nothingSaved = (): Saved => ({
   letGo: {},
   unseen: new Set(),
   prints: {},
+  awaited: {},
   others: {},
   saves: {},
   opening: uid('o'),
@@ -131,8 +135,7 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   const blank = [...sheetsOf(movie)]
     .filter(([key, sheet]) => sheet.empty && !saved.unseen.has(`${key}.png`))
     .map(([key]) => key)
-  const notes = { ...saved.others, saves, gone: letGo, blank }
-  const index = metaRev === saved.metaRev ? null : indexFile(movie, notes)
+  const indexWith = metaRev === saved.metaRev ? null : indexFile(movie)
 
   // Many frames of a story show the same picture, which is packed and sent to the shell once.
   const painted = new Map<Rle, [key: string, rev: number][]>()
@@ -144,9 +147,12 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   }
   await inLanes(painted, WRITERS, async ([rle, places]) => {
     const files = places.map(([key]) => `${key}.png`)
-    await mb.projects.write(movie.id, files, await packSheet(rle))
+    const png = await packSheet(rle)
+    const print = fingerprint(png)
+    await mb.projects.write(movie.id, files, png)
     for (const [key, rev] of places) saved.layers.set(key, rev)
     for (const file of files) {
+      saved.prints[file] = print
       saved.files.add(file)
       saved.unseen.delete(file)
     }
@@ -154,12 +160,20 @@ export async function writeChanges(movie: Movie, saved: Saved) {
 
   const cover = coverKey(movie)
   if (cover !== saved.thumbKey) {
-    await mb.projects.write(movie.id, 'thumb.png', await packCanvas(drawCover(movie)))
+    const png = await packCanvas(drawCover(movie))
+    saved.prints[COVER] = fingerprint(png)
+    await mb.projects.write(movie.id, COVER, png)
     saved.thumbKey = cover
   }
 
-  if (index) {
-    await mb.projects.write(movie.id, INDEX, index)
+  if (indexWith) {
+    const { prints, others, unseen, awaited } = saved
+    const files = Object.fromEntries([...needed, ...unseen, COVER].map(file => [file, prints[file] ?? null]))
+    await mb.projects.write(
+      movie.id,
+      INDEX,
+      indexWith({ ...others, saves, gone: letGo, blank, files, awaited }),
+    )
     saved.metaRev = metaRev
     Object.assign(saved, { saves, letGo })
     rememberAsLast(movie.id)

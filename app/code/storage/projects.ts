@@ -2,12 +2,16 @@
 import type { ImportResult } from '../../../main/channels'
 import { randInt } from '../core/chance'
 import { state } from '../core/state'
+import { COVER } from './index-file'
 import { unpacked } from './opening'
 import { versionOf } from './versions'
 import { allWritten, enqueue, flushQuietly, openPlace } from './saving'
 import { unpackCanvas } from './sheet-files'
 
-export const listMovies = () => mb.projects.list()
+export async function listMovies() {
+  await mb.projects.showSetAside()
+  return mb.projects.list()
+}
 
 /** Whether there is such a project: one that nobody has worked on has no folder. */
 export const isSaved = async (id: string) => (await listMovies()).some(movie => movie.id === id)
@@ -21,7 +25,7 @@ export async function versionOnDisk() {
 
 /** A project's cover, or null when it has none. */
 export async function movieThumb(id: string): Promise<HTMLCanvasElement | null> {
-  const png = await mb.projects.read(id, 'thumb.png')
+  const png = await mb.projects.read(id, COVER)
   return png && unpackCanvas(png).catch(() => null)
 }
 

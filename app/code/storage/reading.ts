@@ -27,14 +27,17 @@ export async function readMovie(id: string) {
   const movie = Movie.fromJSON(index)
   // A copied folder's index may still name the project that it was copied from.
   movie.id = id
-  const { saves, blank } = index
-  const known = { ...movie.toJSON(), gone: null, saves, blank }
+  const { saves, blank, files, awaited } = index
+  const known = { ...movie.toJSON(), gone: null, saves, blank, files, awaited }
   const others = Object.fromEntries(Object.entries(index).filter(([member]) => !(member in known)))
   return {
     movie,
     print: fingerprint(file, true),
     others,
     saves: isRecord(saves) ? (saves as Saved['saves']) : {},
+    awaited: isRecord(awaited) ? (awaited as Saved['awaited']) : {},
+    /** The files that it means, with the fingerprints of the sheets. */
+    meant: isRecord(files) ? files : {},
     /** The sheets without a picture; null where an older studio doesn't tell. */
     blank: Array.isArray(blank) ? new Set<unknown>(blank) : null,
   }
@@ -60,11 +63,21 @@ export async function readSoundFiles(movie: Movie, read: (ref: string) => Promis
  */
 export async function readPictures(
   movie: Movie,
-  { blank, letGo }: { blank: Set<unknown> | null; letGo: Saved['letGo'] },
+  {
+    blank,
+    letGo,
+    awaited,
+    meant,
+  }: Pick<Awaited<ReturnType<typeof readMovie>>, 'blank' | 'awaited' | 'meant'> & Pick<Saved, 'letGo'>,
   progress: (done: number) => void,
 ): Promise<Saved> {
-  const saved = { ...nothingSaved(), metaRev: movie.rev, letGo }
+  const saved = { ...nothingSaved(), metaRev: movie.rev, letGo, awaited: { ...awaited } }
   await readSheets(movie, saved, blank, progress)
+  for (const [key] of sheetsOf(movie)) {
+    const file = `${key}.png`
+    const print = meant[file]
+    if (typeof print === 'number' && print !== saved.prints[file]) saved.awaited[file] = print
+  }
   await readCutouts(movie, saved)
   return { ...saved, files: filesOf(movie) }
 }
@@ -122,7 +135,7 @@ function sameBytes(a: Uint8Array, b: Uint8Array): boolean {
 }
 
 /** Brings back the pictures of cut-out actors. One whose picture isn't there stays in the movie, unseen. */
-async function readCutouts(movie: Movie, { unseen, prints }: Saved) {
+async function readCutouts(movie: Movie, { unseen }: Saved) {
   const isLost = ({ kind, ref }: Actor) => kind === 'cut' && !hasSprite(kind, ref)
   const files = new Map<string, Uint8Array>()
   let pixels = 0
@@ -134,7 +147,6 @@ async function readCutouts(movie: Movie, { unseen, prints }: Saved) {
       unseen.add(file)
       return
     }
-    prints[file] = fingerprint(png)
     try {
       checkAmount('pixels of cut-outs', (pixels += checkPicture(png)))
       files.set(ref, png)

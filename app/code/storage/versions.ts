@@ -4,7 +4,7 @@ import { emit } from '../core/bus'
 import { uid } from '../core/chance'
 import type { Movie } from '../model/movie'
 import { freeName } from './free-name'
-import { INDEX } from './index-file'
+import { COVER, INDEX } from './index-file'
 import { assetsOf, changedSheets, filesOf, nothingSaved, type Saved, writeChanges } from './project-files'
 import { readMovie } from './reading'
 
@@ -42,19 +42,21 @@ async function lookFirst(movie: Movie, saved: Saved) {
     saved.layers.delete(file.replace(/\.png$/, ''))
     if (assets.has(file) && !saved.assets.has(file)) saved.assets.set(file, { from: movie.id })
     if (file === INDEX) saved.metaRev = -1
-    if (file === 'thumb.png') saved.thumbKey = ''
+    if (file === COVER) saved.thumbKey = ''
   }
   Object.assign(saved.letGo, found.gone)
 }
 
 async function part(movie: Movie, saved: Saved) {
-  const { assets, others } = saved
+  const { assets, others, unseen } = saved
+  // What it has never seen it doesn't hold.
+  const saves = unseen.size ? {} : saved.saves
   // An undo may need those, too, that the movie has let go.
   const known = [...saved.files].filter(file => /^(audio|cutouts)\//.test(file))
   for (const file of [...known, ...assetsOf(movie)])
     if (!assets.has(file)) assets.set(file, { from: movie.id })
   // Who closes the window now hears of it next time.
-  Object.assign(saved, { ...nothingSaved(), assets, others: { ...others, untold: true } })
+  Object.assign(saved, { ...nothingSaved(), assets, saves, others: { ...others, untold: true } })
   movie.id = uid('m')
   movie.name = await freeName(movie.name)
   movie.touch('name')

@@ -87,6 +87,7 @@ export function watchOthers() {
   setInterval(() => performance.now() - touched > STILL && showNewest(), STILL)
   addEventListener('focus', showNewest)
   mb.app.onLeftBehind(folder => void whenFree().then(() => explainLeftBehind(folder)))
+  mb.app.onSetAside(id => void whenFree().then(() => id === state.movie?.id && mibboSays('two-now')))
   on('movie:damaged', tellMissing)
   on('movie:parted', tellParted)
   on('movie:again', () => whenFree().then(() => mibboSays('painted-before')))

@@ -1,0 +1,195 @@
+// Two computers have worked on the same project while they were apart. A syncing program keeps one version of a file in
+// its place, and sets the other aside under a name of its own: "movie (Ann's conflicted copy).json", "f1-LAPTOP.png".
+// That is a child's work, too, and becomes a project that My Stuff shows. Both computers may do this at once: each makes
+// the same folder, of the same files.
+import { copyFile, readdir, readFile, rm } from 'node:fs/promises'
+import { join, relative, sep } from 'node:path'
+import { belongs, INDEX, INDEX_ASIDE, RECORDS } from './contents'
+import { exists, replaceFile } from './files'
+import { fingerprint } from './fingerprint'
+import { folders } from './folders'
+import { changeIndex, outlineOf } from './project-index'
+import { isProjectId, listProjects, projectDir } from './projects'
+
+const PICTURE_ASIDE = /^((?:frames|backdrops)\/[a-z0-9]+|thumb)[^a-z0-9/][^/]*\.png$/i
+
+interface Index {
+  /** The files that it means, the pictures with their fingerprints; an older studio doesn't tell. */
+  files?: Record<string, number | null>
+  /** Pictures that it once meant, and that weren't there. */
+  awaited?: Record<string, number>
+  saves?: Record<string, number> | null
+}
+
+const readIndex = async (path: string): Promise<Index> => (await outlineOf(path, RECORDS)).members
+
+/**
+ * A version's folder has the fingerprint of its index behind the project's name. The index stays in the project's, too: it
+ * tells which pictures may still come, and that the version has had its folder.
+ */
+const versionDir = (id: string, mark: string) => projectDir(`${id} ${mark}`)
+const keptDir = (id: string) => join(projectDir(id), 'Set Aside')
+const markOf = async (index: string) => (fingerprint(await readFile(index), true) >>> 0).toString(36)
+
+let last: Promise<unknown> = Promise.resolve()
+
+/** No two looks make the same folder at once. */
+function inTurn<T>(look: () => Promise<T>): Promise<T> {
+  const found = last.then(look)
+  last = found.catch(() => {})
+  return found
+}
+
+/** Does without what can't be had just now: it may still be on its way, or the disk is full. */
+const unlessLate = <T>(work: Promise<T>, id: string): Promise<T | null> =>
+  work.catch(error => {
+    console.warn('Could not show all that was set aside:', id, error)
+    return null
+  })
+
+/** Gives every version that was set aside a folder of its own. The answer is the projects that there are two of now. */
+export const showSetAside = () =>
+  inTurn(async () => {
+    const ids = (await readdir(folders.movies).catch(() => [])).filter(isProjectId)
+    const found = await Promise.all(ids.map(id => readdir(projectDir(id)).catch(() => [])))
+    const changed = new Set<string>()
+    for (const [i, id] of ids.entries()) {
+      await unlessLate(fetchLate(id), id)
+      for (const name of found[i].filter(name => INDEX_ASIDE.test(name)))
+        if (await unlessLate(show(id, name), id)) changed.add(id)
+    }
+    return [...changed]
+  })
+
+/** Before a project is opened, what is late comes to it, if it is there by now. The answer is whether there are two now. */
+export const bringTogether = (id: string) =>
+  inTurn(async () => {
+    await unlessLate(fetchLate(id), id)
+    return (await unlessLate(showPictures(id), id)) === true
+  })
+
+/** Makes a project of a version that has never been one, unless somebody has gone on with it. */
+async function show(id: string, name: string): Promise<boolean> {
+  const file = join(projectDir(id), name)
+  const mark = await markOf(file)
+  const kept = join(keptDir(id), `${mark}.json`)
+  let isNew = false
+  if (!(await exists(kept))) {
+    const index = await readIndex(file)
+    const place = versionDir(id, mark)
+    isNew = !(await exists(join(place, INDEX))) && !(await isOutgrown(index, name === INDEX ? id : ''))
+    if (isNew)
+      await replaceFile(place, async dir => {
+        await gather(index, id, dir)
+        await copyFile(file, join(dir, INDEX))
+      })
+    await replaceFile(kept, temporary => copyFile(file, temporary))
+  }
+  if (name !== INDEX) await rm(file, { force: true })
+  return isNew
+}
+
+/** Whether another project holds all that is in this version. */
+async function isOutgrown({ saves }: Index, self: string): Promise<boolean> {
+  if (!saves) return false
+  const last = Object.keys(saves).at(-1)
+  // Nobody has worked on it since it was copied.
+  if (last === undefined) return true
+  for (const { id } of await listProjects()) {
+    if (id === self) continue
+    const theirs: Index = await readIndex(join(projectDir(id), INDEX)).catch(() => ({}))
+    if ((theirs.saves?.[last] ?? -1) >= saves[last]) return true
+  }
+  return false
+}
+
+async function fetchLate(id: string) {
+  const [, origin, mark] = /^(.+) ([a-z0-9]+)$/s.exec(id) ?? []
+  const kept = origin && join(keptDir(origin), `${mark}.json`)
+  if (!kept || !(await exists(kept))) return
+  const { files: before } = await readIndex(kept)
+  const { files: now, awaited } = await readIndex(join(projectDir(id), INDEX))
+  // What a child has taken out of it since stays out.
+  const files = now && Object.fromEntries(Object.keys(now).map(name => [name, before?.[name] ?? null]))
+  await gather({ files, awaited }, origin, projectDir(id))
+}
+
+/**
+ * A picture may have been set aside without an index that means it: the program was interrupted, or will go on. The project
+ * as it is with that picture gets a folder of its own.
+ */
+async function showPictures(id: string): Promise<boolean> {
+  const dir = projectDir(id)
+  const twice = [...(await filesIn(dir))].filter(([name, there]) =>
+    there.some(file => file !== join(dir, name)),
+  )
+  if (!twice.length) return false
+  const index = await outlineOf(join(dir, INDEX), RECORDS)
+  const { files = {}, awaited = {} }: Index = index.members
+  const names = await readdir(keptDir(id)).catch(() => [])
+  const shown = await Promise.all(names.map(name => readIndex(join(keptDir(id), name))))
+  const alone: Index['files'] = {}
+  for (const [name, there] of twice) {
+    const isAside = async (print?: number | null) =>
+      ![undefined, join(dir, name)].includes(await findFile(there, print))
+    if ((await isAside(files[name])) && (await show(id, INDEX))) return true
+    const isShown = shown.some(({ saves, files }) => saves === null && files?.[name] === awaited[name])
+    if (!isShown && (await isAside(awaited[name]))) alone[name] = awaited[name]
+  }
+  if (!Object.keys(alone).length) return false
+  const name = 'movie set aside.json'
+  await replaceFile(join(dir, name), async temporary => {
+    await copyFile(join(dir, INDEX), temporary)
+    // Without saves it is told from a version that somebody has gone on with.
+    await changeIndex(temporary, index.values, { files: { ...files, ...alone }, saves: null })
+  })
+  return show(id, name)
+}
+
+/** The files of a folder by their names; behind each lie those that a syncing program has set aside. */
+async function filesIn(dir: string): Promise<Map<string, string[]>> {
+  const entries = await readdir(dir, { recursive: true, withFileTypes: true }).catch(() => [])
+  const files = entries.filter(entry => entry.isFile()).map(entry => join(entry.parentPath, entry.name))
+  const found = new Map<string, string[]>()
+  for (const file of files.sort((a, b) => a.length - b.length)) {
+    const name = relative(dir, file).split(sep).join('/').replace(PICTURE_ASIDE, '$1.png')
+    if (!found.get(name)?.push(file)) found.set(name, [file])
+  }
+  return found
+}
+
+/**
+ * Copies the files that an index means and a folder lacks, whatever they are called by now. A picture that isn't there any
+ * more, or not yet, has the other version's in its place until it comes.
+ */
+async function gather({ files, awaited }: Index, from: string, to: string) {
+  const [there, here] = [await filesIn(projectDir(from)), await filesIn(to)]
+  const bring = async (name: string) => {
+    let place = join(to, name)
+    const sources = there.get(name) ?? []
+    const isThere = here.get(name)?.includes(place)
+    if (!belongs(name) || name === INDEX || (isThere && sources.length < 2)) return
+    const meant = await findFile(sources, files?.[name])
+    const file = meant ?? sources.at(-1)
+    if (!file) return
+    if (isThere) {
+      const print = await printOf(place)
+      if (!meant || print === files?.[name]) return
+      // What a child has painted since lies nowhere else. Where it could not wait for the picture, that comes beside it.
+      if (!(await findFile(sources, print))) {
+        if (awaited?.[name] !== files?.[name]) return
+        place = place.replace('.png', ' late.png')
+      }
+    }
+    await replaceFile(place, temporary => copyFile(file, temporary))
+  }
+  const ends = await Promise.allSettled((files ? Object.keys(files) : [...there.keys()]).map(bring))
+  const failure = ends.find(end => end.status === 'rejected')
+  if (failure) throw failure.reason
+}
+
+const printOf = async (file: string) => fingerprint(await readFile(file))
+
+async function findFile(files: string[], print: number | null | undefined): Promise<string | undefined> {
+  for (const file of typeof print === 'number' ? files : []) if ((await printOf(file)) === print) return file
+}

@@ -1,0 +1,167 @@
+import { mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { dirname, join } from 'node:path'
+import { expect, test, vi } from 'vitest'
+import { fingerprint } from '../../main/fingerprint'
+import { duplicateProject, listProjects, removeProject } from '../../main/projects'
+import { bringTogether, showSetAside } from '../../main/set-aside'
+import { everything, openPlace } from './place'
+
+vi.mock('trash', () => ({ default: () => Promise.reject(new Error('No bin here')) }))
+
+/** The fingerprint of a picture of which only a word is told. */
+const print = (text: string) => fingerprint(Buffer.from(text))
+
+const index = (name: string, saves?: object, files?: object, awaited?: object) =>
+  JSON.stringify({ name, saves, files, awaited })
+
+function put(place: string, files: Record<string, string>) {
+  for (const [name, text] of Object.entries(files)) {
+    mkdirSync(dirname(join(place, 'Movies', name)), { recursive: true })
+    writeFileSync(join(place, 'Movies', name), text)
+  }
+}
+
+/** Each file of a project with its text. */
+const contents = (folder: string) =>
+  Object.fromEntries(
+    everything(folder)
+      .filter(name => name.includes('.'))
+      .map(name => [name, readFileSync(join(folder, name), 'utf8')]),
+  )
+
+const BEN = { o0: 2, ben: 5 }
+const ANN = { o0: 2, ann: 7 }
+const MARK = " (Ann's conflicted copy)"
+
+/**
+ * Ben's version is in its place, and Ann's was set aside. Both have painted on the first page, and only Ben on the second:
+ * what she means there is nowhere any more. The third is hers.
+ */
+const MET = {
+  'm1/movie.json': index('Ben', BEN, {
+    'frames/f1.png': print('Ben painted it'),
+    'frames/f2.png': print('Ben went on'),
+  }),
+  'm1/frames/f1.png': 'Ben painted it',
+  'm1/frames/f2.png': 'Ben went on',
+  'm1/audio/a.wav': 'la',
+  [`m1/movie${MARK}.json`]: index('Ann', ANN, {
+    'frames/f1.png': print('Ann painted it'),
+    'frames/f2.png': print('old'),
+    'frames/f3.png': print('new'),
+    'audio/a.wav': null,
+    '../../secret.png': null,
+  }),
+}
+
+test('two computers make the same project of what was set aside, even where its pictures come late', async () => {
+  const late = { 'm1/frames/f1-LAPTOP 2.png': 'Ann painted it', 'm1/frames/f3.png': 'new' }
+  const made: [string, object][] = []
+  for (const first of [late, {}]) {
+    const place = openPlace()
+    put(place, { ...MET, ...first })
+    expect(await showSetAside()).toEqual(['m1'])
+    expect(await showSetAside()).toEqual([])
+    put(place, late)
+    const version = (await listProjects()).find(({ name }) => name === 'Ann')!.id
+    expect(await bringTogether(version)).toBe(false)
+    made.push([version, contents(join(place, 'Movies', version))])
+
+    // Nothing was taken from the other version, and what a child throws away stays away.
+    expect(readFileSync(join(place, 'Movies/m1/frames/f1.png'), 'utf8')).toBe('Ben painted it')
+    await removeProject(version)
+    await showSetAside()
+    expect((await listProjects()).map(({ name }) => name)).toEqual(['Ben'])
+  }
+  expect(made[0]).toEqual(made[1])
+  expect(made[0][1]).toEqual({
+    'movie.json': MET[`m1/movie${MARK}.json`],
+    'frames/f1.png': 'Ann painted it',
+    'frames/f2.png': 'Ben went on',
+    'frames/f3.png': 'new',
+    'audio/a.wav': 'la',
+  })
+})
+
+test.each([
+  ['of an older studio shows the pictures that were set aside', index('Ann'), ['Ann', 'Ben']],
+  ['that nobody has changed since it was copied needs no project', index('Ann', {}), ['Ben']],
+  ['that somebody has gone on with needs no project', index('Ann', { o0: 1 }), ['Ben']],
+  ['that is only half there waits', '{"name":"Ann"', ['Ben']],
+])('a version %s', async (_, text, names) => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const place = openPlace()
+  put(place, { ...MET, [`m1/movie${MARK}.json`]: text, [`m1/frames/f1${MARK}.png`]: 'Ann painted it' })
+  await showSetAside()
+  const projects = await listProjects()
+  expect(projects.map(({ name }) => name).sort()).toEqual(names)
+  const ann = projects.find(({ name }) => name === 'Ann')
+  if (ann) expect(contents(join(place, 'Movies', ann.id))['frames/f1.png']).toBe('Ann painted it')
+})
+
+test('what comes late leaves alone what a child has painted since, or thrown away, and is shown beside it', async () => {
+  const place = openPlace()
+  put(place, MET)
+  await showSetAside()
+  const version = (await listProjects()).find(({ name }) => name === 'Ann')!.id
+  put(place, {
+    [`${version}/movie.json`]: index(
+      'Ann',
+      ANN,
+      { 'frames/f1.png': print('painted since') },
+      { 'frames/f1.png': print('Ann painted it') },
+    ),
+    [`${version}/frames/f1.png`]: 'painted since',
+    'm1/frames/f1-LAPTOP.png': 'Ann painted it',
+    'm1/frames/f3.png': 'new',
+  })
+  expect([await bringTogether(version), await bringTogether(version)]).toEqual([true, false])
+  const files = (await listProjects()).map(({ id }) => contents(join(place, 'Movies', id)))
+  expect(files.map(of => [of['frames/f1.png'], of['frames/f3.png']]).sort()).toEqual([
+    ['Ann painted it', undefined],
+    ['Ben painted it', 'new'],
+    ['painted since', undefined],
+  ])
+})
+
+test('a copy of a version hides nothing: a child may have taken pages out of it', async () => {
+  const place = openPlace()
+  put(place, { 'm2/movie.json': index('Ann', ANN) })
+  await duplicateProject('m2', 'm3', 'Copy')
+  await removeProject('m2')
+  put(place, MET)
+  expect(await showSetAside()).toEqual(['m1'])
+})
+
+test('a project whose picture was set aside alone is there as it was, too', async () => {
+  const place = openPlace()
+  const { 'm1/movie.json': movie } = MET
+  // A backup has left a double.
+  const ours = { 'm1/frames/f1.png': 'Ben painted it', 'm1/frames/f1 2.png': 'Ben painted it' }
+  put(place, { 'm1/movie.json': movie, ...ours })
+  expect(await bringTogether('m1')).toBe(false)
+  put(place, { 'm1/frames/f1.png': 'Ann painted it', 'm1/frames/f1-LAPTOP.png': 'Ben painted it' })
+  expect(await bringTogether('m1')).toBe(true)
+  expect(await bringTogether('m1')).toBe(false)
+  const [version] = readdirSync(join(place, 'Movies')).filter(name => name !== 'm1')
+  expect(contents(join(place, 'Movies', version))).toEqual({
+    'movie.json': movie,
+    'frames/f1.png': 'Ben painted it',
+  })
+})
+
+test('a picture for which its page could not wait is in a project, too', async () => {
+  const place = openPlace()
+  const files = { 'frames/f1.png': print('Ben painted it') }
+  // Ann's index was there when Ben painted on that page, and her picture wasn't.
+  const awaited = { 'frames/f1.png': print('Ann painted it') }
+  put(place, { 'm1/movie.json': index('Ben', BEN, files, awaited), 'm1/frames/f1.png': 'Ben painted it' })
+  expect(await bringTogether('m1')).toBe(false)
+  put(place, { 'm1/frames/f1-LAPTOP.png': 'Ann painted it' })
+  expect([await bringTogether('m1'), await bringTogether('m1')]).toEqual([true, false])
+  await showSetAside()
+  const pictures = (await listProjects()).map(
+    ({ id }) => contents(join(place, 'Movies', id))['frames/f1.png'],
+  )
+  expect(pictures.sort()).toEqual(['Ann painted it', 'Ben painted it'])
+})
