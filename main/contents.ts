@@ -25,15 +25,17 @@ export const RECORDS = 3
 const wordsIn = (part: unknown): string[] =>
   part && typeof part === 'object' ? Object.values(part).flatMap(wordsIn) : [String(part)]
 
-/** The files in a project's folder that could belong to it. */
-async function filesIn(dir: string): Promise<PackEntry[]> {
+/** All files in a project's folder, whoever has put them there. */
+export async function allIn(dir: string): Promise<PackEntry[]> {
   const found = await readdir(dir, { recursive: true, withFileTypes: true }).catch(() => [])
   return found
     .filter(entry => entry.isFile())
     .map(entry => join(entry.parentPath, entry.name))
     .map(file => ({ name: relative(dir, file).split(sep).join('/'), file }))
-    .filter(({ name }) => belongs(name))
 }
+
+/** Those that could belong to it. */
+const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => belongs(name))
 
 /** What belongs to a project, the index first, so that a damaged file shows at once. */
 export async function listProjectFiles(dir: string): Promise<PackEntry[]> {

@@ -46,21 +46,21 @@ const realPlace = (path: string): Promise<string> =>
   })
 
 /** Fails when a link leads the path out of the project's folder. That folder itself may be a link. */
-async function keepInside(id: string, path: string) {
-  const [dir, real] = await Promise.all([projectDir(id), path].map(realPlace))
-  if (!(real + sep).startsWith(dir + sep)) throw new Error('Bad file path')
+export async function keepInside(dir: string, path: string) {
+  const [home, real] = await Promise.all([dir, path].map(realPlace))
+  if (!(real + sep).startsWith(home + sep)) throw new Error('Bad file path')
 }
 
 async function placeToRead(id: string, rel: string): Promise<string> {
   const full = projectFile(id, rel)
-  await keepInside(id, full)
+  await keepInside(projectDir(id), full)
   return full
 }
 
 /** A file that is itself a link is replaced or deleted, and never followed: only its folder counts. */
 async function placeToChange(id: string, rel: string): Promise<string> {
   const full = projectFile(id, rel)
-  await keepInside(id, dirname(full))
+  await keepInside(projectDir(id), dirname(full))
   return full
 }
 

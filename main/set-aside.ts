@@ -2,14 +2,14 @@
 // its place, and sets the other aside under a name of its own: "movie (Ann's conflicted copy).json", "f1-LAPTOP.png".
 // That is a child's work, too, and becomes a project that My Stuff shows. Both computers may do this at once: each makes
 // the same folder, of the same files.
-import { copyFile, readdir, readFile, rm } from 'node:fs/promises'
-import { join, relative, sep } from 'node:path'
-import { belongs, INDEX, INDEX_ASIDE, RECORDS } from './contents'
+import { copyFile, lstat, readdir, readFile, rm } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { allIn, belongs, INDEX, INDEX_ASIDE, RECORDS } from './contents'
 import { exists, replaceFile } from './files'
 import { fingerprint } from './fingerprint'
 import { folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
-import { isProjectId, listProjects, projectDir } from './projects'
+import { isProjectId, keepInside, listProjects, projectDir } from './projects'
 
 const PICTURE_ASIDE = /^((?:frames|backdrops)\/[a-z0-9]+|thumb)[^a-z0-9/][^/]*\.png$/i
 
@@ -21,7 +21,13 @@ interface Index {
   saves?: Record<string, number> | null
 }
 
-const readIndex = async (path: string): Promise<Index> => (await outlineOf(path, RECORDS)).members
+async function lookAt(path: string): Promise<{ members: Index; values: number }> {
+  // A link may lead out of the project, and reading a pipe would wait for ever.
+  if (!(await lstat(path)).isFile()) throw new Error('That is no index')
+  return outlineOf(path, RECORDS)
+}
+
+const readIndex = async (path: string) => (await lookAt(path)).members
 
 /**
  * A version's folder has the fingerprint of its index behind the project's name. The index stays in the project's, too: it
@@ -71,11 +77,11 @@ export const bringTogether = (id: string) =>
 /** Makes a project of a version that has never been one, unless somebody has gone on with it. */
 async function show(id: string, name: string): Promise<boolean> {
   const file = join(projectDir(id), name)
+  const index = await readIndex(file)
   const mark = await markOf(file)
   const kept = join(keptDir(id), `${mark}.json`)
   let isNew = false
   if (!(await exists(kept))) {
-    const index = await readIndex(file)
     const place = versionDir(id, mark)
     isNew = !(await exists(join(place, INDEX))) && !(await isOutgrown(index, name === INDEX ? id : ''))
     if (isNew)
@@ -83,6 +89,7 @@ async function show(id: string, name: string): Promise<boolean> {
         await gather(index, id, dir)
         await copyFile(file, join(dir, INDEX))
       })
+    await keepInside(projectDir(id), keptDir(id))
     await replaceFile(kept, temporary => copyFile(file, temporary))
   }
   if (name !== INDEX) await rm(file, { force: true })
@@ -124,8 +131,8 @@ async function showPictures(id: string): Promise<boolean> {
     there.some(file => file !== join(dir, name)),
   )
   if (!twice.length) return false
-  const index = await outlineOf(join(dir, INDEX), RECORDS)
-  const { files = {}, awaited = {} }: Index = index.members
+  const { members, values } = await lookAt(join(dir, INDEX))
+  const { files = {}, awaited = {} } = members
   const names = await readdir(keptDir(id)).catch(() => [])
   const shown = await Promise.all(names.map(name => readIndex(join(keptDir(id), name))))
   const alone: Index['files'] = {}
@@ -141,19 +148,17 @@ async function showPictures(id: string): Promise<boolean> {
   await replaceFile(join(dir, name), async temporary => {
     await copyFile(join(dir, INDEX), temporary)
     // Without saves it is told from a version that somebody has gone on with.
-    await changeIndex(temporary, index.values, { files: { ...files, ...alone }, saves: null })
+    await changeIndex(temporary, values, { files: { ...files, ...alone }, saves: null })
   })
   return show(id, name)
 }
 
 /** The files of a folder by their names; behind each lie those that a syncing program has set aside. */
 async function filesIn(dir: string): Promise<Map<string, string[]>> {
-  const entries = await readdir(dir, { recursive: true, withFileTypes: true }).catch(() => [])
-  const files = entries.filter(entry => entry.isFile()).map(entry => join(entry.parentPath, entry.name))
   const found = new Map<string, string[]>()
-  for (const file of files.sort((a, b) => a.length - b.length)) {
-    const name = relative(dir, file).split(sep).join('/').replace(PICTURE_ASIDE, '$1.png')
-    if (!found.get(name)?.push(file)) found.set(name, [file])
+  for (const { name, file } of (await allIn(dir)).sort((a, b) => a.name.length - b.name.length)) {
+    const before = name.replace(PICTURE_ASIDE, '$1.png')
+    if (!found.get(before)?.push(file)) found.set(before, [file])
   }
   return found
 }
@@ -181,6 +186,7 @@ async function gather({ files, awaited }: Index, from: string, to: string) {
         place = place.replace('.png', ' late.png')
       }
     }
+    await keepInside(to, dirname(place))
     await replaceFile(place, temporary => copyFile(file, temporary))
   }
   const ends = await Promise.allSettled((files ? Object.keys(files) : [...there.keys()]).map(bring))
