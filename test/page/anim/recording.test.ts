@@ -1,10 +1,11 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { initPlayer, play } from '../../../app/code/anim/player'
 import { initRecording, toggleVoiceRecording, voiceTakeStart } from '../../../app/code/anim/recording'
 import { getBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { recordedSeconds } from '../../../app/code/audio/recorder'
 import { emit, on } from '../../../app/code/core/bus'
+import { MAX_RECORD_SECONDS } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
 import { canUndo, push, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
@@ -20,7 +21,8 @@ import { loudest } from '../hear'
 let latency = 0.05
 vi.mock('../../../app/code/audio/recorder', async original => ({
   ...(await original<typeof import('../../../app/code/audio/recorder')>()),
-  latencySeconds: () => latency,
+  // Only an open microphone tells its own.
+  latencySeconds: () => (openMics() ? latency : 0),
 }))
 
 const ctx = initAudio().ctx!
@@ -128,6 +130,26 @@ async function speak() {
   await pressRecord()
   await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
 }
+
+test('a take may last its five minutes, however short the one before was', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
+  onTestFinished(() => void vi.useRealTimers())
+  await speak()
+  toggleVoiceRecording()
+  await eventually(() => expect(state.recording).toBeNull())
+
+  const runs: boolean[] = []
+  const off = on('voice:started', () => {
+    for (const ms of [MAX_RECORD_SECONDS * 1000 - 1, 1]) {
+      vi.advanceTimersByTime(ms)
+      runs.push(voiceTakeStart() !== null)
+    }
+  })
+  onTestFinished(off)
+  await pressRecord()
+  await eventually(() => expect([runs, state.recording]).toEqual([[true, false], null]))
+  vi.advanceTimersByTime(5000) // what is said of the short one goes before the next test
+})
 
 test('undo takes back the take that runs or has just been stopped, and the drawing before it stays', async () => {
   const drawing = { undo: vi.fn(), redo: vi.fn(), label: '' }

@@ -94,13 +94,16 @@ test('the first tune plays from the first scene on, though the child is at the l
 
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {
   movie.frames[0].hold = 1
+  const other = await addBeat({ ...BEAT, id: 'beat0', name: 'Tick' })
+  const tick = getBuffer(other)
   const clip = await addBeat(BEAT)
   const { duration } = await renderPattern(BEAT)
   expect([clip.dur, movie.bpm]).toEqual([2 * duration, 96])
   const [start, first] = [clip.start, getBuffer(clip)]
   expect(await addBeat({ ...BEAT, name: 'Bang', bpm: 120 }, { existing: true })).toBe(clip)
-  expect([movie.clips.length, clip.name, clip.start, movie.beats.beat1.bpm]).toEqual([1, 'Bang', start, 120])
+  expect([movie.clips.length, clip.name, clip.start, movie.beats.beat1.bpm]).toEqual([2, 'Bang', start, 120])
   expect(getBuffer(clip)).not.toBe(first)
+  expect([other.name, getBuffer(other)]).toEqual(['Tick', tick])
   undo()
   expect([clip.name, movie.beats.beat1.bpm]).toEqual(['Boom', 96])
   expect(getBuffer(clip)).toBe(first)

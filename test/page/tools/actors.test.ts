@@ -222,6 +222,9 @@ test('the wheel and the keys resize, turn and flip; what is held down is one ste
   for (let i = 0; i < 55; i++) wheel(400, 300, -4) // a swipe, as long as two notches
   expect(actor.scale).toBeCloseTo(1.08 ** 5)
   undo()
+  redo()
+  expect(actor.scale).toBeCloseTo(1.08 ** 5)
+  undo()
   expect([saved(actor), canUndo()]).toEqual([before, false])
 
   selectActor(actor)
