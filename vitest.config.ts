@@ -23,6 +23,8 @@ export default defineConfig({
           name: 'shell',
           environment: 'node',
           include: ['test/shell/**/*.test.ts'],
+          // Some unpack half a gigabyte, which takes long on a crowded machine.
+          testTimeout: 60_000,
           // The shell reads it as it loads.
           env: { MARBLOT_TEST: '1' },
           unstubEnvs: true,

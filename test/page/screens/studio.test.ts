@@ -146,10 +146,10 @@ test('the eyes follow the pointer, and never leave their whites', async () => {
 test('choosing a tool lights its button and remembers the last one', () => {
   chooseTool('magic')
   chooseTool('magic')
-  expect([state.previousTool, lit('.toolbin .tool')]).toEqual(['pen', [1]])
+  expect([state.previousTool, words('.toolbin .tool.is-on')]).toEqual(['pen', ['Magic']])
   find('.swatch--tool').click()
   expect([state.tool, state.previousTool]).toEqual(['picker', 'magic'])
-  expect([lit('.toolbin .tool'), lit('.swatch--tool'), find('.opt-title').textContent]).toEqual([
+  expect([words('.toolbin .tool.is-on'), lit('.swatch--tool'), find('.opt-title').textContent]).toEqual([
     [],
     [0],
     'Pick a colour',
