@@ -39,12 +39,14 @@ test.each([
 test('what a killed studio had begun to write is cleared away, and nothing else', async () => {
   const [folder, elsewhere] = [temporaryFolder(), temporaryFolder()]
   const dead = endedProcess()
-  // The last may be in the making on another computer that shares the folder.
   const kept = ['a.png', `b.png.tmp-${process.pid}-x`, `c.png.tmp-${dead}-x`].map(name => `m1/frames/${name}`)
   const old = [`m1/frames/a.png.tmp-${dead}-x`, `m2.tmp-${dead}-x`, `.probe-${dead}`]
   for (const name of [...kept, old[0], `${old[1]}/movie.json`, old[2]])
     await atomicWrite(join(folder, name), 'x')
   for (const name of old) utimesSync(join(folder, name), 1, 1)
+  // Another computer that shares the folder may be at the last one still.
+  const halfAnHourAgo = Date.now() / 1000 - 1800
+  utimesSync(join(folder, kept[2]), halfAnHourAgo, halfAnHourAgo)
   writeFileSync(join(elsewhere, `a.tmp-${dead}-x`), 'x')
   symlinkSync(elsewhere, join(folder, 'link'))
   await clearLeftovers(folder, 2)

@@ -188,6 +188,7 @@ const TAKEN_OUT = ['audio/gone.wav', 'cutouts/gone.png']
 async function makeProject() {
   const place = openPlace()
   vi.stubEnv('MARBLOT_TEST_EXPORT_DIR', join(place, 'out'))
+  openedProject('m1', {}) // the last test had one of that name
   for (const name of ['thumb.png', 'frames/f2.png', 'frames/f1.png', 'audio/a.wav', 'movie.json'])
     await writeProjectFile('m1', name, name === 'movie.json' ? INDEX : `bytes of ${name}`)
   for (const name of ['notes.txt', 'frames/deep/f.png', 'frames/my pic.png', 'frames/f1.png.tmp-1-a'])
@@ -251,13 +252,14 @@ test('an opening deletes what the studio has let go, and nothing that it has nev
   )
 })
 
-const READ = ['movie.json', 'frames/f1.png', 'thumb.png']
+const READ = ['movie.json', 'frames/f1.png', 'backdrops/b1.png', 'thumb.png']
 const put = (name: string, text: string) => (folder: string) => writeFileSync(join(folder, name), text)
 
 test.each<[string, (folder: string) => void, changed: string | null, missing?: string[]]>([
   ['does nothing', () => {}, null],
   ['saves', put('movie.json', INDEX.replace('Fire', 'Wind')), 'movie.json'],
   ['sends a drawing before its index', put('frames/f1.png', 'new'), 'frames/f1.png'],
+  ['paints on a background', put('backdrops/b1.png', 'new'), 'backdrops/b1.png'],
   ['sends a drawing that was missing', put('frames/f3.png', 'new'), 'frames/f3.png'],
   ['only touches a file', folder => utimesSync(join(folder, 'frames/f1.png'), 5, 5), null],
   ['draws another cover', put('thumb.png', 'new'), null],
@@ -266,6 +268,7 @@ test.each<[string, (folder: string) => void, changed: string | null, missing?: s
 ])('when another studio %s, its work is not written over', async (_, act, changed, missing = []) => {
   const place = await makeProject()
   const folder = join(place, 'Movies/m1')
+  await writeProjectFile('m1', 'backdrops/b1.png', 'a meadow')
   await openProject('m1')
   for (const name of [...READ, 'frames/f3.png']) await readProjectFile('m1', name)
   openedProject('m1', { 'frames/f1.png': fingerprint(Buffer.from('bytes of frames/f1.png')) })

@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSyn
 import { dirname, join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { fingerprint } from '../../main/fingerprint'
+import { exportProject, importProjectFile } from '../../main/project-file'
 import { duplicateProject, listProjects, removeProject } from '../../main/projects'
 import { bringTogether, showSetAside } from '../../main/set-aside'
 import { everything, openPlace, temporaryFolder } from './place'
@@ -13,7 +14,7 @@ vi.mock('trash', () => ({ default: () => Promise.reject(new Error('No bin here')
 const print = (text: string) => fingerprint(Buffer.from(text))
 
 const index = (name: string, saves?: object, files?: object, awaited?: object) =>
-  JSON.stringify({ name, saves, files, awaited })
+  JSON.stringify({ name, frames: [], saves, files, awaited })
 
 function put(place: string, files: Record<string, string>) {
   for (const [name, text] of Object.entries(files)) {
@@ -125,10 +126,13 @@ test('what comes late leaves alone what a child has painted since, or thrown awa
   ])
 })
 
-test('a copy of a version hides nothing: a child may have taken pages out of it', async () => {
+test.each([
+  ['copy', () => duplicateProject('m2', 'm3', 'Copy')],
+  ['project file', async () => importProjectFile((await exportProject('m2', 'Ann'))!)],
+])('a %s of a version hides nothing: a child may have taken pages out of it', async (_, copy) => {
   const place = openPlace()
   put(place, { 'm2/movie.json': index('Ann', ANN) })
-  await duplicateProject('m2', 'm3', 'Copy')
+  await copy()
   await removeProject('m2')
   put(place, MET)
   expect(await showSetAside()).toEqual(['m1'])

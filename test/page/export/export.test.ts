@@ -18,6 +18,7 @@ import { H, W } from '../../../app/code/core/config'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'
 import { shotAt } from '../../../app/code/model/shots'
+import { loudest, RATE } from '../hear'
 
 const sheet = (color: number) => Uint32Array.of(W * H, color)
 
@@ -207,6 +208,18 @@ test('an actor dances on in a film while the one frame repeats', async () => {
   vi.restoreAllMocks()
   // A round is three pictures long.
   expect(new Set(pictures).size).toBe(9)
+})
+
+test('the film of a single drawing has the whole song', async () => {
+  const song = new AudioBuffer({ length: 3 * RATE, sampleRate: RATE })
+  const lastNote = Float32Array.from({ length: RATE }, (_, i) => 0.5 * Math.sin(i / 8))
+  song.copyToChannel(lastNote, 0, 2 * RATE)
+  setBuffer('file:song', song)
+  const movie = film(8, [1])
+  movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'song', name: '', dur: 3 })]
+  const { bytes } = (await exportVideo(movie, () => {}))!
+  const heard = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(bytes.slice().buffer)
+  expect(loudest(heard.getChannelData(0).subarray(2.5 * RATE))).toBeGreaterThan(0.1)
 })
 
 test('a GIF of two short scenes does not flash, however often it begins again', () => {

@@ -5,6 +5,7 @@ import { addFrame } from '../../../app/code/anim/frames'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on } from '../../../app/code/core/bus'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { FIRST_COLOR, H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
 import { rleEncode } from '../../../app/code/core/rle'
@@ -298,12 +299,17 @@ test('a film whose tools are tucked away opens on the page that was painted last
 
 // ---------------------------------------------------------------- files to share
 
-test('two quick presses make one picture file, and a failure is told', async () => {
+test('two quick presses make one picture file, of the page that shows, and a failure is told', async () => {
   const save = vi.spyOn(bridge.exports, 'save')
+  addFrame()
+  state.movie!.frames[1].cel.set(Uint32Array.of(W * H, 0xff00ff00))
   void savePicture()
   void savePicture()
   await dialogNamed('Ta-da!')
   expect([save.mock.calls.length, heard]).toEqual([1, ['/data/Exports/First.png']])
+  const { ctx } = makeCanvas(1, 1)
+  ctx.drawImage(await createImageBitmap(new Blob([save.mock.calls[0][1] as BlobPart])), 0, 0)
+  expect([...ctx.getImageData(0, 0, 1, 1).data]).toEqual([0, 255, 0, 255])
   expect(find('.modal-foot').textContent).toBe('Show me whereSave a copy somewhereCopyDone')
   closeTopModal()
 

@@ -126,8 +126,13 @@ test('the sound buttons follow the chosen sound', () => {
   const add = (fields: Partial<Clip>) =>
     addClip(makeClip({ track: 'sfx', kind: 'caption', ref: 'x', name: 'x', dur: 1, ...fields }))
   expect(off()).toEqual(['Delete', 'Quieter', 'Louder', 'Voice'])
-  add({})
+  const beep = add({ gain: 1 })
   expect(off()).toEqual(['Voice'])
+  const gains = ['Quieter', 'Quieter', 'Louder'].map(label => {
+    labelled(label).click()
+    return beep.gain
+  })
+  expect(gains).toEqual([0.85, 0.7, 0.85])
 
   const voice = add({ track: 'voice', fx: 'robot' })
   expect(off()).toEqual([])

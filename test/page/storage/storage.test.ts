@@ -1,4 +1,4 @@
-import { beforeEach, expect, test, vi } from 'vitest'
+import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { renderActors } from '../../../app/code/anim/actors'
 import { makeActor } from '../../../app/code/anim/actors'
 import { getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
@@ -196,6 +196,21 @@ test('the window closes only when what was painted during its last save is on di
   shell.heard.close()
   await soon(() => expect(log.at(-1)).toBe('ready to close'))
   expect(unsaved()).toBe(false)
+})
+
+test('while the window closes, the shell hears again and again that a long save goes on', async () => {
+  const told = vi.spyOn(shell.bridge.app, 'stillSaving')
+  vi.useFakeTimers({ toFake: ['setInterval', 'clearInterval'] })
+  onTestFinished(() => void vi.useRealTimers())
+  state.movie!.touch()
+  shell.heard.close()
+  // After five seconds of silence it would cut the save off.
+  for (let seconds = 0; seconds < 60; seconds += 4) {
+    told.mockClear()
+    vi.advanceTimersByTime(4000)
+    expect(told).toHaveBeenCalled()
+  }
+  await soon(() => expect(log.at(-1)).toBe('ready to close'))
 })
 
 test('on a full disk nothing is lost, whichever write fails, and the child hears of it once', async () => {

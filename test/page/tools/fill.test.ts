@@ -108,6 +108,17 @@ test('paint lands by itself, and at once when the next click comes', () => {
   expect(movie.frames[0].cel.empty).toBe(true)
 })
 
+test('a shape that was only pointed at stays as it is when another tool is taken', () => {
+  ringBehind()
+  click(10, 10)
+  vi.advanceTimersByTime(480)
+  mouse.move([400, 300])
+  vi.advanceTimersToNextFrame()
+  expect(pixel(400, 300, 'overlay')).not.toEqual(NOTHING)
+  set('tool', 'pen')
+  expect([pixel(10, 10), pixel(400, 300)]).toEqual([RED, NOTHING])
+})
+
 test('the same paint poured again is no step', () => {
   click(400, 300)
   click(600, 300)
