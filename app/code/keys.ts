@@ -2,6 +2,7 @@
 // list of controls.
 import { play } from './audio/effects'
 import { on } from './core/bus'
+import { letterOf } from './core/keyboard'
 import { set, state } from './core/state'
 import { currentTool } from './paint/engine'
 import { CONTROLS, type StudioControl } from './screens/controls'
@@ -34,11 +35,10 @@ const KEYS = new Map(
   ),
 )
 
-function controlOf({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) {
-  if (!ctrlKey && !metaKey) {
-    if (key === 'Delete' && isPageMeant()) return CONTROLS.deleteFrame
-    return KEYS.get(key.length === 1 ? key.toLowerCase() : key)
-  }
+function controlOf(event: KeyboardEvent) {
+  const { ctrlKey, metaKey, shiftKey } = event
+  const key = letterOf(event)
+  if (!ctrlKey && !metaKey) return key === 'Delete' && isPageMeant() ? CONTROLS.deleteFrame : KEYS.get(key)
   const letter = key.toUpperCase()
   return (shiftKey && KEYS.get(`Ctrl+Shift+${letter}`)) || KEYS.get(`Ctrl+${letter}`)
 }

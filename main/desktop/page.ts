@@ -158,7 +158,7 @@ export function linkPage(options: PageOptions): PageLink {
   addEventListener(
     'keydown',
     event => {
-      const { key, ctrlKey, metaKey, altKey, target } = event
+      const { key, keyCode, ctrlKey, metaKey, altKey, target } = event
       if (key === 'F11' || key === 'F12') {
         event.stopImmediatePropagation()
         if (key === 'F11' || !options.devTools) event.preventDefault()
@@ -170,7 +170,9 @@ export function linkPage(options: PageOptions): PageLink {
       if (!(command && !event.getModifierState('AltGraph')) && !/^(F\d+|Browser.*|Launch.*)$/.test(key))
         return
       const typing = target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
-      const editing = /^([acvxyz]|Arrow.*|Home|End|Backspace|Delete)$/i.test(key) && (ctrlKey || metaKey)
+      // On other scripts' keyboards the browser goes by a key's place, which only its code tells.
+      const letter = /[ACVXYZ]/.test(String.fromCharCode(keyCode))
+      const editing = (letter || /^(Arrow.*|Home|End|Backspace|Delete)$/.test(key)) && (ctrlKey || metaKey)
       // Windows leaves its own closing key to the program.
       if (!(typing && editing) && !(altKey && key === 'F4')) event.preventDefault()
     },

@@ -68,6 +68,23 @@ test('the keyboard presses no button behind a dialog', async () => {
   await page.getByRole('dialog').waitFor({ state: 'hidden' })
 })
 
+test('a name can be selected and taken back on a Russian keyboard, too', async () => {
+  const { page } = await startStudio()
+  const devTools = await page.context().newCDPSession(page)
+  const withCtrl = async (key: string, windowsVirtualKeyCode: number) => {
+    for (const type of ['rawKeyDown', 'keyUp'] as const)
+      await devTools.send('Input.dispatchKeyEvent', { type, key, windowsVirtualKeyCode, modifiers: 2 })
+  }
+  await page.locator('[data-control=rename]').click()
+  const name = page.locator('.text-input')
+  await name.fill('Дима')
+  await withCtrl('ф', 65)
+  await page.keyboard.type('Аня')
+  expect(await name.inputValue()).toBe('Аня')
+  await withCtrl('я', 90)
+  expect(await name.inputValue()).not.toBe('Аня')
+})
+
 test('the page gets the microphone, its own files and nothing else', async () => {
   const { page } = await startStudio()
   const why = await page.evaluate(async () => {

@@ -5,6 +5,7 @@ import { hslToHex, rgbToHsl, shade } from '../../../app/code/core/colors'
 import { makeCrew } from '../../../app/code/core/crew'
 import { el } from '../../../app/code/core/elements'
 import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
+import { letterOf } from '../../../app/code/core/keyboard'
 import { rleDecode, rleEncode } from '../../../app/code/core/rle'
 import { set, setAll, state } from '../../../app/code/core/state'
 import { formatTime } from '../../../app/code/core/time'
@@ -25,6 +26,19 @@ test('a listener that fails does not stop the others', () => {
   expect(heard).toEqual(['first', 'third'])
   expect(log).toHaveBeenCalledOnce()
   log.mockRestore()
+})
+
+test.each([
+  ['Z', 90, 'z'],
+  ['Я', 90, 'z'], // Russian
+  [';', 90, 'z'], // in the place of a letter
+  ['z', 87, 'z'], // French, where W is elsewhere
+  ['ń', 78, 'ń'],
+  ['é', 50, 'é'],
+  ['Delete', 46, 'Delete'],
+  ['+', 187, '+'],
+])('the key "%s" with the code %i stands for "%s"', (key, keyCode, letter) => {
+  expect(letterOf(new KeyboardEvent('keydown', { key, keyCode }))).toBe(letter)
 })
 
 test('the state announces a change once, and several when all are made', () => {

@@ -1,6 +1,7 @@
 // The top of the title screen: the mascot and the studio's name, with the three secrets that they keep.
 import { play } from '../../audio/effects'
 import { el } from '../../core/elements'
+import { letterOf } from '../../core/keyboard'
 import { isBusy, wire } from '../../widgets'
 import { burst, burstFrom } from '../../widgets/fx'
 import { logoHtml } from '../../widgets/logo'
@@ -98,10 +99,11 @@ function makeTicklish(letters: readonly Element[], { later, secret }: Showing) {
 
 function hearTyping(letters: readonly Element[], mascot: Element, { later, secret }: Showing) {
   let typed = ''
-  return ({ key, ctrlKey, metaKey, altKey, repeat }: KeyboardEvent) => {
+  return (event: KeyboardEvent) => {
+    const { ctrlKey, metaKey, altKey, repeat } = event
+    const letter = letterOf(event)
     // A small finger stays on its key for a long time.
-    if (ctrlKey || metaKey || altKey || repeat || isBusy() || !/^[a-z]$/i.test(key)) return
-    const letter = key.toLowerCase()
+    if (ctrlKey || metaKey || altKey || repeat || isBusy() || !/^[a-z]$/.test(letter)) return
     const same = letters.filter(one => one.textContent.toLowerCase() === letter)
     for (const one of same) hop(one, 0, 0.7)
     if (same.length) play('plink', { gain: 0.35, pitch: 0.7 + (letter.charCodeAt(0) % 7) * 0.08 })

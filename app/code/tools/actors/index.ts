@@ -28,6 +28,7 @@ import { danceTime } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
+import { letterOf } from '../../core/keyboard'
 import { clamp, TAU } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
@@ -202,8 +203,8 @@ const KEYS = new Map<string, KeyAction>([
   ['=', resize(1.1)],
   ['+', resize(1.1)],
   ['-', resize(1 / 1.1)],
-  ['delete', sendHome],
-  ['backspace', sendHome],
+  ['Delete', sendHome],
+  ['Backspace', sendHome],
 ])
 
 // ---------------------------------------------------------------- the tool
@@ -266,7 +267,7 @@ export const actors = registerTool({
 
   key(event) {
     const actor = live.take?.actor ?? selectedActor()
-    const act = KEYS.get(event.key.toLowerCase())
+    const act = KEYS.get(letterOf(event))
     if (!actor || !act || (act === sendHome && live.take)) return false
     act(actor, event.repeat)
     return true

@@ -17,6 +17,7 @@ import {
 } from '../../../audio/music'
 import { play } from '../../../audio/effects'
 import { el } from '../../../core/elements'
+import { letterOf } from '../../../core/keyboard'
 import { state } from '../../../core/state'
 import type { BeatPattern, DrumRow } from '../../../model/records'
 import { type Draft, openDraft } from './draft'
@@ -192,10 +193,10 @@ class BeatLab {
     onClick: () => this.travel('redo'),
   })
 
-  private readonly onKey = ({ key, ctrlKey, metaKey, shiftKey }: KeyboardEvent) => {
-    if (!ctrlKey && !metaKey) return
-    const letter = key.toLowerCase()
-    if (letter === 'z') this.travel(shiftKey ? 'redo' : 'undo')
+  private readonly onKey = (event: KeyboardEvent) => {
+    if (!event.ctrlKey && !event.metaKey) return
+    const letter = letterOf(event)
+    if (letter === 'z') this.travel(event.shiftKey ? 'redo' : 'undo')
     else if (letter === 'y') this.travel('redo')
   }
 
