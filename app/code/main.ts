@@ -16,7 +16,8 @@ import { watchGraphics } from './core/graphics'
 import { state } from './core/state'
 import { onKey } from './keys'
 import { flush, importPending, initStorage, mayLeave, openMovie } from './storage'
-import { FONTS, finishTyping } from './tools/letters'
+import { finishTyping } from './tools/letters'
+import { FONTS } from './tools/letters/fonts'
 import {
   applySettings,
   explainFolder,

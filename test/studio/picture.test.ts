@@ -36,13 +36,17 @@ test('a painted monster with stickers and a name is there again after the power 
   await studio.restart()
   expect(await painted(studio)).toEqual(before)
 
-  // A word that nobody has finished is saved with the rest when the window closes.
-  await press(studio.page, 'Letters')
-  await dragOnPaper(studio.page, [0.6, 0.8])
-  await studio.page.keyboard.type('the Great')
-  await studio.close()
-  await studio.restart()
-  expect(await painted(studio)).not.toEqual(before)
+  // Words that nobody has finished are saved with the rest, whether the power goes or the window is closed.
+  for (const end of [() => saved(studio), studio.close]) {
+    const [ink] = await painted(studio)
+    await press(studio.page, 'Letters')
+    await dragOnPaper(studio.page, [Math.random() * 0.5, 0.8])
+    await studio.page.keyboard.type('the Great')
+    if (end !== studio.close) await landed()
+    await end()
+    await studio.restart()
+    expect((await painted(studio))[0]).not.toBe(ink)
+  }
 })
 
 test('however often a button is pressed, it opens one thing, and Escape leads back to painting', async () => {

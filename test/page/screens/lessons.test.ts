@@ -30,13 +30,14 @@ import { buildStudio } from '../../../app/code/screens/studio'
 import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { buildTimeline } from '../../../app/code/screens/timeline'
-import { curFrame, finishPending, stageToClient } from '../../../app/code/paint/engine'
+import { currentTool, curFrame, finishPending, stageToClient } from '../../../app/code/paint/engine'
 import { CATEGORIES, categoryItems } from '../../../app/code/stickers/catalog'
 import { spriteLooks } from '../../../app/code/stickers/sprites'
 import { initStorage, newMovie, setLeaveQuestion } from '../../../app/code/storage'
 import { TOOLS } from '../../../app/code/tools'
 import { ACTOR_CONTROLS } from '../../../app/code/tools/actors/controls'
 import { WIPES } from '../../../app/code/tools/eraser/wipes'
+import { isTyping } from '../../../app/code/tools/letters'
 import { type Control, closeAll, keepBusy, openModal } from '../../../app/code/widgets'
 import { fakeBridge } from '../bridge'
 
@@ -245,7 +246,15 @@ const pour = (x: number, y: number, color = '#3a86ff') => {
   finishPending()
 }
 
-test.for<[string, Lesson, string, () => void, () => void]>([
+/** Completes when what is typed would be saved. */
+const write = (...keys: string[]) => {
+  set('tool', 'text')
+  if (!isTyping()) click(600, 300)
+  for (const key of keys) currentTool()!.key!(new KeyboardEvent('keydown', { key }))
+  return wait(1100)
+}
+
+test.for<[string, Lesson, string, () => unknown, () => unknown]>([
   ['white', doodle, 'colour', () => set('color', '#ffffff'), () => set('color', FIRST_COLOR)],
   ['a click', doodle, 'scribble', click, draw],
   ['the tiniest dot', doodle, 'size', () => set('sizeIndex', 0), () => set('sizeIndex', 3)],
@@ -253,6 +262,7 @@ test.for<[string, Lesson, string, () => void, () => void]>([
   ["the shape's own colour", magic, 'pour', () => pour(400, 400, FIRST_COLOR), () => pour(400, 400)],
   ['white', magic, 'pour', () => pour(400, 400, '#ffffff'), () => pour(400, 400)],
   ['a click', flipbook, 'first', click, draw],
+  ['half a name', scene, 'name', () => write('A', 'd'), () => write('a', 'Enter')],
   [
     'standing still',
     actors,
@@ -276,10 +286,10 @@ test.for<[string, Lesson, string, () => void, () => void]>([
     set('tool', 'fill')
   }
   skipTo(number)
-  wrong()
+  await wrong()
   await cheer()
   expect(step()).toBe(number)
-  right()
+  await right()
   await cheer()
   expect(step()).toBe(number + 1)
 })

@@ -13,7 +13,8 @@ import { flush, newMovie } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
 import { CONTROLS } from '../../../app/code/screens/controls'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
-import { FONTS, finishTyping, isTyping } from '../../../app/code/tools/letters'
+import { finishTyping, isTyping } from '../../../app/code/tools/letters'
+import { FONTS } from '../../../app/code/tools/letters/fonts'
 import { breakText } from '../../../app/code/tools/letters/rows'
 import { keepBusy } from '../../../app/code/widgets/modals'
 import { onPulse } from '../../../app/code/widgets/idle'
@@ -99,7 +100,7 @@ test('keys that belong to the line, and keys that stay shortcuts', () => {
   expect([isTyping(), painted(), press('Escape')]).toEqual([false, null, false])
 })
 
-test('letters that the system puts together from several keys are written, once', async () => {
+test('letters that the system puts together from several keys are seen at once, and written once', async () => {
   const written = async (write: () => unknown) => {
     click(200, 200)
     await write()
@@ -119,9 +120,12 @@ test('letters that the system puts together from several keys are written, once'
     expect(press('e', { keyCode: 229 })).toBe(true)
     await browser.send('Input.insertText', { text: 'é' })
     await browser.send('Input.insertText', { text: 'ñ' })
+    const right = () => boxOf(stage.canvas.overlay)![2]
+    const before = right()
     await accent() // never finished
+    await vi.waitFor(() => expect(right()).toBeGreaterThan(before + 10))
   })
-  expect(composed).toBe(await written(() => type('Zoéñ')))
+  expect(composed).toBe(await written(() => type('Zoéñ´')))
 })
 
 test('a text field keeps the keyboard while a line is open', async () => {
@@ -223,6 +227,41 @@ test('a save has the words in it and leaves the line open, to be typed on and er
   type('!')
   finishTyping()
   expect([steps(), cel.empty]).toEqual([2, true])
+})
+
+test('words are saved while they are typed, but are no step, and nothing is painted twice', async () => {
+  const { cel } = movie.frames[0]
+  const typed = async (text: string) => {
+    click(200, 200)
+    type(text)
+    await vi.waitFor(() => expect(cel.empty).toBe(false), { timeout: 5000 })
+    expect([isTyping(), painted(), canUndo()]).toEqual([true, null, false])
+    return cel.rle
+  }
+  const one = await typed('One')
+  finishTyping()
+  expect([sameRle(cel.rle, one), steps()]).toEqual([true, 1])
+  await typed('Two')
+  press('Escape')
+  expect([cel.empty, painted(), canUndo()]).toEqual([true, null, false])
+  await typed('No')
+  for (const _ of 'No') press('Backspace')
+  finishTyping()
+  expect([cel.empty, painted(), canUndo()]).toEqual([true, null, false])
+})
+
+test('Hebrew and Arabic go leftwards from the pointer, and end on the left', () => {
+  for (const word of ['דני', 'سلام']) {
+    const [plain, loud] = [word, `${word}!`].map(text => {
+      click(600, 300)
+      type(text)
+      finishTyping()
+      const box = painted()!
+      undo()
+      return box
+    })
+    expect([loud[2], loud[0] < plain[0] - 10, loud[2] < 610]).toEqual([plain[2], true, true])
+  }
 })
 
 test('Escape throws away what was typed, but no words that were painted before', () => {

@@ -1,7 +1,7 @@
 // The studio at one moment, as the checks of a lesson see it. One is taken on every displayed frame, so it holds
 // counters and flags, and never a pixel.
 import { basePose, danceNow, lookNow, pinsOf, selectedActor } from '../../anim/actors'
-import { canRedo, canUndo } from '../../core/history'
+import { canRedo, canUndo, newestStep } from '../../core/history'
 import { cornersOf, isPlain } from '../../core/rle'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
@@ -52,6 +52,7 @@ export function snapshot() {
     recording: state.recording,
     timelineTab: state.timelineTab,
     actorMode: state.actorMode,
+    newestStep: newestStep(),
     canUndo: canUndo(),
     canRedo: canRedo(),
     modal: modalOpen(),

@@ -13,12 +13,17 @@ export interface Composer {
   listen(): void
   /** Gives the focus up, until it listens again. */
   rest(): void
-  /** Drops a letter that is only half there. */
+  /** Nothing more is written. */
   close(): void
 }
 
-/** Opens the field at a place in the window, where the system may show what it offers. */
-export function openComposer({ x, y }: { x: number; y: number }, write: (text: string) => void): Composer {
+type Writer = (text: string) => void
+
+/**
+ * Opens the field at a place in the window, where the system may show what it offers. `compose` gets what is still
+ * being put together, as it stands, and nothing once that is written or given up.
+ */
+export function openComposer({ x, y }: { x: number; y: number }, compose: Writer, write: Writer): Composer {
   // Not an input: keys that go there never reach the tool and the shortcuts.
   const field = el('div.letter-composer', { style: { left: `${x}px`, top: `${y}px` } })
   field.contentEditable = 'plaintext-only'
@@ -28,7 +33,11 @@ export function openComposer({ x, y }: { x: number; y: number }, write: (text: s
     field.replaceChildren()
     if (open && text) write(text)
   }
-  field.addEventListener('compositionend', event => take(event.data))
+  field.addEventListener('compositionupdate', event => open && compose(event.data))
+  field.addEventListener('compositionend', event => {
+    if (open) compose('')
+    take(event.data)
+  })
   field.addEventListener('beforeinput', event => {
     if (event.isComposing) return
     event.preventDefault()

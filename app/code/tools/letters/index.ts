@@ -2,20 +2,21 @@
 // with a caret, and becomes paint as soon as it is finished.
 import '../../../styles/letters.css'
 import { play } from '../../audio/effects'
-import { on } from '../../core/bus'
+import { emit, on } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
 import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { type HistoryStep, newestStep, withdraw } from '../../core/history'
 import { clamp } from '../../core/numbers'
-import type { Rle } from '../../core/rle'
+import { type Rle, sameRle } from '../../core/rle'
 import { setVariant, state } from '../../core/state'
 import { Layer } from '../../model/layer'
 import { burst } from '../../widgets/fx'
 import { onPulse } from '../../widgets/idle'
 import { grid, note } from '../../widgets/optionkit'
 import { type Composer, isComposing, openComposer } from './composer'
-import { breakText, lettersOf } from './rows'
+import { FONTS } from './fonts'
+import { breakText, isLeftward, lastSignOf, lettersOf } from './rows'
 import {
   activeLayer,
   clearOverlay,
@@ -23,39 +24,12 @@ import {
   overPart,
   paint,
   pointerPosition,
+  refreshCursor,
   registerTool,
   setPending,
   stage,
   stageToClient,
 } from '../../paint/engine'
-
-export interface LetteringFont {
-  id: string
-  name: string
-  family: string
-  weight?: string
-  /** Brings fonts that come out larger or smaller than the others to the same size. */
-  scale?: number
-}
-
-/** The start-up loads each of them: text in a font that is still loading is drawn in another one. */
-export const FONTS: readonly LetteringFont[] = [
-  { id: 'fredoka', name: 'Friendly', family: 'Fredoka', weight: '600' },
-  { id: 'titan', name: 'Chunky', family: 'Titan One' },
-  { id: 'castle', name: 'Castle', family: 'Grenze Gotisch', weight: '800', scale: 1.1 },
-  { id: 'roman', name: 'Roman', family: 'Cinzel Decorative', weight: '900', scale: 0.84 },
-  { id: 'olden', name: 'Olden', family: 'MedievalSharp' },
-  { id: 'fairy', name: 'Fairy', family: 'Henny Penny', scale: 0.9 },
-  { id: 'legend', name: 'Legend', family: 'Uncial Antiqua', scale: 0.84 },
-  { id: 'bangers', name: 'Comic', family: 'Bangers' },
-  { id: 'luckiest', name: 'Cartoon', family: 'Luckiest Guy' },
-  { id: 'creepster', name: 'Spooky', family: 'Creepster' },
-  { id: 'pixel', name: 'Pixels', family: 'Press Start 2P', scale: 0.62 },
-  { id: 'pacifico', name: 'Fancy', family: 'Pacifico' },
-  { id: 'marker', name: 'Marker', family: 'Permanent Marker' },
-  { id: 'shade', name: 'Blocky', family: 'Bungee Shade', scale: 0.8 },
-  { id: 'bubbles', name: 'Bubbly', family: 'Rubik Bubbles' },
-]
 
 /** The letter height in stage pixels, for each brush size. */
 const TEXT_SIZES = [34, 52, 76, 110, 160]
@@ -68,19 +42,23 @@ const TAIL = 0.17
 const SETTLE = 180
 /** How long the caret shows, and how long it doesn't, in ms. */
 const BLINK = 420
+/** How long words may stand on the overlay alone, in ms. */
+const UNSAVED = 1000
 
 interface Line {
   /** Where its first baseline starts. */
   x: number
   y: number
   text: string
+  /** How much of its end the system is still putting together, and may yet change. */
+  half: number
   /** When the newest letter was typed. */
   typedAt: number
   /** The sheet that it is written on. */
   sheet: Layer
   /** Whether the words stand on the overlay, to be typed on; otherwise they are paint. */
   taken: boolean
-  /** What painted them last, and the sheet's picture without them and with them. */
+  /** What painted them last, and the sheet's picture without them and as that left it. */
   step?: HistoryStep
   without: Layer
   with: Rle | null
@@ -90,6 +68,8 @@ interface Line {
 
 let line: Line | null = null
 let animation = 0
+let jotting: ReturnType<typeof setTimeout> | undefined
+const draft = new Layer()
 
 export const isTyping = () => line !== null
 
@@ -107,34 +87,41 @@ function widthOf(text: string) {
   return paint.overlay.measureText(text).width
 }
 
-type Place = Pick<Line, 'x' | 'y'>
 type Row = Pick<Line, 'x' | 'y' | 'text'>
 
+type Layout = ReturnType<typeof layOut>
+
 /** The rows of a text, and where the last one ends. What would not fit below begins further up. */
-function layOut({ x, y, text }: Row): { rows: Row[]; end: Place } {
+function layOut({ x, y, text }: Row) {
   const size = letterSize()
-  const broken = breakText(text, x, widthOf)
+  const leftward = isLeftward(text)
+  const mirrored = (x: number) => (leftward ? W - x : x)
+  const broken = breakText(text, mirrored(x), widthOf)
   const last = broken.rows.length - 1
   const top = Math.min(y, H - (TAIL + last * ROW) * size)
-  const rows = broken.rows.map((text, i) => ({ text, x: broken.left, y: top + i * ROW * size }))
-  return { rows, end: { x: broken.left + widthOf(rows[last].text), y: rows[last].y } }
+  const rows = broken.rows.map((text, i) => ({ text, x: mirrored(broken.left), y: top + i * ROW * size }))
+  const end = { x: mirrored(broken.left + widthOf(rows[last].text)), y: rows[last].y }
+  return { rows, end, leftward }
 }
 
 // ---------------------------------------------------------------- drawing
 
-function drawRows(ctx: Ctx, rows: Row[]) {
+function drawRows(ctx: Ctx, { rows, leftward }: Layout) {
   setFont(ctx)
   ctx.fillStyle = state.color
+  ctx.direction = leftward ? 'rtl' : 'ltr'
   for (const { text, x, y } of rows) ctx.fillText(text, x, y)
+  ctx.direction = 'ltr'
 }
 
-function placeCaret({ x, y }: Place) {
+function placeCaret({ end: { x, y }, leftward }: Layout) {
   const size = letterSize()
   const w = Math.max(3, 0.06 * size)
   // It stays on the paper, as the letters do.
   const top = clamp(y - HEAD * size, 0, H)
-  const h = x < 0 ? 0 : clamp(y + TAIL * size, 0, H) - top
-  Object.assign(stage.caret.style, overPart({ x: Math.min(x + 0.06 * size, W - w), y: top, w, h }))
+  const h = x < 0 || x > W ? 0 : clamp(y + TAIL * size, 0, H) - top
+  const left = clamp(leftward ? x - 0.06 * size - w : x + 0.06 * size, 0, W - w)
+  Object.assign(stage.caret.style, overPart({ x: left, y: top, w, h }))
 }
 
 /** Shows the line as it is being typed, and again on each displayed frame while its newest letter swells. */
@@ -143,27 +130,29 @@ function showLine(now: number) {
   if (!line) return
   takeUp(line)
   const { overlay } = paint
-  const { rows, end } = layOut(line)
-  placeCaret(end)
+  if (!jotting) jotting = setTimeout(jotDown, UNSAVED)
+  const layout = layOut(line)
+  const { rows, end, leftward } = layout
+  placeCaret(layout)
   clearOverlay()
 
   const age = Math.max(0, now - line.typedAt) / SETTLE
-  if (line.text && age < 1) {
+  // Leftward, a letter may take its shape and place from its neighbours, so it can't be drawn alone.
+  if (line.text && age < 1 && !leftward) {
     // The newest letter swells where it will stand.
     const last = rows[rows.length - 1]
-    const letters = lettersOf(last.text)
-    const newest = letters.pop()!
-    last.text = letters.join('')
+    const newest = lastSignOf(last.text)
+    last.text = last.text.slice(0, -newest.length)
     const half = widthOf(newest) / 2
     const swell = 1 + 0.55 * Math.sin(age * Math.PI) * (1 - age)
-    drawRows(overlay, rows)
+    drawRows(overlay, layout)
     overlay.save()
     overlay.translate(end.x - half, end.y)
     overlay.scale(swell, swell)
     overlay.fillText(newest, -half, 0)
     overlay.restore()
     animation = requestAnimationFrame(showLine)
-  } else drawRows(overlay, rows)
+  } else drawRows(overlay, layout)
 }
 
 const showAnew = () => showLine(performance.now())
@@ -183,12 +172,13 @@ function startLine(x: number, y: number) {
     x,
     y,
     text: '',
+    half: 0,
     typedAt: 0,
     sheet: activeLayer(),
     taken: false,
     without: new Layer(),
     with: null,
-    composer: openComposer(stageToClient(x, y), text => lettersOf(text).forEach(typeLetter)),
+    composer: openComposer(stageToClient(x, y), compose, text => lettersOf(text).forEach(typeLetter)),
     stopWaiting: onPulse(keepWaiting),
   }
   stage.caret.hidden = false
@@ -201,7 +191,27 @@ function takeUp(line: Line) {
   if (line.taken) return
   setPending(land)
   line.taken = true
+  line.with = line.sheet.rle
   if (line.step) line.without.paint(paint.ctx)
+  else line.without.set(line.with)
+}
+
+/** Changes the sheet without a step, since the words on it may still change. */
+function putDown(sheet: Layer, rle: Rle | null) {
+  if (sameRle(sheet.rle, rle)) return
+  sheet.set(rle)
+  state.movie!.touch('paint')
+  emit('layer:changed', sheet)
+}
+
+/** Puts the words into the sheet as far as they have come, to be saved like paint. The stage goes on as it was. */
+function jotDown() {
+  jotting = undefined
+  if (!line?.taken) return
+  drawRows(paint.ctx, layOut(line))
+  draft.capture(paint.ctx)
+  line.without.paint(paint.ctx)
+  putDown(line.sheet, draft.rle)
 }
 
 /**
@@ -215,9 +225,10 @@ function land() {
   if (line.step) {
     withdraw(line.step)
     line.without.paint(paint.ctx)
-  } else line.without.set(line.sheet.rle)
+  }
+  putDown(line.sheet, line.without.rle)
   if (line.step || line.text.trim()) {
-    drawRows(paint.ctx, layOut(line).rows)
+    drawRows(paint.ctx, layOut(line))
     line.step = commit('text') ? newestStep() : undefined
     line.with = line.sheet.rle
     if (line.step) play('pop', { pitch: 0.8 })
@@ -254,8 +265,8 @@ on('state:playing', playing => {
 
 // Keys belong to the dialog that is open, and an Escape too many doesn't reach words that are paint.
 on('state:busy', busy => {
-  land()
   if (busy) line?.composer.rest()
+  land()
 })
 
 /** Whoever picks a colour from the picture comes back to the words. */
@@ -286,10 +297,19 @@ function typeLetter(letter: string) {
   line.text = text
   line.typedAt = performance.now()
   showLine(line.typedAt)
+  refreshCursor()
   play('type', { pitch: rand(0.85, 1.35) })
   if (letter === ' ') return
   const { x, y } = stageToClient(end.x, end.y - 0.4 * letterSize())
   burst(x, y, { count: 3, size: 5, speed: 160, life: 0.4, colors: [state.color, '#ffffff'] })
+}
+
+/** Shows a letter, or a word, that the system is putting together. */
+function compose(text: string) {
+  if (!line) return
+  line.text = line.text.slice(0, line.text.length - line.half) + text
+  line.half = text.length
+  showAnew()
 }
 
 function eraseLetter() {
@@ -311,10 +331,11 @@ function nextLine({ x, y, text }: Line) {
 }
 
 /** Throws away what was typed since the words were painted last. */
-function giveUp({ taken, step, sheet }: Line) {
+function giveUp({ taken, step, sheet, with: before }: Line) {
   if (taken) {
     cancelAnimationFrame(animation)
     clearOverlay()
+    putDown(sheet, before)
     if (step) sheet.paint(paint.ctx)
   }
   endLine()
@@ -339,7 +360,13 @@ export const letters = registerTool({
   icon: 'text',
   label: 'Letters',
   tip: 'Type words',
-  cursor: () => ({ icon: 'textPointer', hot: [1, 0.5] }), // just behind its bar
+  // Just behind its bar. From words that go leftwards it steps aside.
+  cursor: () => ({ icon: 'textPointer', hot: [line && isLeftward(line.text) ? 0 : 1, 0.5] }),
+
+  enter() {
+    // The start loads English letters only. All others are here before anyone has pressed the paper.
+    for (const font of document.fonts) font.load().catch(() => {})
+  },
 
   down(p) {
     finishTyping()

@@ -7,6 +7,14 @@ const EDGE = 20
 /** The letters one by one: an emoji is one, though it takes several units. */
 export const lettersOf = (text: string) => [...text]
 
+const signs = new Intl.Segmenter()
+
+/** The last letter with the signs that are written on and around it, as in Hindi and Thai. */
+export const lastSignOf = (text: string) => [...signs.segment(text)].at(-1)?.segment ?? ''
+
+/** Whether a text is written from right to left, as its first letter says. */
+export const isLeftward = (text: string) => /^\P{L}*[\p{Script=Hebrew}\p{Script=Arabic}]/u.test(text)
+
 /**
  * Breaks a text that begins at `x` into rows. For a word that would not fit the whole text begins further left, and
  * only a word that is wider than the paper is broken itself.
