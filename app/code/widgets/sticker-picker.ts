@@ -40,8 +40,11 @@ const places = {
 /** The room of stickers in tabs and cells, in rem. Browsers shrink a larger canvas to a jagged one. */
 const FACES = {
   big: { tab: [3.5, 3.5], cell: [8, 7.5] },
-  small: { tab: [1.6, 1.6], cell: [2.7, 3.3] },
+  small: { tab: [1.8, 1.8], cell: [2.7, 3.3] },
 }
+
+/** A tab's picture is at least this high, in px: fingers must hit the tab in the smallest window, too. */
+const LEAST_TAB = 27
 
 /** How long stickers are drawn in one go, in ms, so that every displayed frame stays on time. */
 const ROUND = 11
@@ -68,7 +71,7 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
 
   const tabs = CATEGORIES.map(one => {
     const tab = el('button.btn.cell', { type: 'button', 'data-tip': one.name, 'data-category': one.id })
-    const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab))
+    const { face, draw } = stickerFace(categoryIcon(one), inPixels(FACES[size].tab, LEAST_TAB))
     draw?.()()
     tab.append(face)
     return wire(tab, { sound: 'flip', onClick: () => open(one, 0) })
@@ -167,9 +170,9 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   )
 }
 
-function inPixels(rems: number[]): number[] {
-  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) * devicePixelRatio
-  return rems.map(side => Math.ceil(side * rem))
+function inPixels(rems: number[], least = 0): number[] {
+  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
+  return rems.map(side => Math.ceil(Math.max(side * rem, least) * devicePixelRatio))
 }
 
 /** Sprites as they were shrunk for cells, by width: shrinking a whole page again takes longer than a frame. */
