@@ -3,7 +3,7 @@ import { page } from 'vitest/browser'
 import { Hand } from '../hand'
 import '../../../app/styles/widgets.css'
 import '../../../app/code/backdrops/packs'
-import { addActor, initActors, renderActors } from '../../../app/code/anim/actors'
+import { actorScreenBox, addActor, initActors, renderActors } from '../../../app/code/anim/actors'
 import { addFrame, duplicateFrame } from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
@@ -18,6 +18,7 @@ import { nextFrame } from '../../../app/code/core/time'
 import { CONTROLS, type ControlId } from '../../../app/code/screens/controls'
 import { lessonRunning, openLessons, startLesson, stopLesson } from '../../../app/code/screens/lessons'
 import { aim } from '../../../app/code/screens/lessons/aim'
+import { overlapArea } from '../../../app/code/screens/lessons/boxes'
 import { demoFor } from '../../../app/code/screens/lessons/demos'
 import { newButton } from '../../../app/code/screens/lessons/detours'
 import { LIVELY } from '../../../app/code/screens/lessons/finders'
@@ -454,6 +455,28 @@ test.for<[string, Lesson, string, () => void, ControlId]>([
   mischief()
   await wait(100)
   expect((aim(lesson.steps[numberOf(lesson, name) - 1], 0)!.element as HTMLElement).dataset.control).toBe(id)
+})
+
+test.for<[string, Lesson, string, number]>([
+  ['whose handle is ringed', actors, 'turn', 400],
+  ['while a button at the top is ringed', share, 'stuff', 470],
+])('the card hides no actor %s', async ([, lesson, name, y]) => {
+  const stands = (selector: string) =>
+    Promise.all(
+      find(selector)!
+        .getAnimations()
+        .map(({ finished }) => finished),
+    )
+  await startLesson(lesson)
+  set('tool', 'actors')
+  const fox = addActor('toon', 'fox', 640, y)
+  await stands('.stage')
+  skipTo(numberOf(lesson, name))
+  await wait(200)
+  await stands('.lesson-card')
+  const card = find('.lesson-card')!.getBoundingClientRect()
+  const box = actorScreenBox(fox)!
+  expect(overlapArea(card, box)).toBeLessThan(0.1 * box.width * box.height)
 })
 
 test('help rises while nothing happens, and starts over at a dialog that is in the way', async () => {

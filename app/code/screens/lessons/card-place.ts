@@ -2,7 +2,7 @@
 import { clamp, lerp } from '../../core/numbers'
 import type { LessonTarget } from './aim'
 import { type Box, distance, grown, isBig, overlapArea, rem, type Spot } from './boxes'
-import { showTimeStage, topModal } from './finders'
+import { actorBox, showTimeStage, topModal } from './finders'
 import { HAND_ROOM } from './pointers'
 
 interface Size {
@@ -58,7 +58,7 @@ function bestSpot({ width, height }: Size, { avoid, preferred, kept, slots }: Wi
 /** Just under the top bar, in rem. */
 const TOP = 6.4
 
-/** Along the paper's upper and lower edge; a tucked card goes into a corner. */
+/** Above and below what is on the paper; a tucked card goes into a corner. */
 function slotsOn(stage: DOMRect, { width, height }: Size, tucked: boolean): Spot[] {
   const gap = 0.6 * rem()
   const [left, right] = [stage.left + gap, stage.right - width - gap]
@@ -116,11 +116,14 @@ export function cardPlacer(card: HTMLElement) {
     if (!forced && (key === last.key || time - last.time < REST)) return
     last = { key, time }
 
-    const stage = compact ? null : document.querySelector('#app .stage')
+    const stage = compact ? null : document.querySelector('#app .stage-area')
     const slots = stage && slotsOn(stage.getBoundingClientRect(), size, tucked)
     if (slots && !slots.some(slot => kept && isSame(slot, kept))) kept = null
+    // The words may be about the actor also where only its handle is ringed, or a button.
+    const actor = cover ? null : actorBox()
+    const marks = actor ? [...shown.marks, actor] : shown.marks
     kept = bestSpot(size, {
-      avoid: [...areasOf(target, shown), ...buttonsIn(cover ?? document.getElementById('app'))],
+      avoid: [...areasOf(target, { ...shown, marks }), ...buttonsIn(cover ?? document.getElementById('app'))],
       preferred: slots?.[0] ?? { x: (innerWidth - size.width) / 2, y: TOP * rem() },
       kept,
       slots,
