@@ -8,7 +8,7 @@ import { currentTool } from './paint/engine'
 import { CONTROLS, type StudioControl } from './screens/controls'
 import { isPicture } from './screens/studio/mode'
 import { titleShowing } from './screens/title'
-import { closeTopModal, modalOpen } from './widgets'
+import { acceptTopModal, closeTopModal, modalOpen } from './widgets'
 
 const isTypingIntoField = ({ target }: Event) =>
   target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement
@@ -17,10 +17,12 @@ const isInStudio = ({ target }: Event) => target instanceof Element && target.cl
 
 export function onKey(event: KeyboardEvent) {
   if (isTypingIntoField(event)) return
-  // Tab reaches the studio's buttons even behind a dialog, where they must not be pressed.
+  // Tab reaches the studio's buttons even behind a show, where they must not be pressed.
   if (state.busy && event.key !== 'Tab' && isInStudio(event)) event.preventDefault()
   if (modalOpen()) {
     if (event.key === 'Escape') closeTopModal()
+    else if (event.key === 'Enter' && !event.repeat && !(event.target instanceof HTMLButtonElement))
+      acceptTopModal()
     return
   }
   // Nothing is open yet, or an opening screen covers it.

@@ -240,9 +240,7 @@ function watchKeysAndPointer() {
   addEventListener('keydown', onKey)
   // Otherwise a later Space or Enter would press the last clicked button again.
   addEventListener('click', () => {
-    const focused = document.activeElement
-    if (focused instanceof HTMLElement && focused !== document.body && focused.tagName !== 'INPUT')
-      focused.blur()
+    if (document.activeElement instanceof HTMLButtonElement) document.activeElement.blur()
   })
   for (const event of ['contextmenu', 'dragover', 'drop']) {
     addEventListener(event, happened => happened.preventDefault())

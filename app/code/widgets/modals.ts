@@ -72,6 +72,22 @@ export function closeTopModal(): boolean {
   return top !== undefined
 }
 
+/** Presses the green button of the newest dialog, which leads on and never throws anything away. */
+export function acceptTopModal() {
+  stack.at(-1)?.el.querySelector<HTMLElement>('.modal-foot > .btn--green')?.click()
+}
+
+/** Tab goes round in the newest dialog. */
+function goRound(event: KeyboardEvent) {
+  const top = stack.at(-1)
+  if (event.key !== 'Tab' || !top) return
+  event.preventDefault()
+  const stops = [...top.el.querySelectorAll<HTMLElement>(':enabled')].filter(one => one.checkVisibility())
+  const at = stops.indexOf(document.activeElement as HTMLElement)
+  stops.at(event.shiftKey ? Math.max(at, 0) - 1 : (at + 1) % stops.length)?.focus()
+}
+addEventListener('keydown', goRound, true)
+
 export function openModal<Result = unknown>(options: ModalOptions<Result>): ModalHandle<Result> {
   const { name, title = '', foot = [], closable = true, cls = '', sound = 'whoosh' } = options
   const body = el('div.modal-body', null, options.body)
@@ -80,7 +96,8 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
     { html: options.icon ? icon(options.icon) : '' },
     el('h2', { text: title }),
   )
-  const panel = el('div.modal.panel', { role: 'dialog', 'aria-label': title, 'data-name': name }, head, body)
+  const about = { role: 'dialog', 'aria-label': title, 'data-name': name, tabIndex: -1 }
+  const panel = el('div.modal.panel', about, head, body)
   if (cls) panel.className += ` ${cls}`
   if (foot.length) panel.append(el('div.modal-foot', null, foot))
   const backdrop = el('div.backdrop', null, panel)
@@ -116,6 +133,7 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
     })
   }
   document.getElementById('overlay')!.append(backdrop)
+  panel.focus()
   stack.push(handle as ModalHandle)
   const release = keepBusy(closable ? close : undefined)
   if (sound) play(sound)
