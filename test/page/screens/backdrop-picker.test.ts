@@ -3,7 +3,7 @@ import { initAudio } from '../../../app/code/audio/engine'
 import { rgbToHex } from '../../../app/code/core/colors'
 import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { addBackdrops, backdropsIn } from '../../../app/code/backdrops/library'
-import { stage } from '../../../app/code/paint/engine'
+import { commit, stage } from '../../../app/code/paint/engine'
 import {
   applyBackdrop,
   clearBackdrop,
@@ -13,7 +13,10 @@ import {
 import { closeTopModal, modalOpen } from '../../../app/code/widgets'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { el } from '../../../app/code/core/elements'
+import { addActor } from '../../../app/code/anim/actors'
+import { carryTo, edit } from '../../../app/code/anim/actors/edits'
 import { addFrame } from '../../../app/code/anim/frames'
+import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import { layerCanvas } from '../../../app/code/model/pictures'
 import { fakeBridge } from '../bridge'
@@ -121,6 +124,26 @@ test("a child's own picture stays with the frames that show it", async () => {
   addFrame()
   clearBackdrop()
   expect(seen()).toEqual([...colors, null, null])
+})
+
+test('another photo behind a flipbook lands behind all its pages, whether they were drawn or moved on', async () => {
+  await importPhoto('#ff0000')
+  const fox = addActor('toon', 'fox', 300, 400)!
+  set('actorMode', 'frame')
+  for (const x of [400, 500, 600]) {
+    addFrame()
+    edit(fox, 'move actor', () => carryTo(fox, x, 400))
+  }
+  await importPhoto('#00ff00')
+  expect(seen()).toEqual(Array(4).fill('#00ff00'))
+  undo()
+  expect(seen()).toEqual(Array(4).fill('#ff0000'))
+  addFrame()
+  stage.ctx.cel.fillRect(200, 200, 9, 9)
+  commit('paint')
+  applyBackdrop('test-0')
+  expect(seen()).toEqual(Array(5).fill('#123456'))
+  expect(movie.frames.map(({ hold }) => hold)).toEqual(Array(5).fill(1))
 })
 
 test('in a movie that was made before, a picture from the computer spares the one that other frames show', async () => {

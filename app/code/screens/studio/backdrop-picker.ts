@@ -2,6 +2,7 @@
 // stage. Whatever is chosen lands there as ordinary paint, in one step to undo.
 import '../../../styles/backdrop-picker.css'
 import '../../backdrops/packs'
+import { hasPinHere } from '../../anim/actors'
 import { partScene } from '../../anim/frames'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
@@ -58,12 +59,13 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
 }
 
 /**
- * A child's own picture can't be picked again like the library's: it stays with the other frames that show it. Where nobody
- * knows what is there, it does so when an own picture comes: an album may go on.
+ * Behind a new page the next picture of an album comes. A child's own can't be picked again like the library's, so it stays
+ * with the pages before. Where nobody knows what is there, it does so when an own picture comes: an album may go on.
  */
 function isKept(isOwnComing = false): boolean {
   const { isOwn = isOwnComing, empty } = layerOf('bg')
-  return isOwn && !empty && isBackgroundShared()
+  const isNewPage = curFrame().cel.empty && !state.movie!.actors.some(hasPinHere)
+  return isOwn && !empty && isNewPage && isBackgroundShared()
 }
 
 /** Takes what stands on the stage for the background of this frame alone. */
