@@ -18,7 +18,7 @@ import {
 import { currentTool, getTool } from './tool'
 
 export { commit, markBackground } from './commit'
-export { isBackgroundShared, pageSheets, sheetsInView } from './page'
+export { isBackgroundShared, isPicture, pageSheets, sheetsInView } from './page'
 export {
   activeLayer,
   clearOverlay,

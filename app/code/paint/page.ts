@@ -13,10 +13,11 @@
 import { state } from '../core/state'
 import { curFrame, type Sheet } from './stage'
 
+export const isPicture = () => state.movie?.mode === 'picture'
+
 /** The sheets that are zapped, wiped and rubbed as one, from below. */
 export function pageSheets(): readonly Sheet[] {
-  const { mode, frames } = state.movie!
-  return mode === 'picture' && frames.length === 1 ? ['bg', 'cel'] : [state.layer]
+  return isPicture() && state.movie!.frames.length === 1 ? ['bg', 'cel'] : [state.layer]
 }
 
 /** The sheets that somebody who paints now looks at: nobody fills round what stands in front of the background. */

@@ -10,7 +10,7 @@ import { play } from '../audio/effects'
 import { sillyName } from '../core/names'
 import { type State, set, state } from '../core/state'
 import type { Clip } from '../model/records'
-import { finishPending } from '../paint/engine'
+import { finishPending, isPicture } from '../paint/engine'
 import type { ToolId } from '../tools'
 import type { ActorControl } from '../tools/actors/controls'
 import type { WipeId } from '../tools/eraser/wipes'
@@ -26,7 +26,7 @@ import {
 import { burstFrom } from '../widgets/fx'
 import { openJukebox, openSoundEffects } from './sounds'
 import { openBeatLab } from './sounds/beatlab'
-import { isPicture, setMode } from './studio/mode'
+import { setMode } from './studio/mode'
 import { redo, undo } from './studio/undo'
 
 export interface StudioControl extends Control {

@@ -24,6 +24,7 @@ import {
   clearOverlay,
   commit,
   isBackgroundShared,
+  isPicture,
   layerOf,
   paint,
   registerTool,
@@ -118,7 +119,7 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   // A change of tool may have closed the loop: then the child has chosen already.
   if (state.tool === 'scissors') set('tool', 'actors')
   selectActor(actor)
-  say('You made an actor! Drag it around, or pick a dance for it.')
+  say(`You made an actor! Drag it around${isPicture() ? '!' : ', or pick a dance for it.'}`)
 }
 
 /**

@@ -449,6 +449,7 @@ test.for<[string, Lesson, string, () => void, ControlId]>([
   ['another tool', magic, 'brush', () => set('tool', 'eraser'), 'magic'],
   ['the other tab', sound, 'tune', () => set('timelineTab', 'frames'), 'soundTab'],
   ['the timeline tucked away', flipbook, 'secondFrame', () => setMode('picture'), 'makeItMove'],
+  ['the dances hidden, as in a picture', actors, 'dance', () => setMode('picture'), 'makeItMove'],
   ['no recording', moves, 'drag', () => find('.actor-tab:last-of-type')!.click(), 'recordMoves'],
 ])('with %s, the ring is on what brings the control back', async ([, lesson, name, mischief, id]) => {
   await startLesson(lesson)

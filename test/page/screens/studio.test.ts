@@ -95,6 +95,25 @@ test('a picture is made without the movie tools, and paints on the drawing', () 
   for (const stop of off) stop()
 })
 
+test('in a picture an actor strikes a pose, and only in a movie it dances and moves', () => {
+  const offered = () =>
+    [...document.querySelectorAll<HTMLElement>('.options [data-control]')]
+      .filter(({ offsetWidth }) => offsetWidth)
+      .map(({ dataset }) => dataset.control)
+  setMode('picture')
+  chooseTool('actors')
+  expect(offered()).toEqual(['addActor'])
+  const actor = makeActor('cut', 'none')
+  movie.actors.push(actor)
+  set('selectedActor', actor.id)
+  const always = ['flipActor', 'toFront', 'makeTwin', 'sendHome']
+  expect(offered()).toEqual(['addActor', 'pose', ...always])
+  expect(words('.options .opt-note').join()).toContain('one pose')
+  find('.btn-animate').click()
+  expect(offered()).toEqual(['addActor', 'dance', 'pose', 'moves', ...always.toSpliced(3, 0, 'forgetMoves')])
+  expect(words('.options .opt-note').join()).toContain('when the movie plays')
+})
+
 test('the Save button tells whether anything waits to be saved', () => {
   const dirty = () => find('.btn-save').classList.contains('is-dirty')
   emit('save:dirty')

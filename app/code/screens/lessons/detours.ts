@@ -3,11 +3,10 @@
 import { handleScreenBox, hasPinHere, looksOf, pinning, selectedActor } from '../../anim/actors'
 import { canUndo } from '../../core/history'
 import { type State, state } from '../../core/state'
-import { curFrame } from '../../paint/engine'
+import { curFrame, isPicture } from '../../paint/engine'
 import type { ToolId } from '../../tools'
 import { type ActorTab, actorTab } from '../../tools/actors/controls'
 import type { DialogName } from '../../widgets'
-import { isPicture } from '../studio/mode'
 import { paintHides } from './checks'
 import { actorBox, control, type Finder, isDetour, locate, PAPER } from './finders'
 import { lessonActor } from './snapshot'
@@ -97,8 +96,10 @@ export const withCast = (goal: Point) =>
 export const withActor = (goal: Point) =>
   withCast(afterRecording(detour(() => !selectedActor(), actorBox, goal)))
 
+export const actorTabButton = (tab: ActorTab) => withMovieTools(withActor(control(tab)))
+
 const onActorTab = (tab: ActorTab, goal: Point) =>
-  withActor(detour(() => actorTab() !== tab, control(tab), goal))
+  detour(() => actorTab() !== tab, actorTabButton(tab), withActor(goal))
 
 const TAB_GRID = '.actor-tab-body .opt-grid'
 

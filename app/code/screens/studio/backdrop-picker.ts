@@ -25,6 +25,7 @@ import {
   curFrame,
   finishPending,
   isBackgroundShared,
+  isPicture,
   layerOf,
   markBackground,
   stage,
@@ -34,7 +35,6 @@ import { pager } from '../../widgets/optionkit'
 import { pickPicture } from '../../widgets/own-picture'
 import { pageWheel } from '../../widgets/page-wheel'
 import { paintQueue } from '../../widgets/paint-queue'
-import { isPicture } from './mode'
 import { button, openModal, say, setOn, wire } from '../../widgets'
 
 const COLS = 4

@@ -2,9 +2,7 @@
 import { emit, on } from '../../core/bus'
 import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
-import { curFrame, finishPending } from '../../paint/engine'
-
-export const isPicture = () => state.movie?.mode === 'picture'
+import { curFrame, finishPending, isPicture } from '../../paint/engine'
 
 /** With the filmstrip tucked away, the page on the stage is the only one that the child knows. */
 function keepPage() {

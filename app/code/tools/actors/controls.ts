@@ -17,6 +17,7 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { type State, set, state } from '../../core/state'
 import type { Actor } from '../../model/records'
+import { isPicture } from '../../paint/engine'
 import { type Control, say } from '../../widgets'
 import { openActorPicker } from './newcomers'
 import { toggleRecordMoves } from './record-moves'
@@ -74,7 +75,8 @@ export type ActorTab = 'dance' | 'pose' | 'moves'
 
 let tab: ActorTab = 'dance'
 
-export const actorTab = () => tab
+/** In a picture nobody dances or moves. */
+export const actorTab = () => (isPicture() ? 'pose' : tab)
 
 function showTab(id: ActorTab) {
   tab = id

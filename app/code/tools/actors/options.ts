@@ -21,6 +21,7 @@ import { emit, on } from '../../core/bus'
 import { el } from '../../core/elements'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
+import { isPicture } from '../../paint/engine'
 import { drawSpriteCell, getSprite, spriteLookName } from '../../stickers/sprites'
 import { asButton, button, setOn } from '../../widgets'
 import { onPulse } from '../../widgets/idle'
@@ -56,7 +57,7 @@ const startPanel = () => [
   note(
     state.movie?.actors.length
       ? 'Click an actor to pick it. Drag it to move it. Drag it off the paper to hide it backstage.'
-      : 'Actors are characters and props that move! Add one here, or cut one out of your drawing with the Scissors.',
+      : `Actors are characters and props that ${isPicture() ? 'you can move' : 'move'}! Add one here, or cut one out of your drawing with the Scissors.`,
   ),
 ]
 
@@ -201,7 +202,11 @@ function poseTab(actor: Actor): HTMLElement[] {
   })
   return [
     cells,
-    note(pinning() ? 'It will look like this from this frame on.' : 'Pick a pose for your actor.'),
+    note(
+      pinning() && !isPicture()
+        ? 'It will look like this from this frame on.'
+        : 'Pick a pose for your actor.',
+    ),
   ]
 }
 
@@ -268,6 +273,7 @@ function followPlayhead() {
 on('state:selectedActor', refresh)
 on('state:recording', refresh)
 on('state:actorMode', refresh)
+on('movie:mode', refresh)
 on('state:tool', tool => {
   if (tool !== 'actors') stopDancing()
 })

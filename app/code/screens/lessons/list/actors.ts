@@ -6,6 +6,7 @@ import { actorTab } from '../../../tools/actors/controls'
 import { actorChanged, actorDiffers, moved, rose, toolIs } from '../checks'
 import { dragFrom, turnHandle } from '../demos'
 import {
+  actorTabButton,
   actorToPin,
   addActorButton,
   binButton,
@@ -16,7 +17,6 @@ import {
   recordButton,
   thisFrameButton,
   whileRecording,
-  withActor,
   withCast,
 } from '../detours'
 import { actorBox, control } from '../finders'
@@ -77,7 +77,7 @@ export const moves: Lesson = {
   mode: 'movie',
   setup: foxInMeadow(400),
   steps: stepsOf('moves', {
-    tab: { point: withActor(control('moves')), until: () => actorTab() === 'moves' },
+    tab: { point: actorTabButton('moves'), until: () => actorTab() === 'moves' },
     record: {
       // During the countdown, the hand gets ready at the fox.
       point: age => (state.recording === 'moves' ? actorBox() : recordButton(age)),
