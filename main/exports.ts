@@ -3,7 +3,7 @@ import { realpath, stat } from 'node:fs/promises'
 import { homedir } from 'node:os'
 import { extname, parse, resolve, sep } from 'node:path'
 import type { Data } from './channels'
-import { IS_TEST, testVariable } from './config'
+import { IS_TEST, isFile, testVariable } from './config'
 import { askForFile, type FileDialog } from './desktop/dialogs'
 import { musicFolder, openPath, picturesFolder, revealPath } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
@@ -113,7 +113,8 @@ export const pickImage = () =>
 async function pickFile(variable: string, dialog: FileDialog): Promise<Picked> {
   const file = IS_TEST ? testVariable(variable) : await askForFile(dialog)
   if (!file) return null
-  if ((await stat(file)).size > MAX_IMPORT_BYTES) return { error: 'too-big' }
+  // A pipe may never end.
+  if (!isFile(file) || (await stat(file)).size > MAX_IMPORT_BYTES) return { error: 'too-big' }
   const { name, ext } = parse(file)
   return { name, ext: ext.slice(1).toLowerCase(), data: new FileBytes(resolve(file)) }
 }

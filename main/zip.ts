@@ -4,6 +4,7 @@ import { open, readFile, stat, type FileHandle } from 'node:fs/promises'
 import { dirname, resolve, sep } from 'node:path'
 import { promisify } from 'node:util'
 import { crc32, inflateRaw } from 'node:zlib'
+import { isFile } from './config'
 import { makeFolder, replaceFile, writeToDisk } from './files'
 
 const SIG_LOCAL = 0x04034b50
@@ -202,6 +203,7 @@ export async function extractZip(
   target: string,
   { accept, maxBytes = MAX_BYTES, maxEntries = MAX_ENTRIES }: ExtractOptions,
 ): Promise<string[]> {
+  if (!isFile(source)) throw new Error('This is not a project file')
   const archive = await open(source)
   try {
     const entries = await listZip(archive, (await archive.stat()).size)

@@ -13,6 +13,7 @@ import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
+import { pickAudio } from '../../main/exports'
 import { fingerprint } from '../../main/fingerprint'
 import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
@@ -128,11 +129,16 @@ test('the list holds what can be read, newest first', async () => {
 test.skipIf(process.platform === 'win32')('nobody waits for what is no file', async () => {
   const place = openPlace()
   mkdirSync(join(place, 'Movies/m1'), { recursive: true })
-  for (const pipe of ['Movies/m1/movie.json', 'settings.json']) spawnSync('mkfifo', [join(place, pipe)])
+  for (const pipe of ['Movies/m1/movie.json', 'settings.json', 'x.marblot'])
+    spawnSync('mkfifo', [join(place, pipe)])
   expect(await listProjects()).toEqual([])
   expect(await readProjectFile('m1', 'movie.json')).toBeNull()
   loadSettings()
   expect(getSettings()).toEqual({})
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  expect(await importProjectFile(join(place, 'x.marblot'))).toEqual({ error: 'bad-file' })
+  vi.stubEnv('MARBLOT_TEST_AUDIO', join(place, 'x.marblot'))
+  expect(await pickAudio()).toEqual({ error: 'too-big' })
 })
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
