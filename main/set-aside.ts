@@ -8,12 +8,14 @@ import { allIn, belongs, INDEX, INDEX_ASIDE, RECORDS } from './contents'
 import { exists, replaceFile } from './files'
 import { fingerprint } from './fingerprint'
 import { folders } from './folders'
+import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
-import { isProjectId, keepInside, listProjects, projectDir } from './projects'
+import { isProjectId, keepInside, listProjects, nameOf, projectDir } from './projects'
 
 const PICTURE_ASIDE = /^((?:frames|backdrops)\/[a-z0-9]+|thumb)[^a-z0-9/][^/]*\.png$/i
 
 interface Index {
+  name?: unknown
   /** The files that it means, the pictures with their fingerprints; an older studio doesn't tell. */
   files?: Record<string, number | null>
   /** Pictures that it once meant, and that weren't there. */
@@ -77,7 +79,7 @@ export const bringTogether = (id: string) =>
 /** Makes a project of a version that has never been one, unless somebody has gone on with it. */
 async function show(id: string, name: string): Promise<boolean> {
   const file = join(projectDir(id), name)
-  const index = await readIndex(file)
+  const { members: index, values } = await lookAt(file)
   const mark = await markOf(file)
   const kept = join(keptDir(id), `${mark}.json`)
   let isNew = false
@@ -88,6 +90,9 @@ async function show(id: string, name: string): Promise<boolean> {
       await replaceFile(place, async dir => {
         await gather(index, id, dir)
         await copyFile(file, join(dir, INDEX))
+        const own = nameOf(index)
+        const name = freeNameAmong(own, await listProjects())
+        if (name !== own) await changeIndex(join(dir, INDEX), values, { name })
       })
     await keepInside(projectDir(id), keptDir(id))
     await replaceFile(kept, temporary => copyFile(file, temporary))
@@ -183,7 +188,7 @@ async function gather({ files, awaited }: Index, from: string, to: string) {
       // What a child has painted since lies nowhere else. Where it could not wait for the picture, that comes beside it.
       if (!(await findFile(sources, print))) {
         if (awaited?.[name] !== files?.[name]) return
-        place = place.replace('.png', ' late.png')
+        place = place.replace(/\.png$/, ' late.png')
       }
     }
     await keepInside(to, dirname(place))

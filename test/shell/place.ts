@@ -7,7 +7,8 @@ import { onTestFinished, vi } from 'vitest'
 import { openFolders } from '../../main/folders'
 
 export function temporaryFolder(): string {
-  const folder = mkdtempSync(join(tmpdir(), 'marblot-test-'))
+  // A folder may be called anything.
+  const folder = mkdtempSync(join(tmpdir(), 'marblot.png-test-'))
   onTestFinished(() => rmSync(folder, { recursive: true, force: true }))
   return folder
 }

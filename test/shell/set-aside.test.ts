@@ -150,7 +150,7 @@ test('a project whose picture was set aside alone is there as it was, too', asyn
   expect(await bringTogether('m1')).toBe(false)
   const [version] = readdirSync(join(place, 'Movies')).filter(name => name !== 'm1')
   expect(contents(join(place, 'Movies', version))).toEqual({
-    'movie.json': movie,
+    'movie.json': movie.replace('Ben', 'Ben 2'),
     'frames/f1.png': 'Ben painted it',
   })
 })

@@ -1,16 +1,4 @@
-// What a project is called when it was made from another one: no two in My Stuff have the same name.
+import { freeNameAmong } from '../../../main/free-name'
 
-/** How much fits on a card. */
-const LONGEST = 40
-
-/** The name, or with a number behind it the next one that no project has. */
-export async function freeName(name: string): Promise<string> {
-  const taken = new Set((await mb.projects.list()).map(movie => movie.name))
-  const [, stem, number = '1'] = name.match(/^(.*?)(?: (\d\d?))?$/s)!
-  for (let next = Number(number) + 1; taken.has(name); next++) {
-    const ending = ` ${next}`
-    const letters = [...stem].slice(0, LONGEST - ending.length)
-    name = letters.join('').trimEnd() + ending
-  }
-  return name
-}
+/** The name, or with a number behind it the next one that no project in My Stuff has. */
+export const freeName = async (name: string) => freeNameAmong(name, await mb.projects.list())
