@@ -51,13 +51,20 @@ export type ImportResult =
 /** Bytes, or text that is written as UTF-8. */
 export type Data = Uint8Array | ArrayBuffer | string
 
+/** A file that a project needs no more. */
+export interface Gone {
+  print: number
+  /** When it was taken out, in ms since 1970. */
+  since: number
+}
+
 export interface Look {
   /** Somebody else has worked on the project. */
   changed: boolean
   /** The files that aren't there any more. */
   missing: string[]
-  /** The fingerprints of those that are let go. */
-  gone: Record<string, number>
+  /** Those that are let go. */
+  gone: Record<string, Gone>
 }
 
 /** Every request channel: its arguments and its answer. */
@@ -87,7 +94,7 @@ export interface Channels {
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void
-  /** The page is about to read a project: first that goes which was taken out of it before. The answer is what can't. */
+  /** The page is about to read a project: first that goes which was taken out of it long ago. The answer is the rest. */
   'projects:open': (id: string) => Look['gone']
   /** The page shows what it has read; these are the fingerprints of its index and sheets. */
   'projects:opened': (id: string, prints: Record<string, number>) => void

@@ -1,8 +1,10 @@
 // Which files belong to a project. A recording or a picture that the child has taken out again stays in the project's
-// folder, for an undo: it is neither packed nor copied, and goes when the project is next opened. What no index has ever
-// named stays for good: it may be tomorrow's picture, which a syncing program has brought before its index.
+// folder for a while, for an undo and for a child on another computer who still has it: it is neither packed nor copied.
+// What no index has ever named stays for good: it may be tomorrow's picture, which a syncing program has brought before its
+// index.
 import { readdir } from 'node:fs/promises'
 import { basename, join, relative, sep } from 'node:path'
+import type { Gone } from './channels'
 import { isTemporary } from './files'
 import { outlineOf } from './project-index'
 import type { PackEntry } from './zip'
@@ -41,23 +43,29 @@ const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => b
 export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) throw new Error('That project has not been saved yet')
-  const { gone: _, ...members } = (await outlineOf(join(dir, INDEX), RECORDS)).members
+  const { gone, ...members } = (await outlineOf(join(dir, INDEX), RECORDS)).members
   // A sound goes by the name of its file, a picture by that without its extension.
   const words = new Set(wordsIn(members))
   const isNamed = ({ name }: PackEntry) =>
     name === INDEX || name === COVER || words.has(basename(name)) || words.has(basename(name, '.png'))
+  // A page that was wiped keeps its name, and its drawing stays there for a while.
+  const isGone = ({ name }: PackEntry) => name !== INDEX && Object.hasOwn(Object(gone), name)
   return files
-    .filter(isNamed)
+    .filter(file => isNamed(file) && !isGone(file))
     .sort((a, b) => Number(b.name === INDEX) - Number(a.name === INDEX) || a.name.localeCompare(b.name))
 }
 
-/** The files that an earlier save has let go, with their fingerprints: another one of the same name is somebody else's. */
-export async function listGone(dir: string): Promise<(PackEntry & { print: number })[]> {
+/** The files that earlier saves have let go. */
+export async function listGone(dir: string): Promise<(PackEntry & { gone: Gone })[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) return []
   const { gone } = (await outlineOf(join(dir, INDEX), RECORDS)).members
-  const prints = new Map<string, number>(Object.entries(gone ?? {}))
+  const told = new Map<string, number | Gone>(Object.entries(gone ?? {}))
   return files
-    .filter(({ name }) => name.includes('/') && prints.has(name))
-    .map(entry => ({ ...entry, print: prints.get(entry.name)! }))
+    .filter(({ name }) => name.includes('/') && told.has(name))
+    .map(entry => {
+      const one = told.get(entry.name)!
+      // Older studios tell the fingerprint alone.
+      return { ...entry, gone: { since: Date.now(), ...(typeof one === 'number' ? { print: one } : one) } }
+    })
 }

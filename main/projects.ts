@@ -9,7 +9,7 @@ import { cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer, writ
 import { fingerprint } from './fingerprint'
 import { folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
-import { compare, forget, guard, isNews, printsOf, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
+import { compare, forget, guard, isNews, letGo, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
 
 /** Hidden, or in another folder. On Windows a colon leads to another drive. */
 const LEADS_ASTRAY = process.platform === 'win32' ? /^\.|[\\/:]/ : /^\.|\//
@@ -114,7 +114,7 @@ export const isWorkedOn = async (source: string) =>
 /** Compares a project's folder with what this studio knows of it, before these files are written and those let go. */
 export async function lookAtProject(id: string, due: string[], gone: string[]): Promise<Look> {
   for (const rel of [INDEX, ...due, ...gone]) projectFile(id, rel)
-  return { ...(await compare(id, due)), gone: await printsOf(id, gone) }
+  return { ...(await compare(id, due)), gone: await letGo(id, gone) }
 }
 
 /** Whether the index or one of these files is another one than the page shows. */
@@ -208,19 +208,25 @@ async function moveAside(dir: string) {
   await rename(dir, (await exists(place)) ? `${place}-${Date.now().toString(36)}` : place)
 }
 
-/** The page is about to read a project. No undo needs any more what was taken out of it before; the rest can't go yet. */
+/**
+ * How long what was taken out of a project stays on the disk, in ms. Meanwhile another computer may be offline, on which a
+ * child goes on with all of it: a syncing program would take it away there, too.
+ */
+const MONTH = 30 * 24 * 3_600_000
+
+/** The page is about to read a project. The answer is what was taken out of it, and is still there. */
 export async function openProject(id: string) {
   seeOpening(id)
-  const left: Record<string, number> = {}
-  for (const { name, file, print } of await listGone(projectDir(id))) {
+  const left: Look['gone'] = {}
+  for (const { name, file, gone } of await listGone(projectDir(id))) {
+    left[name] = gone
+    if (Date.now() - gone.since < MONTH) continue
     try {
-      if (fingerprint(await readFile(file)) !== print) continue
-      // If it can't go, it is still this studio's own, and may be painted on.
-      await seeRead(id, name)
-      await rm(file)
+      // Another one of the same name is somebody else's.
+      if (fingerprint(await readFile(file)) === gone.print) await rm(file)
+      delete left[name]
     } catch (error) {
       console.warn('Could not clear up after the project:', error)
-      left[name] = print
     }
   }
   return left

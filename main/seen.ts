@@ -4,6 +4,7 @@ import { constants, stat as askSystem } from 'node:fs'
 import { open, readFile } from 'node:fs/promises'
 import { join } from 'node:path'
 import { promisify } from 'node:util'
+import type { Gone } from './channels'
 import { INDEX } from './contents'
 import { fingerprint } from './fingerprint'
 import { folders } from './folders'
@@ -109,12 +110,13 @@ export async function isNews(id: string, files: string[]): Promise<boolean> {
   return (await Promise.all([INDEX, ...files].map(rel => fateOf(id, rel)))).includes('strange')
 }
 
-/** The fingerprints of some files, as far as they are what this studio has seen. */
-export async function printsOf(id: string, files: string[]): Promise<Record<string, number>> {
-  const prints: Record<string, number> = {}
+/** Notes for files that are let go now, as far as they are what this studio has seen. */
+export async function letGo(id: string, files: string[]): Promise<Record<string, Gone>> {
+  const gone: Record<string, Gone> = {}
   for (const rel of files) {
     const before = seen.get(id)?.get(rel)
-    if (before && (await fateOf(id, rel)) === 'same') prints[rel] = before.print ??= await printOf(id, rel)
+    if (before && (await fateOf(id, rel)) === 'same')
+      gone[rel] = { print: (before.print ??= await printOf(id, rel)), since: Date.now() }
   }
-  return prints
+  return gone
 }

@@ -1,6 +1,7 @@
 // A shell that lives in memory, for page tests: `mb` with its files in a map. Writes can be made to fail
 // or to wait, and every one is noted.
-import type { Bridge, Data, MovieMeta } from '../../main/channels'
+import type { Bridge, Data, Gone, MovieMeta } from '../../main/channels'
+import { fingerprint } from '../../main/fingerprint'
 
 const encode = (data: Data) =>
   typeof data === 'string' ? new TextEncoder().encode(data) : new Uint8Array(data as ArrayBuffer).slice()
@@ -83,7 +84,11 @@ export function fakeBridge() {
         return {
           changed: paths.some(path => files.has(path) && files.get(path) !== seen.get(path)),
           missing: known.filter(path => !files.has(path)).map(path => path.slice(id.length + 1)),
-          gone: Object.fromEntries(gone.filter(name => files.has(`${id}/${name}`)).map(name => [name, 1])),
+          gone: Object.fromEntries(
+            gone
+              .filter(name => files.has(`${id}/${name}`))
+              .map(name => [name, { print: fingerprint(files.get(`${id}/${name}`)!), since: Date.now() }]),
+          ),
         }
       },
       isNews: async (id, names) =>
@@ -112,8 +117,8 @@ export function fakeBridge() {
       async open(id) {
         coming.clear()
         const index = files.get(`${id}/movie.json`)
-        for (const name in index && parse(index)?.gone) files.delete(`${id}/${name}`)
-        return {}
+        const gone = Object.entries((index && parse(index)?.gone) ?? {}) as [string, Gone][]
+        return Object.fromEntries(gone.filter(([name]) => files.has(`${id}/${name}`)))
       },
       async opened(id) {
         for (const path of seen.keys()) if (path.startsWith(`${id}/`)) seen.delete(path)

@@ -184,12 +184,13 @@ const INDEX = JSON.stringify({
   id: 'm1',
   name: 'Fire v1.2',
   modified: 1,
-  frames: [{ id: 'f1' }, { id: 'f2' }],
+  frames: [{ id: 'f1' }, { id: 'f2' }, { id: 'wiped' }],
+  gone: { 'frames/wiped.png': { print: 1, since: 1 } },
   clips: [{ ref: 'a.wav', words: [{ deep: 'gone.wav' }] }],
   extra: { a: 1 },
 })
 
-const TAKEN_OUT = ['audio/gone.wav', 'cutouts/gone.png']
+const TAKEN_OUT = ['audio/gone.wav', 'cutouts/gone.png', 'frames/wiped.png']
 
 async function makeProject() {
   const place = openPlace()
@@ -230,7 +231,7 @@ test('a packed project comes back as often as wanted, as a project of its own', 
   expect(await importProjectFile(file!)).toMatchObject({ again: true })
 })
 
-test('an opening deletes what the studio has let go, and nothing that it has never heard of', async () => {
+test('an opening deletes what was taken out a month ago, and nothing that the studio has never heard of', async () => {
   const place = await makeProject()
   const [folder, outside] = [join(place, 'Movies/m1'), temporaryFolder()]
   writeFileSync(join(outside, 'a'), '')
@@ -243,18 +244,21 @@ test('an opening deletes what the studio has let go, and nothing that it has nev
   const before = everything(folder)
   // Tomorrow's pictures, which have come before their index, and whatever else no index names.
   expect(await open(undefined)).toEqual(before)
-  const sums = Object.fromEntries(
-    ['thumb.png', 'notes.txt', ...TAKEN_OUT].map(name => [
-      name,
-      fingerprint(readFileSync(join(folder, name))),
-    ]),
-  )
-  const astray = { '../m1/thumb.png': sums['thumb.png'], 'thumb.png': sums['thumb.png'], 'backdrops/a': 0 }
-  expect(await open({ ...astray, 'notes.txt': sums['notes.txt'], 'frames/none.png': 1 })).toEqual(before)
+  const day = 24 * 3_600_000
+  const gone = (name: string, days: number) => ({
+    print: fingerprint(readFileSync(join(folder, name))),
+    since: Date.now() - days * day,
+  })
+  const [thumb, notes] = ['thumb.png', 'notes.txt'].map(name => gone(name, 40))
+  const astray = { '../m1/thumb.png': thumb, 'thumb.png': thumb, 'backdrops/a': thumb, 'audio/a.wav': null }
+  expect(await open({ ...astray, 'notes.txt': notes, 'frames/none.png': thumb })).toEqual(before)
   expect(everything(outside)).toEqual(['a'])
+  // On another computer a child may still have it, and be offline.
+  const [first, second] = TAKEN_OUT
+  expect(await open({ [first]: gone(first, 29), [second]: gone(second, 0).print })).toEqual(before)
   // Another one of the same name, which somebody else has painted meanwhile, stays.
-  expect(await open({ [TAKEN_OUT[0]]: sums[TAKEN_OUT[0]], [TAKEN_OUT[1]]: 1 })).toEqual(
-    before.filter(name => name !== TAKEN_OUT[0]),
+  expect(await open({ [first]: gone(first, 31), [second]: { ...gone(second, 31), print: 1 } })).toEqual(
+    before.filter(name => name !== first),
   )
 })
 
@@ -323,10 +327,10 @@ test('an opening that fails halfway leaves the other work as strange as it was',
 
 test('what goes is told with its fingerprint, unless somebody else has changed it', async () => {
   const place = await makeProject()
-  const print = fingerprint(Buffer.from('taken out'))
-  const gone = { [TAKEN_OUT[0]]: print, [TAKEN_OUT[1]]: print }
+  const out = { print: fingerprint(Buffer.from('taken out')), since: expect.any(Number) }
+  const gone = Object.fromEntries(TAKEN_OUT.map(name => [name, out]))
   const look = () => lookAtProject('m1', [], ['frames/f1.png', ...TAKEN_OUT, 'audio/none'])
-  const whole = { ...gone, 'frames/f1.png': expect.any(Number) }
+  const whole = { ...gone, 'frames/f1.png': expect.anything() }
   expect(await look()).toEqual({ changed: false, missing: [], gone: whole })
   writeFileSync(join(place, 'Movies/m1/frames/f1.png'), 'theirs')
   expect(await look()).toEqual({ changed: true, missing: [], gone })

@@ -150,6 +150,25 @@ test.each(['of today', 'of yesterday'])(
   },
 )
 
+test('a page that one child throws away is there for the other, who was offline', async () => {
+  const studio = await startStudio()
+  await scribble(studio, 200)
+  await addPages(studio, 1)
+  const theirs = await painted(studio)
+  const index = join(studio.data, 'Movies', await projectId(studio.page), 'movie.json')
+  const earlier = JSON.parse(readFileSync(index, 'utf8'))
+  await studio.page.keyboard.press('ArrowLeft')
+  await studio.page.keyboard.press('Delete')
+  await saved(studio)
+  await studio.restart()
+  expect(await painted(studio)).toHaveLength(theirs.length - 1)
+  await studio.kill()
+  // The other computer's index comes back to where it went from, with its work.
+  writeFileSync(index, JSON.stringify({ ...earlier, saves: { ...earlier.saves, there: 3 } }))
+  await studio.restart()
+  expect(await painted(studio)).toEqual(theirs)
+})
+
 test('what a syncing program has set aside overnight is in My Stuff, and the child hears of it', async () => {
   const studio = await startStudio()
   await scribble(studio, 200)

@@ -1,5 +1,6 @@
 // A movie's index as the file movie.json. Every save writes it, and the recorded moves of the actors are by far
 // its longest part: a track is put into words only when it is new.
+import type { Gone } from '../../../main/channels'
 import type { Movie } from '../model/movie'
 import type { Actor, TrackSample } from '../model/records'
 
@@ -31,8 +32,8 @@ const actorText = ({ track, ...actor }: Actor) => [
 
 /** What the storage needs there. */
 interface Notes extends Record<string, unknown> {
-  /** The files that the movie has let go, with their checksums: the next opening deletes them. */
-  gone: Record<string, number>
+  /** The files that the movie has let go. */
+  gone: Record<string, Gone>
   /** Which saves are in it. */
   saves: Record<string, number>
   /** The sheets that have no picture. Any other's is still on its way when it isn't there. */

@@ -1,4 +1,5 @@
 // The files of one project's folder, and what a save writes of them. `reading` makes a movie of them again.
+import type { Gone } from '../../../main/channels'
 import { fingerprint } from '../../../main/fingerprint'
 import { getBuffer, playsFile } from '../audio/clips'
 import { encodeWav } from '../audio/recorder'
@@ -31,8 +32,8 @@ export interface Saved {
   assets: Map<string, Uint8Array | HTMLCanvasElement | Copy>
   /** Every file that has been read or written for the project. */
   files: Set<string>
-  /** Those that the index on disk lets go, with their fingerprints. */
-  letGo: Record<string, number>
+  /** Those that the index on disk lets go. */
+  letGo: Record<string, Gone>
   /** The files of sheets and cut-outs whose picture the page doesn't have: damaged ones, and those that weren't there. */
   unseen: Set<string>
   /** The fingerprints of the index, the sheets and the cover as they were last read or written, by their files. */

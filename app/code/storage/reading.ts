@@ -99,11 +99,13 @@ async function readSheets(
   let done = 0
   await inLanes(sheets, READERS, async ([key, sheet]) => {
     const file = `${key}.png`
-    const png = file in letGo ? null : await mb.projects.read(movie.id, file)
-    if (png) {
-      prints[file] = fingerprint(png)
+    const png = await mb.projects.read(movie.id, file)
+    if (png) prints[file] = fingerprint(png)
+    // What was wiped away may still lie there. Another picture is somebody else's.
+    if (png && prints[file] !== letGo[file]?.print) {
+      delete letGo[file]
       await unpack(png, prints[file]).then(rle => sheet.set(rle), skip(file, unseen))
-    } else if (blank && !blank.has(key)) unseen.add(file)
+    } else if (!png && blank && !blank.has(key)) unseen.add(file)
     layers.set(key, sheet.rev)
     progress(++done / (sheets.size + 1))
   })
