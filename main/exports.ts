@@ -8,7 +8,7 @@ import { askForFile, type FileDialog } from './desktop/dialogs'
 import { musicFolder, openPath, picturesFolder, revealPath } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
 import { atomicWrite, cleanFileName, type FileName, freePath, makeFolder, withExtension } from './files'
-import { folders } from './folders'
+import { checkHome, folders } from './folders'
 
 const MAX_IMPORT_BYTES = 300 * 1024 * 1024
 
@@ -41,6 +41,7 @@ function insideExports(path: unknown): string {
 
 /** Writes an export under a name that is still free. */
 export async function saveExport(fileName: string, data: Data): Promise<string> {
+  await checkHome()
   await makeFolder(folders.exports)
   const full = await freePath(folders.exports, exportName(fileName, 'My Project'))
   await atomicWrite(full, data)

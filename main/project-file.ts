@@ -7,7 +7,7 @@ import { belongs, INDEX, listProjectFiles } from './contents'
 import { askForFile } from './desktop/dialogs'
 import { askForPlace, savedElsewhere } from './exports'
 import { cleanStem, isDiskFull, replaceFile } from './files'
-import { documents, folders } from './folders'
+import { checkHome, documents, folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
 import { isWorkedOn, nameOf, projectDir } from './projects'
 import { extractZip, writeZip } from './zip'
@@ -34,6 +34,7 @@ const newProjectId = () => `m${Date.now().toString(36)}${Math.floor(Math.random(
 export async function importProjectFile(file: string): Promise<ImportResult> {
   const id = newProjectId()
   try {
+    await checkHome()
     return await replaceFile(projectDir(id), async dir => {
       await extractZip(file, dir, { accept: belongs })
       const path = join(dir, INDEX)

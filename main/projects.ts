@@ -7,7 +7,7 @@ import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
 import { cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer, writeToDisk } from './files'
 import { fingerprint } from './fingerprint'
-import { folders } from './folders'
+import { checkHome, folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
 import { compare, forget, guard, isNews, letGo, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
 
@@ -60,6 +60,7 @@ async function placeToRead(id: string, rel: string): Promise<string> {
 /** A file that is itself a link is replaced or deleted, and never followed: only its folder counts. */
 async function placeToChange(id: string, rel: string): Promise<string> {
   const full = projectFile(id, rel)
+  await checkHome()
   await keepInside(projectDir(id), dirname(full))
   return full
 }
@@ -114,6 +115,7 @@ export const isWorkedOn = async (source: string) =>
 /** Compares a project's folder with what this studio knows of it, before these files are written and those let go. */
 export async function lookAtProject(id: string, due: string[], gone: string[]): Promise<Look> {
   for (const rel of [INDEX, ...due, ...gone]) projectFile(id, rel)
+  await checkHome()
   return { ...(await compare(id, due)), gone: await letGo(id, gone) }
 }
 

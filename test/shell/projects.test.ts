@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import {
+  cpSync,
   mkdirSync,
   readdirSync,
   readFileSync,
@@ -13,7 +14,7 @@ import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
 import { expect, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
-import { pickAudio } from '../../main/exports'
+import { pickAudio, saveExport } from '../../main/exports'
 import { fingerprint } from '../../main/fingerprint'
 import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
@@ -313,6 +314,40 @@ test('a drive that is away for a while brings back the files of this studio', as
   expect((await lookAtProject('m1', [], [])).missing).toContain('movie.json')
   renameSync(`${movies} away`, movies)
   expect(await lookAtProject('m1', [], [])).toMatchObject({ changed: false, missing: [] })
+})
+
+test.each([
+  ['an empty one', (place: string) => mkdirSync(join(place, 'Movies'), { recursive: true }), false],
+  ['the bare place of its drive', (place: string) => mkdirSync(place), false],
+  [
+    'the same, with other numbers',
+    (place: string) => cpSync(`${place} away`, place, { recursive: true }),
+    true,
+  ],
+  [
+    'the same, from which all was cleared',
+    (place: string) => {
+      renameSync(`${place} away`, place)
+      rmSync(join(place, 'Movies'), { recursive: true })
+    },
+    true,
+  ],
+])('where the folder was lies %s', async (_, put, mayWrite) => {
+  const place = await makeProject()
+  renameSync(place, `${place} away`)
+  put(place)
+  const before = everything(place)
+  const works = [
+    () => writeProjectFile('m2', 'movie.json', '{}'),
+    () => lookAtProject('m1', [], []),
+    () => saveExport('a.png', ''),
+  ]
+  for (const work of works) {
+    if (mayWrite) await work()
+    else await expect(work()).rejects.toMatchObject({ code: 'ENODEV' })
+  }
+  if (!mayWrite) expect(everything(place)).toEqual(before)
+  rmSync(`${place} away`, { recursive: true, force: true })
 })
 
 test('an opening that fails halfway leaves the other work as strange as it was', async () => {

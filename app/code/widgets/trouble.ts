@@ -2,16 +2,21 @@
 
 const FULL = ['ENOSPC', 'EDQUOT']
 const LOCKED = ['EACCES', 'EPERM', 'EROFS']
+const AWAY = ['ENODEV', 'ENXIO', 'EIO', 'ENOTCONN', 'ESTALE', 'EHOSTDOWN']
 
-/** Whether the disk is full or the folder can only be read; null when it is something else, or nobody knows. */
-export function diskTrouble(error: unknown): 'full' | 'locked' | null {
+/** Whether the disk is full or away, or the folder can only be read; null when it is something else, or nobody knows. */
+export function diskTrouble(error: unknown): 'full' | 'locked' | 'away' | null {
   const { code, cause } = (error ?? {}) as { code?: string; cause?: unknown }
   if (code && FULL.includes(code)) return 'full'
   if (code && LOCKED.includes(code)) return 'locked'
+  if (code && AWAY.includes(code)) return 'away'
   return cause ? diskTrouble(cause) : null
 }
 
-export const askGrownUp = (error: unknown) =>
-  diskTrouble(error) === 'locked'
-    ? 'Ask a grown-up to check that the studio may write to its folder.'
-    : 'Ask a grown-up to check that the disk is not full.'
+const ASK = {
+  full: 'Ask a grown-up to check that the disk is not full.',
+  locked: 'Ask a grown-up to check that the studio may write to its folder.',
+  away: 'Its drive is away. Ask a grown-up to connect it again.',
+}
+
+export const askGrownUp = (error: unknown) => ASK[diskTrouble(error) ?? 'full']

@@ -342,6 +342,7 @@ test('a film is made, called off without a word, or failed with one', async () =
   for (const [code, advice] of [
     ['ENOSPC', 'the disk is not full'],
     ['EROFS', 'may write to its folder'],
+    ['ENODEV', 'Its drive is away'],
     ['', 'Try again?'],
   ]) {
     save.mockRejectedValue(Object.assign(new Error('Not saved'), { code }))

@@ -189,7 +189,7 @@ function buildTools(meta: MovieMeta, wall: Wall) {
 // ---------------------------------------------------------------- what a card can do
 
 const askAboutRoom = (error: unknown) =>
-  diskTrouble(error) === 'locked' ? askGrownUp(error) : 'Is there room on the disk?'
+  (diskTrouble(error) ?? 'full') === 'full' ? 'Is there room on the disk?' : askGrownUp(error)
 
 async function copy({ id, name }: MovieMeta, wall: Wall) {
   await prepare(async () => {
