@@ -61,8 +61,11 @@ test('tiny moves wait until they add up, and the line still ends where the point
   ])
 })
 
-test('a tap is one dab and one dot', () => {
-  const { dabs, pieces } = run({}, xs(7))
+test.each([
+  ['a tap', xs(7)],
+  ['a tap that is felt twice', xs(7, 7)],
+])('%s is one dab and one dot', (_, points) => {
+  const { dabs, pieces } = run({}, points)
   expect(dabs).toEqual([[0, 7, 0, 0]])
   expect(pieces).toEqual([
     { from: { x: 7, y: 0 }, ctrl: { x: 7, y: 0 }, to: { x: 7.01, y: 0 }, d: 0.01, speed: 0, pressure: 1 },

@@ -171,7 +171,7 @@ export function endStroke(brush: Brush, ctx: Ctx, env: BrushEnv, st: StrokeState
   brush.seg?.(ctx, env, st, {
     from: st.mid,
     ctrl: last,
-    to: moved || tip !== last ? tip : { x: last.x + 0.01, y: last.y },
+    to: moved ? tip : { x: tip.x + 0.01, y: tip.y },
     d: moved ? 1 : 0.01,
     speed: moved ? (last.speed ?? 300) : 0,
     pressure: last.pressure ?? 1,
