@@ -56,10 +56,10 @@ test.each<
   [string, cell: number, by: (step: number) => number, 'up' | 'cancel', order: string, current: number]
 >([
   ['pressed', 2, () => 0, 'up', 'abcd', 2],
-  ['pressed by an unsteady hand', 2, () => 12, 'up', 'abcd', 2],
+  ['pressed by an unsteady hand', 2, () => 14, 'up', 'abcd', 2],
   ['cancelled', 2, () => 0, 'cancel', 'abcd', 0],
-  ['dragged into the next gap, which is its own place', 1, step => step * 0.6 - 6, 'up', 'abcd', 0],
-  ['dragged to and fro, and dropped on its own place', 1, step => step * -0.2, 'up', 'abcd', 0],
+  ['dragged into the next gap, which is its own place', 1, step => step * 0.6 - 6, 'up', 'abcd', 1],
+  ['dragged to and fro, and dropped on its own place', 1, step => step * -0.2, 'up', 'abcd', 1],
   ['dragged on by one', 1, step => step * 1.1, 'up', 'acbd', 2],
   ['dragged past the end', 0, step => step * 5, 'up', 'bcda', 3],
   ['dragged to the front', 3, step => step * -4, 'up', 'dabc', 0],

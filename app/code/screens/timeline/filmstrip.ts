@@ -191,10 +191,9 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
     if (!held) return
     const { index, moving } = held
     drop()
-    if (moving) {
-      const gap = gapAt(event.clientX)
-      const target = gap > index ? gap - 1 : gap
-      if (target === index) return
+    const gap = moving ? gapAt(event.clientX) : index
+    const target = gap > index ? gap - 1 : gap
+    if (target !== index) {
       moveFrame(index, target)
       play('drop')
     } else if (event.type === 'pointerup') {

@@ -3,8 +3,8 @@
 
 /** How long a finger holds a thing to pick it up, in ms… */
 const HOLD = 350
-/** …and how far it may slip meanwhile, in px. */
-const SLIP = 12
+/** …and how far it may slip meanwhile, in px. The browser mostly takes it for a swipe sooner. */
+const SLIP = 24
 
 /**
  * Makes a strip ready, and gives what its presses go through: `grasp` runs at once for a mouse, and for a finger once it
