@@ -73,10 +73,13 @@ beforeEach(() => {
   selectActor(null)
 })
 
-test('a press picks the front-most actor, or none', () => {
+test('a press picks the front-most actor, or none, and a hand that slips a little moves nobody', () => {
   const front = put(450, 320)
   const press = (x: number, y: number) => {
-    hand.stroke([[x, y]])
+    hand.stroke([
+      [x, y],
+      [x + 5, y - 4],
+    ])
     return selectedActor()
   }
   expect([press(400, 300), press(305, 300), press(1000, 600), canUndo()]).toEqual([front, actor, null, false])

@@ -19,12 +19,9 @@ import {
   selectedActor,
   stopPreview,
 } from '../../anim/actors/layer'
-import { basePose, fullPose, live } from '../../anim/actors/poses'
-import { spriteOf } from '../../anim/actors/sprites'
+import { basePose, live } from '../../anim/actors/poses'
 import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
-import { type Pose, snap } from '../../anim/actors/tracks'
-import { beatAt } from '../../anim/beat'
-import { danceTime } from '../../anim/player'
+import { snap } from '../../anim/actors/tracks'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
@@ -33,23 +30,17 @@ import { clamp, TAU } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
 import { registerTool, type StagePoint } from '../../paint/engine'
+import { actorAt, type Place, SLACK } from './aim'
 import { buildOptions } from './options'
 import { watchRecording } from './record-moves'
-
-/** Small hands may miss an actor and its handle by this much, in stage pixels. */
-const SLACK = 8
 
 /** Wheel events closer together than this, in ms, are one turn of the wheel. */
 const WHEEL_PAUSE = 250
 
-interface Place {
-  x: number
-  y: number
-}
-
 interface Drag {
   actor: Actor
   before: Actor
+  grabbed: Place
   moved: boolean
   follow: (p: Place) => void
   /** Takes hold again of an actor that a key or the wheel has changed. */
@@ -58,41 +49,17 @@ interface Drag {
 
 let drag: Drag | null = null
 
-/** The point as seen from the middle of an actor that stands upright. */
-function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
-  const [dx, dy, cos, sin] = [p.x - x, p.y - y, Math.cos(r), Math.sin(r)]
-  return { x: dx * cos + dy * sin, y: dy * cos - dx * sin }
-}
-
-/** The front-most actor under a point, dancing as it does. */
-function actorAt(p: Place): Actor | null {
-  const { movie } = state
-  if (!movie) return null
-  const t = danceTime()
-  const beat = beatAt(movie, t)
-  const isHit = (actor: Actor) => {
-    const sprite = spriteOf(actor)
-    if (!sprite) return false
-    const pose = fullPose(actor, t, beat, true)
-    const { x, y } = toLocal(pose, p)
-    return (
-      Math.abs(x) <= (sprite.w * Math.abs(pose.sx)) / 2 + SLACK &&
-      Math.abs(y) <= (sprite.h * Math.abs(pose.sy)) / 2 + SLACK
-    )
-  }
-  return movie.actors.findLast(isHit) ?? null
-}
-
 // ---------------------------------------------------------------- dragging
 
 /**
  * Carries the actor along under the pointer, as far as the ends of the wings. Where its pins come to lie depends only on
  * where the pointer is, but a take keeps the way.
  */
-function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
+function carry(actor: Actor, grabbed: Place): Pick<Drag, 'grabbed' | 'follow' | 'regrip'> {
   const { x, y } = basePose(actor, state.time)
   let start = snap(actor)
   return {
+    grabbed,
     follow(p) {
       if (live.take?.actor !== actor) restore(actor, start)
       carryTo(
@@ -108,7 +75,7 @@ function carry(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
 }
 
 /** Turns and stretches the actor about its middle. What comes out depends only on where the pointer is. */
-function spin(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
+function spin(actor: Actor, grabbed: Place): Pick<Drag, 'grabbed' | 'follow' | 'regrip'> {
   const { x, y } = basePose(actor, state.time)
   let start = snap(actor)
   let from = grabbed
@@ -116,6 +83,7 @@ function spin(actor: Actor, grabbed: Place): Pick<Drag, 'follow' | 'regrip'> {
   const angle = (p: Place) => Math.atan2(p.y - y, p.x - x)
   const reach = (p: Place) => Math.hypot(p.x - x, p.y - y)
   return {
+    grabbed,
     follow(p) {
       last = p
       restore(actor, start)
@@ -241,15 +209,16 @@ export const actors = registerTool({
       if (chosen) play('bloop', { pitch: 0.7 })
       return
     }
-    drag = { actor, before: snap(actor), moved: false, ...carry(actor, p) }
+    drag = { actor, before: snap(actor), moved: isRecording, ...carry(actor, p) }
     if (isRecording) beginTake(actor)
     play('grab')
   },
 
   move(p) {
     if (!drag) return
+    drag.moved ||= Math.hypot(p.x - drag.grabbed.x, p.y - drag.grabbed.y) > SLACK
+    if (!drag.moved) return
     drag.follow(p)
-    drag.moved = true
     redrawActors()
   },
 
