@@ -55,10 +55,14 @@ test('a finger draws while a palm rests on the paper', async () => {
   await studio.page.keyboard.press('Control+z')
   expect(alone).not.toBe((await painted(studio))[0])
   const palm = { id: 0, x: 700, y: 400 }
-  await touch('touchStart', 0, palm)
-  expect(await line(palm)).toBe(alone)
-  await touch('touchEnd', 3)
-  expect((await painted(studio))[0]).toBe(alone)
+  // Long before the finger, and just before it.
+  for (const second of [0, 0.95]) {
+    await touch('touchStart', second, palm)
+    expect(await line(palm)).toBe(alone)
+    await touch('touchEnd', 3)
+    expect((await painted(studio))[0]).toBe(alone)
+    await studio.page.keyboard.press('Control+z')
+  }
 })
 
 test('a swipe scrolls the film strip, and a picture that was held for a moment moves', async () => {

@@ -6,7 +6,6 @@ import { state } from '../core/state'
 import { moveCursor, pointerPosition, refreshCursor } from './cursor'
 import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from './stage'
 import {
-  awaitTurn,
   finishPending,
   isStroking,
   moveStroke,
@@ -83,7 +82,7 @@ export function initStage(area: HTMLElement) {
 
 function press(event: PointerEvent) {
   if (event.button !== 0 || state.busy) return
-  if (isStroking()) return awaitTurn(event)
+  if (isStroking()) return beginTurn(event)
   const p = toStage(event)
   moveCursor(p)
   const tool = currentTool()
@@ -102,10 +101,12 @@ function press(event: PointerEvent) {
   startStroke(tool, p, event)
 }
 
-/** A touch whose turn it is begins where it was pressed. */
+/** A pointer whose turn it is begins where it was pressed, and goes the way that it has gone since. */
 function beginTurn(event: PointerEvent) {
-  const start = takeTurn(event)
-  if (start) press(start)
+  const [start, ...way] = takeTurn(event)
+  if (!start) return
+  press(start)
+  for (const sample of way) if (sample !== event) moveStroke(sample)
 }
 
 function move(event: PointerEvent) {
@@ -121,7 +122,7 @@ function move(event: PointerEvent) {
 }
 
 function release(event: PointerEvent) {
-  if (event.type === 'pointerup') beginTurn(event)
+  beginTurn(event)
   if (ownsStroke(event)) stopStroke(event)
 }
 

@@ -2,21 +2,21 @@
 // the paint that a tool has yet to land.
 import { startLoop } from '../audio/effects'
 import { newestStep, withdraw } from '../core/history'
-import { state } from '../core/state'
+import { set, state } from '../core/state'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
-
-/** How far a hand may stir that only rests on the glass, in px. */
-const STIRS = 24
 
 interface ActiveStroke {
   /** Keeps the stroke to its end, whatever tool is chosen meanwhile. */
   tool: Tool
   press: PointerEvent
+  start: StagePoint
+  /** The actor that was chosen before it. */
+  chosen: string | null
   /** Whether it may be a hand that only rests there. */
   rests: boolean
-  /** Another touch that waits for its turn. */
-  next: PointerEvent | null
+  /** What other touches have done on the paper meanwhile. */
+  others: Map<number, PointerEvent[]>
   last: StagePoint
   speed: number
   /** Whether the pointer moved since the last tick. */
@@ -36,8 +36,10 @@ export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
   stroke = {
     tool,
     press: event,
-    rests: event.pointerType === 'touch',
-    next: null,
+    start: p,
+    chosen: state.selectedActor,
+    rests: event.pointerType === 'touch' && !state.recording,
+    others: new Map(),
     last: p,
     speed: 0,
     moved: false,
@@ -45,8 +47,12 @@ export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
     frame: requestAnimationFrame(tick),
     lastTick: performance.now(),
   }
-  tool.down?.(p, event)
+  if (waitsForLift(stroke)) tool.hover?.(p, event)
+  else tool.down?.(p, event)
 }
+
+/** What a mere press does is done when a touch lifts: until then it may be a hand that only rests there. */
+const waitsForLift = ({ tool, press }: ActiveStroke) => !tool.up && press.pointerType === 'touch'
 
 function tick(now: number) {
   if (!stroke) return
@@ -91,45 +97,71 @@ export function moveStroke(event: PointerEvent): StagePoint {
 /** Ends the stroke at its release, or without an event where it is. */
 export function stopStroke(event: PointerEvent | null) {
   if (!stroke) return
-  const { tool, last, loop, frame } = stroke
+  // The system knows a palm when it feels one.
+  if (event?.type === 'pointercancel' && stroke.rests) return dropStroke(stroke)
+  const ended = stroke
+  const { tool, press, start, last, loop, frame } = ended
+  const lifts = event?.type === 'pointerup'
   stroke = null
   cancelAnimationFrame(frame)
   loop?.stop()
+  if (waitsForLift(ended)) {
+    tool.out?.()
+    if (lifts) tool.down?.(start, press)
+  }
   // A cancelled pointer doesn't say where it was.
-  tool.up?.(event?.type === 'pointerup' ? strokePoint(event, last) : last, event)
+  tool.up?.(lifts ? strokePoint(event, last) : last, event)
 }
 
 // ---------------------------------------------------------------- taking turns
 
-/** A touch that has lain this long, in ms, may be a hand that rests. A palm follows its own finger sooner. */
+/** How far a hand may stir that only rests on the glass, in px. */
+const STIRS = 24
+/** A touch that has lain this long, in ms, when another one comes is likely a hand that rests… */
 const LAIN = 200
-/** Another touch does something when it moves this far, in px… */
+/** …and gives way as soon as that one moves this far, in px. Before, either may be the palm. */
 const MOVES = 8
-/** …or lifts again within this many ms. */
-const TAP = 1000
 
 const isFar = (from: MouseEvent, to: MouseEvent, px: number) =>
   Math.hypot(to.clientX - from.clientX, to.clientY - from.clientY) > px
 
-/** Notes a touch that comes while another one has the paper. */
-export function awaitTurn(event: PointerEvent) {
-  if (stroke?.rests && event.timeStamp - stroke.press.timeStamp > LAIN) stroke.next = event
-}
+const widthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
+
+/** Of two touches, one that is twice as wide is a palm. Screens that feel no widths give all the same. */
+const isPalm = (one: PointerEvent, other: PointerEvent) => widthOf(one) > 2 * widthOf(other)
 
 /**
- * The press of a touch that now moves or taps, while the one that has the paper only rests there: a palm, or the hand
- * of another child. That one is gone then without a trace.
+ * Hears what pointers do while one has the paper. If that one only rests there, as a palm does, the paper goes to the touch
+ * that draws or taps, and at once to a pen or a mouse: the answer is all that it has done, from its press on.
  */
-export function takeTurn(event: PointerEvent): PointerEvent | null {
-  const press = stroke?.next
-  if (!stroke?.rests || press?.pointerId !== event.pointerId || state.recording) return null
-  const taps = event.type === 'pointerup' && event.timeStamp - press.timeStamp < TAP
-  if (!taps && !isFar(press, event, MOVES)) return null
+export function takeTurn(event: PointerEvent): PointerEvent[] {
+  if (!stroke?.rests) return []
+  const { press, others } = stroke
+  const { type, pointerId, pointerType } = event
+  const isLate = ([start]: PointerEvent[]) => start.timeStamp - press.timeStamp > LAIN
+  if (type === 'pointerdown' && !isPalm(event, press)) others.set(pointerId, [])
+  if (type === 'pointercancel') others.delete(pointerId)
+
+  const lifts = type === 'pointerup'
+  // When a whole hand lifts, the palm may be first.
+  const way = lifts && ownsStroke(event) ? [...others.values()].find(isLate) : others.get(pointerId)
+  if (!way) return []
+  way.push(event)
+  const [start] = way
+  const draws = lifts || isPalm(press, start) || isFar(start, event, isLate(way) ? MOVES : STIRS)
+  if (!draws && pointerType === 'touch') return []
+  dropStroke(stroke)
+  return way
+}
+
+/** Ends the stroke of a hand that only rests on the glass, without a trace. */
+function dropStroke({ tool, chosen }: ActiveStroke) {
   const before = newestStep()
+  tool.leave?.() // nothing comes of what it has only begun
   stopStroke(null)
   const dot = newestStep()
   if (dot && dot !== before) withdraw(dot)
-  return press
+  set('selectedActor', chosen)
 }
 
 // ---------------------------------------------------------------- unfinished paint

@@ -323,6 +323,31 @@ test('a hand that only rests gives way to a finger that moves or taps, and leave
   expect([movie.frames[0].cel.empty, canUndo()]).toEqual([true, false])
 })
 
+test.each([
+  ['the first to lift is a finger', 1, 1, [true, false]],
+  ['one that has lain there is a palm', 40, 1, [false, true]],
+  ['a wide one is a palm', 1, 80, [false, true]],
+])('of two touches that only dot the page, %s', (_, moves, width, dots) => {
+  openStage()
+  choose('pen', 'marker', 0)
+  const [first, second] = [new Hand('touch', 1), new Hand('touch', 2)]
+  first.down([300, 300], { width })
+  for (let i = 0; i < moves; i++) first.move([300, 300])
+  second.down([600, 300], { width: width / 4 })
+  first.up([300, 300])
+  second.up([600, 300])
+  expect([300, 600].map(x => alphaAt(x, 300) > 0)).toEqual(dots)
+  undo()
+  expect(canUndo()).toBe(false)
+})
+
+test('a touch that the system takes for a palm leaves no dot', () => {
+  openStage()
+  new Hand('touch').down([300, 300])
+  stage.hit.dispatchEvent(new PointerEvent('pointercancel', { pointerId: 1 }))
+  expect([alphaAt(300, 300), canUndo(), isStroking()]).toEqual([0, false, false])
+})
+
 test('a cancelled pointer ends its stroke where it last was', () => {
   openStage()
   const heard = diary('one')

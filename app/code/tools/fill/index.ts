@@ -16,7 +16,6 @@ import {
   commit,
   compositeImageData,
   curFrame,
-  isStroking,
   paint,
   registerTool,
   type StagePoint,
@@ -87,7 +86,7 @@ function hover(p: StagePoint) {
 
 /** Follows the pointer at once, and breathes with the pulse while that rests on the picture. */
 function glow(now: number) {
-  const idle = state.tool === 'fill' && !state.playing && !state.busy && !isStroking()
+  const idle = state.tool === 'fill' && !state.playing && !state.busy
   if (!idle || !patchAt(under)) {
     stopGlow()
     return
