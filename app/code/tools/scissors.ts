@@ -34,6 +34,7 @@ import {
 } from '../paint/engine'
 import { Extent } from '../paint/extent'
 import { flood, INSIDE } from './fill/area'
+import { ABOUT_PIECES, isOnPiece, mendUnderPieces } from './pieces'
 
 /** Fewer points than this are no loop. */
 const FEWEST_POINTS = 6
@@ -85,6 +86,10 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
     refuse('Draw a bigger loop around the thing you want to cut out.')
     return
   }
+  if (isOnPiece({ x: x + w / 2, y: y + h / 2 })) {
+    refuse(ABOUT_PIECES)
+    return
+  }
 
   const piece = lift(points, extent.part)
   if (!piece) {
@@ -106,6 +111,7 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
       // Scenery gets no hole in other frames that show it.
       if (sheet === state.layer || !isBackgroundShared()) erase(stage.ctx[sheet], points)
     }
+    mendUnderPieces(sheets, extent.part)
   }
   if (pinning()) joinScene(actor)
   insertActor(actor)

@@ -23,6 +23,7 @@ import {
   stage,
 } from '../../paint/engine'
 import { Extent } from '../../paint/extent'
+import { ABOUT_PIECES, isOnPiece, mendUnderPieces } from '../pieces'
 import { WIPES, type Wipe } from './wipes'
 
 const eraserSize = () => Math.max(14, brushSize() * 1.7)
@@ -46,6 +47,15 @@ function meetsDrawing(a: StagePoint, b: StagePoint, size: number): boolean {
     for (let i = row; i < row + w; i++) if (found[i]) return true
   }
   return false
+}
+
+let toldOfPieces = false
+
+/** Whoever rubs at a piece hears once what can be done with it. */
+function watchForPieces(p: StagePoint) {
+  if (toldOfPieces || !isOnPiece(p)) return
+  toldOfPieces = true
+  say(ABOUT_PIECES, 5200)
 }
 
 function rub(ctx: Ctx, a: StagePoint, b: StagePoint, size: number) {
@@ -121,6 +131,7 @@ export const eraser = registerTool({
     const sheets = painted.length > 1 && meetsDrawing(p, p, size) ? MENDED : painted
     rubbing = { sheets, size, last: p, extent: new Extent(size / 2 + 1).add(p) }
     for (const sheet of sheets) rub(stage.ctx[sheet], p, p, size)
+    watchForPieces(p)
   },
 
   move(p) {
@@ -134,6 +145,7 @@ export const eraser = registerTool({
     for (const sheet of rubbing.sheets) rub(stage.ctx[sheet], last, p, size)
     rubbing.last = p
     rubbing.extent.add(p)
+    watchForPieces(p)
     if (p.speed! > 1800 && rand() < 0.03) play('squeak', { gain: 0.35, pitch: rand(0.8, 1.3), minGap: 0.3 })
   },
 
@@ -141,6 +153,7 @@ export const eraser = registerTool({
     if (!rubbing) return
     const { sheets, extent } = rubbing
     rubbing = null
+    mendUnderPieces(sheets, extent.part)
     commit('erase', null, sheets, extent.part)
   },
 
