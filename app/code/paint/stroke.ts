@@ -51,7 +51,7 @@ export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
   else tool.down?.(p, event)
 }
 
-/** What a mere press does is done when a touch lifts: until then it may be a hand that only rests there. */
+/** What a mere press does, a touch does as it lifts; until then the tool shows what it would do. */
 const waitsForLift = ({ tool, press }: ActiveStroke) => !tool.up && press.pointerType === 'touch'
 
 function tick(now: number) {

@@ -42,6 +42,7 @@ export interface Tool {
   recordsMoves?: true
   enter?(): void
   leave?(): void
+  /** For a tool without `up`, a touch is a press only when it lifts again: it may be a hand that rests. */
   down?(p: StagePoint, event: PointerEvent): void
   /** Once for every sample, in order, with the one before it. */
   move?(p: StagePoint, last: StagePoint, sample: PointerEvent): void
