@@ -4,13 +4,11 @@ import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../core/config'
 import { rleDecode } from '../core/rle'
 import { state } from '../core/state'
 import type { Part } from '../model/layer'
-import { layerOf, type Sheet, stage } from '../paint/engine'
+import { isPicture, layerOf, type Sheet, stage } from '../paint/engine'
 import { actorAt, type Place } from './actors/aim'
 
 export const ABOUT_PIECES =
   'This piece lies on top of your picture. Pick Actors to move it, or to send it home!'
-
-const isPicture = () => state.movie!.mode === 'picture'
 
 export const isOnPiece = (p: Place) => isPicture() && actorAt(p) !== null
 
