@@ -223,7 +223,7 @@ function connectFx(
 
 /** It is made in stretches of this many seconds, a few at a time, or the limiter would hold up a long film. */
 const STRETCH = 30
-/** Each begins this many seconds earlier, unheard, for the limiter and the echoes to be in their stride. */
+/** Each, even the first, begins this many seconds earlier, unheard: limiter and echoes are in their stride then. */
 const LEAD = 2
 /** Over this many seconds each is blended into the next. */
 const SEAM = 0.02
@@ -254,14 +254,13 @@ export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffe
 }
 
 async function addStretch(mix: AudioBuffer, sounds: readonly ClipSound[], from: number) {
-  const lead = Math.min(LEAD, from)
   const to = Math.min(from + STRETCH + SEAM, mix.duration)
-  const skipped = Math.round((lead + LIMITER_SECONDS) * SAMPLE_RATE)
+  const skipped = Math.round((LEAD + LIMITER_SECONDS) * SAMPLE_RATE)
   const frames = Math.round((to - from) * SAMPLE_RATE)
   const ctx = new OfflineAudioContext(2, skipped + frames, SAMPLE_RATE)
   const master = masterInto(ctx, ctx.destination)
   for (const { clip, buffer } of sounds) {
-    if (clip.start < to) startClip(ctx, master, clip, buffer, from - lead, 0)
+    if (clip.start < to) startClip(ctx, master, clip, buffer, from - LEAD, 0)
   }
   const stretch = await ctx.startRendering()
 
