@@ -1,12 +1,15 @@
 // Beats in the making. One press beside the lab closes it: a beat that was left before it was added is there again
 // when the lab opens, with the way back from every change to its squares.
 import { musicOf } from '../../../anim/beat'
-import { holdTempo, newPattern, normalizePattern } from '../../../audio/music'
+import { holdTempo, normalizePattern } from '../../../audio/music'
+import { uid } from '../../../core/chance'
 import { state } from '../../../core/state'
 import type { BeatPattern } from '../../../model/records'
 
 type Squares = Pick<BeatPattern, 'drums' | 'lead' | 'bass'>
 export type PageId = keyof Squares
+
+const isDark = ({ drums, lead, bass }: Squares) => ![Object.values(drums), lead, bass].flat(2).includes(1)
 
 /** What the squares were at one time, and the page on which they were changed. */
 interface Step {
@@ -45,6 +48,17 @@ export class Draft {
     return { page, squares: structuredClone({ drums, lead, bass }) }
   }
 
+  /** Also when it began as one of the movie's: whoever has emptied that and lights other squares makes a new one. */
+  get isNew() {
+    return isDark(this.pattern) || this.past.some(({ squares }) => isDark(squares))
+  }
+
+  /** The beat as the movie gets it. */
+  get finished(): BeatPattern {
+    const name = `My Beat ${Object.keys(state.movie!.beats).length + 1}`
+    return this.isNew ? { ...this.pattern, id: uid('beat'), name } : this.pattern
+  }
+
   get canUndo() {
     return this.past.length > 0
   }
@@ -76,18 +90,12 @@ export function openDraft(existing?: BeatPattern): Draft {
   const key = `${state.movie!.id} ${existing ? JSON.stringify(existing) : ''}`
   let draft = drafts.get(key)
   if (!draft) {
-    const pattern = existing ? normalizePattern(existing) : newBeat()
-    drafts.set(key, (draft = new Draft(pattern, () => drafts.delete(key))))
+    drafts.set(key, (draft = new Draft(normalizePattern(existing), () => drafts.delete(key))))
   }
   const speed = musicSpeed()
   if (!existing && speed) draft.follow(speed)
   return draft
 }
-
-const newBeat = (): BeatPattern => ({
-  ...newPattern(),
-  name: `My Beat ${Object.keys(state.movie!.beats).length + 1}`,
-})
 
 /** How fast the movie's music goes: what sounds at the playhead, or before it, or else comes first. */
 function musicSpeed(): number | undefined {

@@ -26,7 +26,7 @@ import { burstFrom, confetti } from '../../../widgets/fx'
 import { icon } from '../../../widgets/icons'
 import { prepare } from '../../../widgets/prepare'
 import { stepper } from '../../../widgets/stepper'
-import { button, openModal, say, setOn, sorry } from '../../../widgets'
+import { button, closeTopModal, openModal, say, setOn, sorry } from '../../../widgets'
 import { spacer } from '../../../widgets/optionkit'
 
 const DRUM_INFO: Record<DrumRow, { name: string; emoji: string; color: string }> = {
@@ -79,28 +79,11 @@ class BeatLab {
 
   open() {
     addEventListener('keydown', this.onKey)
-    this.showSteps()
-    const modal = openModal({
+    openModal({
       title: 'Beat Lab',
       icon: 'grid',
       body: el('div.beatlab', null, this.buildTopBar(), this.buildPages(), this.gridPlace),
-      foot: [
-        button({
-          icon: 'plus',
-          label: this.existing ? 'Save my beat!' : 'Add to my movie!',
-          cls: 'btn--big btn--green',
-          sound: null,
-          onClick: () => {
-            if (patternIsEmpty(this.pattern)) {
-              play('bonk')
-              say('Light up some squares first!')
-              return
-            }
-            modal.close()
-            void this.keep()
-          },
-        }),
-      ],
+      foot: [this.keepButton],
       onClose: () => {
         this.player.stop()
         this.grid.close()
@@ -111,10 +94,26 @@ class BeatLab {
     })
   }
 
+  private readonly keepButton = button({
+    icon: 'plus',
+    label: 'Add to my movie!',
+    cls: 'btn--big btn--green',
+    sound: null,
+    onClick: () => {
+      if (patternIsEmpty(this.pattern)) {
+        play('bonk')
+        say('Light up some squares first!')
+        return
+      }
+      closeTopModal()
+      void this.keep()
+    },
+  })
+
   private async keep() {
-    const { pattern, existing } = this
+    const { finished, isNew } = this.draft
     const clip = await prepare(() =>
-      addBeat(pattern, { existing: existing !== undefined }).catch(async error => {
+      addBeat(finished, { existing: !isNew }).catch(async error => {
         console.error('Could not add the beat:', error)
         await sorry('That beat could not be added. Try again?')
       }),
@@ -209,13 +208,15 @@ class BeatLab {
   private showSteps() {
     this.undoButton.classList.toggle('is-off', !this.draft.canUndo)
     this.redoButton.classList.toggle('is-off', !this.draft.canRedo)
+    this.keepButton.querySelector('.label')!.textContent = this.draft.isNew
+      ? 'Add to my movie!'
+      : 'Save my beat!'
   }
 
   private travel(way: 'undo' | 'redo') {
     const changed = this.draft[way]()
     play(changed ? way : 'bonk')
     if (changed) this.showPage(PAGES.find(({ id }) => id === changed)!)
-    this.showSteps()
   }
 
   // ---------------------------------------------------------------- playing
@@ -337,6 +338,7 @@ class BeatLab {
     })
     this.grid.element.classList.toggle('notes', !drums)
     this.gridPlace.replaceChildren(this.grid.element)
+    this.showSteps()
   }
 
   /** Plays one square alone, as it will sound in the loop. */
