@@ -187,6 +187,13 @@ test('undo takes back the take that runs or has just been stopped, and the drawi
   expect([movie.clips.length, drawing.undo.mock.calls.length]).toEqual([1, 1])
 })
 
+test('a take that runs when a dialog opens ends there, and is kept', async () => {
+  await speak()
+  keepBusy()()
+  expect(state.playing).toBe(false)
+  await eventually(() => expect([movie.clips.length, state.recording, openMics()]).toEqual([1, null, 0]))
+})
+
 test('a microphone that is pulled out ends the take, which is kept, and somebody says so', async () => {
   const pullOut = () => {
     const track = opened.at(-1)!
