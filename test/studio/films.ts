@@ -71,6 +71,7 @@ const MOVIES = {
     ),
 
   click: () => flashing([2]),
+  short: () => flashing([1]),
   flashes: () => flashing([2, 60, 600]),
 }
 

@@ -106,7 +106,7 @@ async function fetchBuffer(
 }
 
 /** Loads every clip's sound; the answer lists the clips that have none. */
-export async function preload(movie: Movie): Promise<Clip[]> {
+export async function preload(movie: Pick<Movie, 'clips' | 'beats'>): Promise<Clip[]> {
   const missing: Clip[] = []
   await Promise.all(
     movie.clips.map(clip =>

@@ -234,7 +234,7 @@ interface ClipSound {
 }
 
 /** The soundtrack from 0 on as one buffer, as it is heard in the studio. Clips that can't be loaded are left out. */
-export async function mixdown(movie: Movie, seconds: number): Promise<AudioBuffer> {
+export async function mixdown(movie: Pick<Movie, 'clips' | 'beats'>, seconds: number): Promise<AudioBuffer> {
   await preload(movie)
   // Another project may be opened while this one is filmed, and its sounds let go.
   const sounds = movie.clips.map(clip => ({ clip, buffer: getBuffer(clip) }))

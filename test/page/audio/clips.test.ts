@@ -193,13 +193,16 @@ test('a film is no later than its pictures, and as loud as the studio', async ()
   expect(loudest(x)).toBeCloseTo(loudest((await ctx.startRendering()).getChannelData(0)), 3)
 })
 
-test.each([30.01, 31])('a steady sound is steady from the beginning to the end of a film of %s s', async seconds => {
-  setBuffer('file:one', steady(32, 0.1))
-  const x = (await mixdown(movieOf(clipOf('one', { dur: 32 })), seconds)).getChannelData(0)
-  const fadedIn = x.subarray(0.01 * RATE)
-  expect(x.length).toBe(Math.ceil(seconds * RATE))
-  expect(loudest(fadedIn.map(v => v - x[RATE]))).toBeLessThan(0.001)
-})
+test.each([30.01, 31])(
+  'a steady sound is steady from the beginning to the end of a film of %s s',
+  async seconds => {
+    setBuffer('file:one', steady(32, 0.1))
+    const x = (await mixdown(movieOf(clipOf('one', { dur: 32 })), seconds)).getChannelData(0)
+    const fadedIn = x.subarray(0.01 * RATE)
+    expect(x.length).toBe(Math.ceil(seconds * RATE))
+    expect(loudest(fadedIn.map(v => v - x[RATE]))).toBeLessThan(0.001)
+  },
+)
 
 test('a film that no limiter can hold is made quieter as a whole', async () => {
   setBuffer(

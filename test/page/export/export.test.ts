@@ -54,8 +54,21 @@ test.each([
   { what: 'one short frame', movie: film(8, [1]), total: 4 },
   { what: 'a flipbook of 3 s', movie: film(8, [24]), total: 6 },
   { what: 'a flipbook of 4 s', movie: film(8, [32]), total: 4 },
-  { what: 'one with a short sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 1)] }), total: 4 },
-  { what: 'one with a long sound', movie: Object.assign(film(8, [1]), { clips: [clip(0, 9)] }), total: 9 },
+  {
+    what: 'one of 3 s with a sound',
+    movie: Object.assign(film(8, [12, 12]), { clips: [clip(0, 1)] }),
+    total: 6,
+  },
+  {
+    what: 'a picture with a short sound',
+    movie: Object.assign(film(8, [24]), { clips: [clip(0, 1)] }),
+    total: 4,
+  },
+  {
+    what: 'a picture with a long sound',
+    movie: Object.assign(film(8, [1]), { clips: [clip(0, 9)] }),
+    total: 9,
+  },
   { what: 'one with a still actor', movie: Object.assign(film(8, [16]), { actors: [fox()] }), total: 4 },
 ])('$what lasts $total s', ({ movie, total }) => {
   expect(exportSeconds(movie).total).toBe(total)
@@ -186,10 +199,14 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)
 })
 
-test('in a film with one short sound the pictures go on, and the sound comes once', () => {
-  const movie = Object.assign(film(8, [1, 1, 1]), { clips: [{ ...clip(0, 0.28), track: 'sfx' as const }] })
-  const shown = [0, 1, 2, 3, 4, 5, 30].map(tick => shotAt(movie, filmAt(movie, tick / 8)).index)
-  expect([exportSeconds(movie).total, shown]).toEqual([expect.closeTo(4.125), [0, 1, 2, 0, 1, 2, 0]])
+test('a short flipbook begins again with its words, and one picture stands under them', () => {
+  const said = clip(0.5, 0.5, { text: 'Boo!' })
+  const words = (holds: number[]) => {
+    const movie = Object.assign(film(8, holds), { clips: [said] })
+    return [0, 0.6, 1.5, 2.6, 3.5].map(t => captionAt(movie, filmAt(movie, t).time)?.text)
+  }
+  expect(words([8, 8])).toEqual([undefined, 'Boo!', undefined, 'Boo!', undefined])
+  expect(words([16])).toEqual([undefined, 'Boo!', undefined, undefined, undefined])
 })
 
 test('an actor dances on in a film while the one frame repeats', async () => {
