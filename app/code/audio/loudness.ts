@@ -56,8 +56,9 @@ export function loudnessOf(sound: AudioBuffer): number {
 /** In LUFS: how loud a song is in its loudest 3 s. It may be long, so the page goes on meanwhile. */
 export async function songLoudness(song: AudioBuffer): Promise<number> {
   const energy = new Float64Array(Math.ceil(song.length / STEP))
+  const ears = song.numberOfChannels === 1 ? 2 : 1 // a single channel comes out of both loudspeakers
   await inPieces(song, (samples, from) => {
-    for (const [step, heard] of heardSteps(samples).entries()) energy[from / STEP + step] += heard
+    for (const [step, heard] of heardSteps(samples).entries()) energy[from / STEP + step] += ears * heard
   })
   return loudest(energy, Math.min(3, energy.length / STEPS_A_SECOND))
 }

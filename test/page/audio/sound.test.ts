@@ -1,7 +1,7 @@
 import { afterEach, beforeAll, expect, test, vi } from 'vitest'
 import { echoInto, envelope, midiHz, tone } from '../../../app/code/audio/blocks'
 import { audio, initAudio } from '../../../app/code/audio/engine'
-import { heardSteps, loudnessOf } from '../../../app/code/audio/loudness'
+import { heardSteps, loudnessOf, songLoudness } from '../../../app/code/audio/loudness'
 import { pluck } from '../../../app/code/audio/strings'
 import { play, playAt, render, setUiSounds, soundLength, startLoop } from '../../../app/code/audio/effects'
 import {
@@ -250,6 +250,16 @@ test('loudness is that of the standard: a note at full level, on one side, has -
     1,
   )
   expect(loudnessOf(buffer)).toBeCloseTo(-3.01, 1)
+})
+
+test('a song on one channel is as loud as the same on both: it comes out of both loudspeakers', async () => {
+  const wave = Float32Array.from({ length: RATE }, (_, i) => Math.sin(i / 8))
+  const song = (numberOfChannels: number) => {
+    const buffer = new AudioBuffer({ length: RATE, numberOfChannels, sampleRate: RATE })
+    for (let channel = 0; channel < numberOfChannels; channel++) buffer.copyToChannel(wave, channel)
+    return songLoudness(buffer)
+  }
+  expect(await song(1)).toBeCloseTo(await song(2))
 })
 
 // From a crack to a whistle: by their peaks they would be up to 20 dB apart.
