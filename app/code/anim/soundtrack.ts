@@ -189,14 +189,19 @@ export async function addSfx(id: string): Promise<Clip> {
 /** The first music gives the movie its tempo, to which its actors dance on when the music is over. */
 const addMusic = (clip: Clip, bpm: number) => addClip(clip, hasMusic(state.movie!) ? undefined : bpm)
 
+/** How loud a tune's loudest 3 s may be: words stand 3 LU above it. */
+const TUNE_LUFS = -13
+
 /** Puts a tune where the music is free. */
 export async function addTune(id: string): Promise<Clip> {
   const buffer = await renderTune(id)
+  const loudness = await songLoudness(buffer)
   const { name, icon, bpm } = tuneById(id)!
   const movie = state.movie!
   const start = musicStart(movie)
   const dur = buffer.duration * loopsToFill(movie, start, buffer.duration)
   const clip = makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true })
+  clip.gain = holdGain(clip.gain * Math.min(1, 10 ** ((TUNE_LUFS - loudness) / 20)))
   setBuffer(clipKey(clip), buffer)
   return addMusic(clip, bpm)
 }
@@ -259,7 +264,7 @@ async function hasRoomFor(song: Uint8Array, movie: Movie): Promise<boolean> {
   return held + (await weighSound(song)) <= MAX_SONG_SECONDS
 }
 
-/** How loud a song's loudest 3 s may be: 1 LU less than most tunes of the studio, for singing covers the words. */
+/** How loud those of a song may be: singing covers the words more than a tune does. */
 const SONG_LUFS = -14
 
 /** Lets a grown-up pick a song from the computer; null when there is none to add. */

@@ -92,6 +92,12 @@ test('the first tune plays from the first scene on, though the child is at the l
   expect([state.time, clips[0].start, clips[1].start]).toEqual([10, 0, clips[0].dur])
 })
 
+test('a loud tune is turned down to leave words room, and no other', async () => {
+  const [loud, soft] = [await addTune('sleepy'), await addTune(TUNE)]
+  const inMovie = (await songLoudness(getBuffer(loud)!)) + 20 * Math.log10(loud.gain / 0.7)
+  expect([inMovie, soft.gain]).toEqual([expect.closeTo(-13, 0), 0.7])
+})
+
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {
   movie.frames[0].hold = 1
   const other = await addBeat({ ...BEAT, id: 'beat0', name: 'Tick' })
