@@ -148,11 +148,17 @@ test('undo gives back what a stroke, a surprise and an empty page have replaced'
   expect(lit(0)).toBe('2,3,4,5')
 })
 
-test('a beat of the movie is changed for all its clips, in one step to undo', async () => {
+/** Gives the movie a song of one drum. */
+function addStomp(): BeatPattern {
   const beat: BeatPattern = { ...newPattern(), name: 'Stomp' }
   beat.drums.kick[0] = 1
   movie.beats = { [beat.id]: beat }
   movie.clips = [makeClip({ track: 'music', kind: 'beat', ref: beat.id, name: 'Stomp', dur: 4 })]
+  return beat
+}
+
+test('a beat of the movie is changed for all its clips, in one step to undo', async () => {
+  const beat = addStomp()
   openBeatLab(beat)
   stroke(row(0)[8])
   expect(beat.drums.kick[8]).toBe(0) // the movie waits
@@ -164,10 +170,7 @@ test('a beat of the movie is changed for all its clips, in one step to undo', as
 })
 
 test('whoever empties a beat and lights other squares has a second one, unless undo brings the first back', async () => {
-  const beat: BeatPattern = { ...newPattern(), name: 'Stomp' }
-  beat.drums.kick[0] = 1
-  movie.beats = { [beat.id]: beat }
-  movie.clips = [makeClip({ track: 'music', kind: 'beat', ref: beat.id, name: 'Stomp', dur: 4 })]
+  const beat = addStomp()
   openBeatLab(beat)
   press('Clear')
   const undoButton = find('.beat-bar .btn--sky').find(one => one.dataset.tip?.includes('Ctrl+Z'))!

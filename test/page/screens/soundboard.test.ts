@@ -147,6 +147,45 @@ test('the shortest block can be caught by its middle', () => {
   expect(document.elementFromPoint(x, y)?.className).not.toBe('grip')
 })
 
+test('of sounds that begin together or lie under others, each can be seen, chosen and thrown away', () => {
+  // Long ones and one of the shortest, one beside them, and a last one that covers all and is chosen.
+  const clips = [2, 2, 0.1, 2, 2, 2].map(dur => add({ start: 1, dur }))
+  clips.push(add({ start: 1.3 }), add({ start: 0, dur: 4 }))
+  const inSight = () => {
+    const { left, right, top, height } = find('.track[data-track="sfx"]').getBoundingClientRect()
+    const seen = new Map<string, number>()
+    for (let x = Math.ceil(left); x < right; x++) {
+      const id = document.elementFromPoint(x, top + height / 2)?.closest<HTMLElement>('.clip')?.dataset.id
+      if (id) seen.set(id, (seen.get(id) ?? 0) + 1)
+    }
+    return seen
+  }
+  const seen = inSight()
+  expect(clips.map(({ id }) => (seen.get(id) ?? 0) >= 12)).toEqual(clips.map(() => true))
+
+  const block = blockOf(clips[3])
+  const { left: x, top: y } = block.getBoundingClientRect()
+  const target = document.elementFromPoint(x + 6, y + 6)!
+  pointer(target, 'down', [x + 6, y + 6])
+  pointer(target, 'up', [x + 6, y + 6])
+  expect(state.selectedClip).toBe(clips[3].id)
+  expect(inSight().size).toBe(8)
+  removeClip(clips[3])
+  expect(inSight().size).toBe(7)
+})
+
+test('the chosen sound can be stretched by its end also where others cover that', () => {
+  const [under] = [add({ start: 0, dur: 1.5 }), add({ start: 1, dur: 2 })]
+  set('selectedClip', under.id)
+  const x = blockOf(under).getBoundingClientRect().right - 4
+  const y = middleOf(blockOf(under))[1]
+  pointer(document.elementFromPoint(x, y)!, 'down', [x, y])
+  pointer(blockOf(under), 'move', [x - scale() / 2, y])
+  pointer(blockOf(under), 'up', [x - scale() / 2, y])
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  expect(under.dur).toBeCloseTo(1, 1)
+})
+
 test('a sound that is deleted while it is dragged comes back where it was, and stays there', () => {
   const clip = add({ start: 1 })
   const block = blockOf(clip)

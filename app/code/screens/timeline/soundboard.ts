@@ -41,6 +41,8 @@ let inner: HTMLElement
 let ruler: HTMLCanvasElement
 let playhead: HTMLElement
 let end: HTMLElement
+/** Around the chosen sound, with an end of its own: later sounds may cover the block's. */
+let frame: HTMLElement
 const rows = {} as Record<TrackId, HTMLElement>
 let grasp: ReturnType<typeof graspOn>
 
@@ -49,12 +51,14 @@ export function buildSoundboard(body: HTMLElement) {
   ruler = el('canvas')
   playhead = el('div.playhead')
   end = el('div.movie-end')
+  frame = el('div.clip-frame', null, el('div.grip'))
   for (const { id } of TRACKS) rows[id] = el('div.track', { data: { track: id } })
   inner = el(
     'div.track-inner',
     null,
     el('div.ruler', { 'data-tip': 'Click to jump to a moment in your movie' }, ruler),
     TRACKS.map(({ id }) => rows[id]),
+    frame,
     end,
     playhead,
   )
@@ -159,16 +163,40 @@ function rebuild() {
   if (!movie || timelineTab !== 'sound') return
   measure()
   for (const { id } of TRACKS) {
-    const row: HTMLElement[] = movie.clips.filter(clip => clip.track === id).map(blockFor)
+    // What begins later lies on top, so that every beginning can be seen.
+    const clips = movie.clips
+      .filter(clip => clip.track === id)
+      .sort((a, b) => a.start - b.start || a.dur - b.dur)
+    const places = beginnings(clips)
+    const row = clips.map((clip, i) => blockFor(clip, places[i]))
     if (live && id === 'voice') row.push(live)
     arrange(rows[id], row)
   }
+  lightSelected()
+}
+
+/**
+ * Where each block of a track begins, in px: at its time, but far enough behind the one before to leave that in sight.
+ * Sounds that begin together are fanned out like cards, as far as they are long enough.
+ */
+function beginnings(clips: readonly Clip[]): number[] {
+  // No wider than it takes to see its emoji and to hit it.
+  const card = (start: number, seconds: number) => {
+    const pile = clips.filter(clip => clip.start === start)
+    return clamp(widthOf(seconds) / pile.length, NARROWEST, 1.5 * rows.sfx.clientHeight)
+  }
+  let left = Number.NEGATIVE_INFINITY
+  return clips.map(({ start }, i) => {
+    const before = clips[i - 1]
+    left = Math.max(start * pps, left + (before?.start === start ? card(start, before.dur) : NARROWEST))
+    return left
+  })
 }
 
 /** Each clip keeps its block: of a long soundtrack, most is as it was. */
 const blocks = new WeakMap<Clip, HTMLElement>()
 
-function blockFor(clip: Clip): HTMLElement {
+function blockFor(clip: Clip, left: number): HTMLElement {
   const picture = waveform(clip, widthOf(clip.dur))
   let block = blocks.get(clip)
   if (!block) {
@@ -180,15 +208,14 @@ function blockFor(clip: Clip): HTMLElement {
   write(icon, clip.icon)
   write(name, clip.name)
   block.dataset.tip = `${clip.name}: drag to move, pull the edge to stretch`
-  place(block, clip.start, clip.dur)
-  setOn(block, clip.id === state.selectedClip)
+  place(block, clip.start, clip.dur, left)
   return block
 }
 
-function place(block: HTMLElement, start: number, seconds: number) {
+function place(block: HTMLElement, start: number, seconds: number, left = start * pps) {
   // Not by `translate`: the name, which stays in sight, would not know of it.
-  block.style.left = `${start * pps}px`
-  block.style.width = `${widthOf(seconds)}px`
+  block.style.left = `${left}px`
+  block.style.width = `${Math.max(NARROWEST, start * pps + widthOf(seconds) - left)}px`
 }
 
 const blockOf = (id: string) => inner.querySelector<HTMLElement>(`.clip[data-id="${CSS.escape(id)}"]`)
@@ -197,6 +224,16 @@ function lightSelected() {
   for (const block of inner.querySelectorAll<HTMLElement>('.clip')) {
     setOn(block, block.dataset.id === state.selectedClip)
   }
+  showFrame()
+}
+
+function showFrame() {
+  const block = blockOf(state.selectedClip ?? '')
+  frame.hidden = !block
+  if (!block) return
+  const { left, width } = block.style
+  const row = 2 + TRACKS.findIndex(({ id }) => rows[id].contains(block))
+  Object.assign(frame.style, { left, width, gridRow: String(row) })
 }
 
 /** On the next displayed frame: the tab may only just be coming into view. */
@@ -214,8 +251,10 @@ function showNew(clip: Clip) {
 function press(event: PointerEvent) {
   if (event.button !== 0 || state.recording || !(event.target instanceof Element)) return
   const { clientX: x, clientY: y } = event
-  const blockAt = (x: number, y: number) => document.elementFromPoint(x, y)?.closest<HTMLElement>('.clip')
-  let block = event.target.closest<HTMLElement>('.clip') ?? blockAt(x - END, y)
+  const blockWith = (element: Element | null) =>
+    frame.contains(element) ? blockOf(state.selectedClip!) : element?.closest<HTMLElement>('.clip')
+  const blockAt = (x: number, y: number) => blockWith(document.elementFromPoint(x, y))
+  let block = blockWith(event.target) ?? blockAt(x - END, y)
   // The tracks are narrow: a finger may miss a block upwards or downwards.
   if (event.pointerType === 'touch') block ??= blockAt(x, y - MISS) ?? blockAt(x, y + MISS)
   const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
@@ -263,6 +302,7 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
     if (stretching) after.dur = clamp(before.dur + by / pps, 0.15, most)
     else after.start = clamp(Math.round((before.start + by / pps) * 20) / 20, 0, most)
     place(block, after.start, after.dur)
+    showFrame()
   }
   const canGoOn = () => (stretching ? after.dur : after.start) < most
   const pull = scrollOn(event.clientX, move, canGoOn)
