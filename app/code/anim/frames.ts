@@ -78,10 +78,16 @@ export function partScene(backdrop: Layer) {
   const { frames } = movie
   const index = state.frameIndex
   const wereAlone = loners(frames)
+  const [before, frame] = [frames[index - 1], frames[index]]
   const change = () => {
     // Each of its parts keeps what has begun in it.
-    frames[index].bgId = backdrop.id
-    retime(movie, () => giveStays(frames, wereAlone))
+    frame.bgId = backdrop.id
+    retime(movie, () => {
+      // Photo after photo goes by as quickly as a child has let the first of them.
+      if (backdrop.isOwn && before?.heldBy === 'child' && loners(frames).has(before))
+        Object.assign(frame, { hold: before.hold, heldBy: 'child' })
+      giveStays(frames, wereAlone)
+    })
   }
   filmStep('new scene', change, { from: index, to: index })
 }

@@ -15,7 +15,7 @@ import { makeCanvas } from '../../../app/code/core/canvas'
 import { el } from '../../../app/code/core/elements'
 import { addActor } from '../../../app/code/anim/actors'
 import { carryTo, edit } from '../../../app/code/anim/actors/edits'
-import { addFrame } from '../../../app/code/anim/frames'
+import { addFrame, changeHold } from '../../../app/code/anim/frames'
 import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import { layerCanvas } from '../../../app/code/model/pictures'
@@ -144,6 +144,23 @@ test('another photo behind a flipbook lands behind all its pages, whether they w
   applyBackdrop('test-0')
   expect(seen()).toEqual(Array(5).fill('#123456'))
   expect(movie.frames.map(({ hold }) => hold)).toEqual(Array(5).fill(1))
+})
+
+test('photo after photo goes by at the pace that a child has given to one', async () => {
+  await importPhoto('#ff0000')
+  for (const color of ['#00ff00', '#0000ff', '#ffff00', '#00ffff']) {
+    addFrame()
+    await importPhoto(color)
+    if (color === '#00ff00') changeHold(-22)
+  }
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2])
+  undo()
+  redo()
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2])
+  // What is no photo stands until it has been seen.
+  addFrame()
+  applyBackdrop('test-0')
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2, 24])
 })
 
 test('in a movie that was made before, a picture from the computer spares the one that other frames show', async () => {
