@@ -277,11 +277,17 @@ describe('playing', () => {
     expect(k.spot('coin')).toEqual([x, expect.toSatisfy((y: number) => y > 650 && y < 712)])
   })
 
+  /** One of the parade, on the road again and drawn. */
+  function joined({ world, pixel }: Kingdom) {
+    const walker = world.parade![3]
+    world.add(walker)
+    for (let frame = 0; frame < 40 && !walker.toon.box.w; frame++) pixel(0, 0)
+    return walker
+  }
+
   test('a walker dances under a trembling pen, and falls back from a real lift', () => {
     const k = kingdom()
-    const walker = k.world.parade![3]
-    k.world.add(walker)
-    for (let frame = 0; frame < 40 && !walker.toon.box.w; frame++) k.pixel(0, 0)
+    const walker = joined(k)
     const [x, y] = walker.spot()[0]
     k.drag([x, y], [x + 3, y - 4])
     expect([walker.state, played('grab').length]).toEqual(['dance', 0])
@@ -289,6 +295,34 @@ describe('playing', () => {
     expect(walker.state).toBe('fall')
     k.wait(1)
     expect([walker.state, walker.feet, played('boink').length]).toEqual(['walk', 708, 1])
+  })
+
+  test('a walker that is poked again and again dances once, and is soon out of the way', () => {
+    const k = kingdom()
+    const walker = joined(k)
+    const [at] = walker.spot()
+    let seconds = 0
+    for (; seconds < 60 && k.world.thingAt(...at) === walker; seconds += 0.4) {
+      k.tap(at)
+      k.wait(0.4)
+      k.pixel(0, 0)
+    }
+    expect(seconds).toSatisfy((all: number) => all > 3.2 && all < 7)
+  })
+
+  test('neither a firefly nor the flag beside it takes a press on the pumpkin, nor on anything else that stands', () => {
+    const k = kingdom()
+    expect(k.world.thingAt(888, 612)!.id).toBe('pumpkin')
+    k.world.add(k.built.find(({ id }) => id === 'fireflies')!)
+    k.nightfall()
+    const caught = new Set<string>()
+    for (let i = 0; i < 600; i++) {
+      k.wait(0.2)
+      for (const id of ['pumpkin', 'frog', 'sword', 'well', 'gate', 'pillar'])
+        caught.add(`${id}: ${k.world.thingAt(...k.spot(id))!.id}`)
+    }
+    expect([...caught].filter(one => !/^(.+): \1$/.test(one))).toEqual([])
+    expect(k.world.thingAt(...k.spot('fireflies'))!.id).toBe('fireflies')
   })
 
   test('every knock on the shut gate brings somebody new, and the parade keeps eleven', () => {

@@ -1,7 +1,7 @@
 // What answers where nothing else does: the sky sparkles, hills and meadow grow flowers, the road is dusty.
 import { rand } from '../../../core/chance'
 import { clamp } from '../../../core/numbers'
-import { FRONT, type KingdomWorld, LAND, SKY } from '../kingdom/world'
+import { type KingdomWorld, LAND, SKY } from '../kingdom/world'
 import { HILLS, hillY, ROAD_Y, skylineY } from '../pictures/places'
 import type { FlowerBed } from './flowers'
 import { puffs } from './pokes'
@@ -30,14 +30,14 @@ export function ground(world: KingdomWorld, beds: { hill: FlowerBed; front: Flow
   })
 
   world.add({
-    id: 'meadow', layer: FRONT, z: -100, cursor: false,
+    id: 'meadow', layer: LAND, z: -99, cursor: false,
     hit: (x, y) => y >= hillY(HILLS.front, x) - 1 && y < ROAD_Y,
     click: (x, y) => beds.front.sprout(x, Math.max(y, hillY(HILLS.front, x) + 8)),
     spot: () => [[420, 626], [690, 626], [1000, 626], [200, 628], [1220, 626], [60, 626]],
   })
 
   world.add({
-    id: 'road', layer: FRONT, z: -99, cursor: false,
+    id: 'road', layer: LAND, z: -98, cursor: false,
     hit: (_x, y) => y >= ROAD_Y - 1,
     click(x, y) {
       puffs(world, x, y, 6, '#e8d09a', { size: 6, rise: 40, spread: 50, life: 0.8 })

@@ -4,7 +4,7 @@ import { makeCanvas } from '../../../core/canvas'
 import { rand, seeded } from '../../../core/chance'
 import { shade } from '../../../core/colors'
 import { TAU } from '../../../core/numbers'
-import { AIR, type KingdomWorld } from '../kingdom/world'
+import { type KingdomWorld, LAND } from '../kingdom/world'
 import { faded } from './lights'
 import { poseAt, posed } from './placing'
 
@@ -100,7 +100,8 @@ export function fireflies(world: KingdomWorld) {
   const light = fireflyLight()
 
   world.add({
-    id: 'fireflies', layer: AIR, z: 3,
+    // Only their light is drawn, over everything; a press reaches whatever stands behind it first.
+    id: 'fireflies', layer: LAND, z: -90,
     hit: (px, py) => world.night > 0.5 && all.some(({ x, y }) => abs(px - x) < 16 && abs(py - y) < 16),
     click(x, y) {
       for (const fly of all) {

@@ -120,7 +120,12 @@ function pumpkin(world: KingdomWorld) {
 function pennants(world: KingdomWorld) {
   const flags = PENNANTS.map(({ x, y, color }, i) => pennant(x, y, 58, color, 1.3 * i))
   const flagAt = (px: number, py: number) =>
-    flags.findIndex(({ x, y }) => inBox({ x: x - 8, y: y - 66, w: 48, h: 68 }, px, py))
+    flags.findIndex(({ x, y }) => {
+      const out = px - x
+      const onPole = inBox({ x: x - 8, y: y - 66, w: 16, h: 68 }, px, py)
+      // The cloth tapers, and the pumpkin looks out from under it.
+      return onPole || (out > 0 && out < 40 && Math.abs(py - y + 48) < 15 - out / 3)
+    })
 
   world.add({
     id: 'pennants', z: 7,

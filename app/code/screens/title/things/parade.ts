@@ -29,6 +29,10 @@ const PARADE_DANCES = [
   ['wiggle', 'jellyWobble'],
 ] as const
 
+/** In seconds. Then it walks on for a while, whoever pokes it: it may have hidden what the child is after. */
+const DANCE = 3.2
+const WALK_ON = 2
+
 const MOST_WALKERS = 11
 /** How far beyond the window's edges the road is walked. */
 const WINGS = 70
@@ -67,7 +71,8 @@ export class Walker implements KingdomThing {
   private readonly step = rand()
   private readonly wobble = wobbly()
   private dance = ''
-  private danceT = 0
+  /** Seconds since it began to dance. */
+  private danceT = Number.POSITIVE_INFINITY
   private vy = 0
   private landT = -9
   /** How much of its hop out of the gate is done. */
@@ -129,7 +134,7 @@ export class Walker implements KingdomThing {
       this.state = inTheAir ? 'fall' : 'walk'
     } else if (!inTheAir) {
       const [dance, sound] = pick(PARADE_DANCES)
-      this.startDance(dance)
+      if (this.danceT > DANCE + WALK_ON) this.startDance(dance)
       this.world.play(sound, { gain: 0.35 })
       this.world.sparks(this.x, this.toon.box.y + 10, 6, PARTY, { speed: 120, size: 5 })
     }
@@ -144,12 +149,13 @@ export class Walker implements KingdomThing {
 
   update(dt: number) {
     settle(this.wobble, dt)
+    this.danceT += dt
     this.swingV += (-60 * this.swing - 6 * this.swingV) * dt
     this.swing += this.swingV * dt
     if (this.state === 'walk') this.walk(dt)
     else if (this.state === 'fall') this.fall(dt)
     else if (this.state === 'hop') this.hopOut(dt)
-    else if (this.state === 'dance' && (this.danceT += dt) > 3.2) this.state = 'walk'
+    else if (this.state === 'dance' && this.danceT > DANCE) this.state = 'walk'
   }
 
   private walk(dt: number) {
