@@ -170,9 +170,9 @@ async function goHome() {
   if (await prepare(() => Promise.all([flush(), prepareTitle()]))) void resumeTitle()
 }
 
-/** The mascot's greeting, once in the life of the settings. */
+/** The mascot's greeting, once in the life of the settings. A story of the child's own has come with words that explain it. */
 function welcome({ welcomed }: AppSettings) {
-  if (welcomed) return
+  if (welcomed || state.movie!.actors.length) return
   void mb.settings.set({ welcomed: true })
   mibboSays('welcome', { ms: 6000 })
 }

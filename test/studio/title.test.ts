@@ -118,3 +118,20 @@ test('the first start welcomes after the title screen; Home and the next start l
   await gone()
   expect([await project(), await page.locator('.bubble--mascot').count()]).toEqual([made, 0])
 })
+
+test('who begins with a story reads what to do with it, and is greeted before the first page of their own', async () => {
+  const studio = await startStudio({ env: WITH_TITLE })
+  await titleIsUp(studio.page)
+  await studio.page.click('.title-card:has-text("Rarov Azur")')
+  await studio.page.locator('.story-card', { hasText: 'Fox' }).getByText('Make it mine').click()
+  const words = studio.page.getByText(/^This copy of the story is yours/)
+  await words.waitFor()
+  await studio.page.waitForSelector('.title-screen', { state: 'detached' })
+  await studio.page.waitForTimeout(1000)
+  expect(await words.count()).toBe(1)
+
+  await studio.restart()
+  await titleIsUp(studio.page)
+  await studio.page.getByText('Make a Movie').click()
+  await saying(studio.page, 'welcome')
+})
