@@ -12,7 +12,7 @@ const LEAD_IN = 0.07
 /** A playhead this close to the end counts as at the end. */
 export const END_MARGIN = 0.06
 
-/** What plays, or has played last. */
+/** What plays. */
 let reel: Reel | null = null
 let raf = 0
 /** Where play was pressed, and where stop returns. */
@@ -111,6 +111,7 @@ export function stop() {
   if (!state.playing) return
   cancelAnimationFrame(raf)
   reel!.rest()
+  reel = null
   set('playing', false)
   emit('player:stopped', state.time)
   setTime(Math.min(homeTime, state.movie!.duration), { refresh: true })
