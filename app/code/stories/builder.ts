@@ -5,7 +5,7 @@ import '../stickers/catalog'
 import { tuneById } from '../audio/music'
 import { type Progress, pacer } from '../export/pace'
 import { Movie } from '../model/movie'
-import { rehearse } from './cast'
+import { dress, rehearse } from './cast'
 import { scenePainter } from './flipbook'
 import { narration } from './narration'
 import { type StorySound, withRecordings } from './recordings'
@@ -27,7 +27,11 @@ export interface StoryBuild {
 /** Fails only for a script that lacks what every script must have. */
 export async function buildStory(story: StoryScript, onProgress: Progress = () => {}): Promise<StoryBuild> {
   const problems: string[] = []
-  const spoken = await withRecordings(narration(story), problems, done => onProgress(0.6 * done))
+  const pause = pacer()
+  const [spoken] = await Promise.all([
+    withRecordings(narration(story), problems, done => onProgress(0.6 * done)),
+    dress(story, pause),
+  ])
   const lengths = spoken.map(line => line.seconds)
   const timing = timeStory(story, lengths)
 
@@ -39,19 +43,19 @@ export async function buildStory(story: StoryScript, onProgress: Progress = () =
   if (tune) movie.bpm = tune.bpm
   else if (story.tune) problems.push(`no tune called "${story.tune}"`)
 
-  const paintScene = scenePainter(movie, problems)
-  const pause = pacer()
+  const paintScene = scenePainter(movie, problems, pause)
   for (const [k, scene] of story.scenes.entries()) {
-    paintScene(scene, k, timing[k].t1 - timing[k].t0)
+    await paintScene(scene, k, timing[k].t1 - timing[k].t0)
     onProgress(0.6 + (0.25 * (k + 1)) / story.scenes.length)
-    await pause()
   }
 
-  const { actors, cues } = rehearse(story, timing, problems)
+  await pause()
+  const { actors, cues } = await rehearse(story, timing, problems, pause)
   movie.actors = [...actors.values()]
   const voices = voiceClips(story, timing, spoken, actors)
   movie.clips = [...voices, ...musicClips(story, timing, problems), ...effectClips(cues, voices)]
   onProgress(1)
+  await pause()
 
   const sounds = spoken.flatMap(line => line.sound ?? [])
   const seconds = timing.at(-1)?.t1 ?? 0

@@ -29,11 +29,21 @@ interface Rehearsal {
   problems: string[]
 }
 
-export function rehearse(
+/** Draws the stickers of the cast, which the rehearsal would do in one go: a long film has dozens. */
+export async function dress({ cast }: StoryScript, pause: () => Promise<unknown>) {
+  for (const { sticker } of Object.values(cast)) {
+    const { kind, ref } = parseSticker(sticker)
+    getSprite(kind, ref)
+    await pause()
+  }
+}
+
+export async function rehearse(
   story: StoryScript,
   timing: readonly SceneTiming[],
   problems: string[],
-): { actors: Map<string, Actor>; cues: SoundCue[] } {
+  pause: () => Promise<unknown>,
+): Promise<{ actors: Map<string, Actor>; cues: SoundCue[] }> {
   const { cast, scenes } = story
   const parts = handOutParts(story, problems)
   const rehearsal: Rehearsal = { cast, parts, cues: [], problems }
@@ -46,7 +56,10 @@ export function rehearse(
     for (const [i, line] of lines.entries()) playLine(rehearsal, line, timing[k].lines[i], timing[k].t1)
   }
 
-  for (const part of parts.values()) part.write(timing.at(-1)?.t1 ?? 0)
+  for (const part of parts.values()) {
+    await pause()
+    part.write(timing.at(-1)?.t1 ?? 0)
+  }
   const actors = new Map([...parts].map(([key, part]) => [key, part.actor()]))
   return { actors, cues: rehearsal.cues }
 }

@@ -14,10 +14,11 @@ import { TICK } from './timing'
 import { pagesOf, WEATHER } from './weather'
 
 /** Gives the function that adds scene number `k` to the movie, for as many seconds as it is told. */
-export function scenePainter(movie: Movie, problems: string[]) {
+export function scenePainter(movie: Movie, problems: string[], pause: () => Promise<unknown>) {
   const { ctx } = makeCanvas(W, H, { willReadFrequently: true })
   const sheet = new Layer()
-  const painted = (paint: (ctx: Ctx) => void): Rle | null => {
+  const painted = async (paint: (ctx: Ctx) => void): Promise<Rle | null> => {
+    await pause()
     ctx.reset()
     paint(ctx)
     sheet.capture(ctx)
@@ -26,32 +27,35 @@ export function scenePainter(movie: Movie, problems: string[]) {
 
   /** Scenes in the same place have sheets of their own with one picture: each takes megabytes. */
   const places = new Map<string, Rle | null>()
-  function background(id: string): Rle | null {
+  async function background(id: string) {
     if (!backdropById(id)) problems.push(`no background called "${id}"`)
-    const picture = places.get(id) ?? painted(ctx => paintBackdrop(ctx, id))
+    const picture = places.get(id) ?? (await painted(ctx => paintBackdrop(ctx, id)))
     places.set(id, picture)
     return picture
   }
 
-  function drawings({ weather = '', card }: StoryScene, k: number): (Rle | null)[] {
+  async function drawings({ weather = '', card }: StoryScene, k: number) {
     const paintWeather = WEATHER[weather]
     if (weather && !paintWeather) problems.push(`no weather called "${weather}"`)
-    if (!paintWeather) return [card ? painted(ctx => drawCard(ctx, card)) : null]
-    return Array.from({ length: pagesOf(weather) }, (_, f) =>
-      painted(ctx => {
+    if (!paintWeather) return [card ? await painted(ctx => drawCard(ctx, card)) : null]
+    const pages: (Rle | null)[] = []
+    for (let f = 0; f < pagesOf(weather); f++) {
+      const page = await painted(ctx => {
         ctx.save()
         // The same chance for every drawing: the same flakes come again, moved on.
         paintWeather(ctx, f, seeded(k * 131 + 7))
         ctx.restore()
         if (card) drawCard(ctx, card)
-      }),
-    )
+      })
+      pages.push(page)
+    }
+    return pages
   }
 
-  return (scene: StoryScene, k: number, seconds: number) => {
+  return async (scene: StoryScene, k: number, seconds: number) => {
     const backdrop = movie.addBackdrop()
-    if (scene.bg) backdrop.set(background(scene.bg))
-    const pictures = drawings(scene, k)
+    if (scene.bg) backdrop.set(await background(scene.bg))
+    const pictures = await drawings(scene, k)
     const steps = pictures.length > 1 ? [scene.every ?? 3].flat() : [MAX_HOLD]
     let ticks = Math.max(1, Math.round(seconds / TICK))
     for (let i = 0; ticks > 0; i++) {
