@@ -119,20 +119,24 @@ export async function preload(movie: Pick<Movie, 'clips' | 'beats'>): Promise<Cl
   return missing
 }
 
-/** Tunes that were let go, for as long as their memory isn't needed. */
+/** Tunes and effects that were let go, for as long as their memory isn't needed. */
 const resting = new Map<string, WeakRef<AudioBuffer>>()
 
-/** A tune takes many megabytes: those that neither the open movie nor somebody else uses are let go. */
-export function letTunesGo(wanted?: { has(key: string): boolean }) {
+/**
+ * Lets go of what the open movie doesn't use: dozens of effects take as many megabytes as a tune. While somebody else
+ * plays, only tunes that aren't `wanted` go: effects come again and again.
+ */
+export function letSoundsGo(wanted?: { has(key: string): boolean }) {
   const used = new Set(state.movie?.clips.map(clipKey))
   for (const [key, buffer] of ready) {
-    if (!key.startsWith('tune:') || used.has(key) || wanted?.has(key)) continue
+    if (isOfProject(key) || used.has(key)) continue
+    if (wanted && (wanted.has(key) || !key.startsWith('tune:'))) continue
     resting.set(key, new WeakRef(buffer))
     ready.delete(key)
   }
 }
-on('movie:opened', () => letTunesGo())
-on('showtime:closed', () => letTunesGo())
+on('movie:opened', () => letSoundsGo())
+on('showtime:closed', () => letSoundsGo())
 
 /** A clip whose sound is missing is silent for now; it may be had the next time. */
 function loadMissing() {

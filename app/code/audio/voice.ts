@@ -1,5 +1,6 @@
 // Plays recorded speech, one line at a time: the newest request wins. A recording is heard only when
 // its words are those that the caller shows, so a line is never read out in its old words.
+import { keepLatest } from '../core/latest'
 import { audio } from './engine'
 import { fetchRecording, recordedWords } from './speech'
 
@@ -11,6 +12,9 @@ interface Request {
 let talking = true
 let current: Request | null = null
 let out: GainNode | undefined
+
+/** A line takes a megabyte, and the lessons have more than a hundred. */
+const LINES_KEPT = 8
 const recordings = new Map<string, Promise<AudioBuffer | null>>()
 
 /** Switches reading aloud on or off. */
@@ -26,8 +30,8 @@ export const voiceBusy = () => current !== null
 
 /** A recording's sound, or null when it is missing or can't be played. */
 export function loadVoice(url: string): Promise<AudioBuffer | null> {
-  let recording = recordings.get(url)
-  if (!recording) recordings.set(url, (recording = fetchVoice(url)))
+  const recording = recordings.get(url) ?? fetchVoice(url)
+  keepLatest(recordings, url, recording, LINES_KEPT)
   return recording
 }
 

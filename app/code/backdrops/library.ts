@@ -3,6 +3,7 @@
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { LASTING } from '../core/graphics'
+import { keepLatest } from '../core/latest'
 import { type ScenePainter, scene } from './painter'
 import { onSheet } from './painter/layers'
 
@@ -114,17 +115,22 @@ export function renderBackdrop(id: string): HTMLCanvasElement | null {
   return canvas
 }
 
+/** Ten pages of the picker: all of them would take 70 MB. */
+const THUMBS_KEPT = 120
 const thumbs = new Map<string, HTMLCanvasElement>()
 
-/** The picker's small picture, made once. It is shared: don't draw on it. */
+/** The picker's small picture. It is shared: don't draw on it. */
 export function backdropThumb(id: string): HTMLCanvasElement | null {
-  const made = thumbs.get(id)
-  if (made) return made
   const entry = backdropById(id)
   if (!entry) return null
+  const thumb = thumbs.get(id) ?? paintThumb(entry)
+  keepLatest(thumbs, id, thumb, THUMBS_KEPT)
+  return thumb
+}
+
+function paintThumb(entry: BackdropEntry): HTMLCanvasElement {
   const { canvas, ctx } = makeCanvas(THUMB_W, THUMB_H, LASTING)
   ctx.imageSmoothingQuality = 'high'
   painted(entry, picture => ctx.drawImage(picture, 0, 0, THUMB_W, THUMB_H))
-  thumbs.set(id, canvas)
   return canvas
 }

@@ -1,7 +1,9 @@
 // Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
 // whoever stamps it, moves it about as an actor or shows it in a picker.
+import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { graphics } from '../core/graphics'
+import { keepLatest } from '../core/latest'
 import { type DieCut, dieCut } from './diecut'
 import { paintMonster, SIZE } from './monster'
 
@@ -93,8 +95,11 @@ const KEEP = 160
 /** Drawn looks by key, longest unused first; null remembers a sticker that can't be drawn. */
 const sprites = new Map<string, Sprite | null>()
 
-/** Cut-out and imported pictures can't be drawn again, so they stay for the rest of the run. */
+/** Cut-out and imported pictures. They can't be drawn again: those of the open project stay, and are read with it. */
 const pictures = new Map<string, Sprite>()
+
+/** So many of closed projects stay, too: the last one may be opened again at once. */
+const PICTURES_KEPT = 24
 
 /** Kinds and refs come out of opened files: with their lengths in front, none can pass for another's look. */
 const keyOf = (kind: string, ref: string | number, look = '') =>
@@ -106,10 +111,7 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   const picture = pictures.get(key)
   if (picture) return picture
   const known = sprites.get(key)
-  if (known) {
-    sprites.delete(key)
-    sprites.set(key, known)
-  }
+  if (known) keepLatest(sprites, key, known, KEEP)
   if (known !== undefined) return known
 
   // A kind may still register: then the same call draws.
@@ -125,7 +127,7 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
       sprite.dy = sprite.cy - plain.cy
     }
   }
-  remember(key, sprite)
+  keepLatest(sprites, key, sprite, KEEP)
   return sprite
 }
 
@@ -160,14 +162,6 @@ function makeSprite(canvas: HTMLCanvasElement, x = 0, y = 0): Sprite {
   return { canvas, w, h, cx: x + w / 2, cy: y + h / 2, dx: 0, dy: 0 }
 }
 
-function remember(key: string, sprite: Sprite | null) {
-  sprites.set(key, sprite)
-  for (const oldest of sprites.keys()) {
-    if (sprites.size <= KEEP) return
-    sprites.delete(oldest)
-  }
-}
-
 /** Takes in a ready-made picture: a cut-out, or a file made into an actor. */
 export function registerSprite(kind: string, ref: string | number, canvas: HTMLCanvasElement): Sprite {
   const key = keyOf(kind, ref)
@@ -176,6 +170,12 @@ export function registerSprite(kind: string, ref: string | number, canvas: HTMLC
   pictures.set(key, sprite)
   return sprite
 }
+
+on('movie:opened', ({ actors }) => {
+  const own = new Set(actors.map(({ kind, ref }) => keyOf(kind, ref)))
+  const others = [...pictures.keys()].filter(key => !own.has(key))
+  for (const key of others.slice(0, -PICTURES_KEPT)) pictures.delete(key)
+})
 
 export function hasSprite(kind: string, ref: string | number): boolean {
   const key = keyOf(kind, ref)

@@ -277,9 +277,12 @@ test('a caption has its moment of silence without any file', async () => {
   expect([clip.start, clip.gain, clip.offset, clip.icon]).toEqual([0, 1.1, 0, ''])
 })
 
-test('tunes that the open movie does not use are let go, and come back when it does', async () => {
-  const tune = (ref: string) => makeClip({ track: 'music', kind: 'tune', ref, name: ref, dur: 1 })
-  const [kept, gone] = [tune('test-kept'), tune('test-gone')]
+test.each([
+  ['tunes', 'tune'],
+  ['effects', 'sfx'],
+] as const)('%s that the open movie does not use are let go, and come back when it does', async (_, kind) => {
+  const one = (ref: string) => makeClip({ track: 'music', kind, ref, name: ref, dur: 1 })
+  const [kept, gone] = [one('test-kept'), one('test-gone')]
   const buffer = steady(1)
   for (const clip of [kept, gone]) setBuffer(clipKey(clip), buffer)
   clearBuffers()

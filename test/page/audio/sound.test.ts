@@ -295,7 +295,7 @@ test.each(['heartbeat', 'woof', 'quack'])('%s can be heard on small loudspeakers
   expect(loudnessOf(await ctx.startRendering())).toBeGreaterThan(loudnessOf(buffer) - 6)
 })
 
-test('a rendering is shared, and one that failed is tried again', async () => {
+test('a rendering is shared until 24 others were asked for, and one that failed is tried again', async () => {
   let fails = true
   def('test-render', 0.1, (ctx, out, t) => {
     if (fails) throw new Error('no')
@@ -306,6 +306,8 @@ test('a rendering is shared, and one that failed is tried again', async () => {
   const first = render('test-render')
   expect(render('test-render')).toBe(first)
   await first
+  for (const { id } of SFX_LIBRARY.slice(0, 24)) render(id).catch(() => {})
+  expect(render('test-render')).not.toBe(first)
   await expect(render('test-none')).rejects.toThrow('No sound called test-none')
   SOUNDS.delete('test-render')
 })

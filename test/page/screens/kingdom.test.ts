@@ -302,7 +302,7 @@ describe('playing', () => {
     const walker = joined(k)
     const [at] = walker.spot()
     let seconds = 0
-    for (; seconds < 60 && k.world.thingAt(...at) === walker; seconds += 0.4) {
+    for (; seconds < 60 && k.world.thingAt(...at)!.id === walker.id; seconds += 0.4) {
       k.tap(at)
       k.wait(0.4)
       k.pixel(0, 0)

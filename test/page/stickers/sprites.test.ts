@@ -1,5 +1,8 @@
 import { expect, test, vi } from 'vitest'
+import { emit } from '../../../app/code/core/bus'
 import { makeCanvas } from '../../../app/code/core/canvas'
+import { makeActor } from '../../../app/code/anim/actors'
+import { Movie } from '../../../app/code/model/movie'
 import { drawMonster, randomMonsterSeed } from '../../../app/code/stickers/monster'
 import {
   drawSpriteCell,
@@ -66,7 +69,7 @@ test('a sticker that cannot be drawn is asked for once, and an unknown kind may 
   ])
 })
 
-test('the 160 stickers used last stay drawn; pictures that were handed in always stay', () => {
+test('the 160 stickers used last stay drawn; pictures that were handed in stay with their project', () => {
   const drawn = boxes('many', { '': [10, 10, 20, 20] })
   const picture = registerSprite('cut', 'cut1', makeCanvas(30, 20).canvas)
   for (let i = 0; i < 160; i++) getSprite('many', i)
@@ -78,6 +81,17 @@ test('the 160 stickers used last stay drawn; pictures that were handed in always
   expect(getSprite('cut', 'cut1', 'wave')).toBe(picture)
   const newer = registerSprite('cut', 'cut1', makeCanvas(5, 5).canvas)
   expect(getSprite('cut', 'cut1')).toBe(newer)
+
+  const next = new Movie()
+  next.actors.push(makeActor('cut', 'cut1'))
+  for (let i = 0; i < 30; i++) registerSprite('cut', `old${i}`, makeCanvas(5, 5).canvas)
+  emit('movie:opened', next)
+  expect(['cut1', 'old5', 'old6', 'old29'].map(ref => hasSprite('cut', ref))).toEqual([
+    true,
+    false,
+    true,
+    true,
+  ])
 })
 
 test.each([

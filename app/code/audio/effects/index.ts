@@ -5,6 +5,7 @@ import './starter/recipes'
 import './starter'
 import { rand } from '../../core/chance'
 import { H } from '../../core/config'
+import { keepLatest } from '../../core/latest'
 import { clamp } from '../../core/numbers'
 import { debounce, nextTurn } from '../../core/time'
 import { midiHz, noiseBuffer, oscillator } from '../blocks'
@@ -99,17 +100,22 @@ export function playAt(name: string, ctx: BaseAudioContext, out: AudioNode, time
 
 // ---------------------------------------------------------------- for the soundtrack
 
+/** Each takes a megabyte, and a child tries out hundreds. */
+const SOUNDS_KEPT = 24
+
+/** From the least to the most recently wanted, finished or still being rendered. */
 const rendered = new Map<string, Promise<AudioBuffer>>()
 
-/** The sound as a buffer, made once for each run: every clip of it sounds the same. */
+/** The sound as a buffer. */
 export function render(name: string): Promise<AudioBuffer> {
-  const known = rendered.get(name)
-  if (known) return known
-  const recipe = SOUNDS.get(name)
-  if (!recipe) return Promise.reject(new Error(`No sound called ${name}`))
-  const rendering = renderRecipe(recipe)
-  rendered.set(name, rendering)
-  rendering.catch(() => rendered.delete(name))
+  let rendering = rendered.get(name)
+  if (!rendering) {
+    const recipe = SOUNDS.get(name)
+    if (!recipe) return Promise.reject(new Error(`No sound called ${name}`))
+    rendering = renderRecipe(recipe)
+    rendering.catch(() => rendered.delete(name))
+  }
+  keepLatest(rendered, name, rendering, SOUNDS_KEPT)
   return rendering
 }
 

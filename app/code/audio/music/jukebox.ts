@@ -1,4 +1,5 @@
 // The jukebox: all tunes by section, and the last few ready to play.
+import { keepLatest } from '../../core/latest'
 import { tuneEvents } from './arranger'
 import { renderLoop } from './loops'
 import { stepsPerBar, type Tune } from './notation'
@@ -57,12 +58,7 @@ export function renderTune(id: string): Promise<AudioBuffer> {
       if (tuneCache.get(id) === rendering) tuneCache.delete(id)
     })
   }
-  tuneCache.delete(id)
-  tuneCache.set(id, rendering)
-  for (const oldest of tuneCache.keys()) {
-    if (tuneCache.size <= TUNES_KEPT) break
-    tuneCache.delete(oldest)
-  }
+  keepLatest(tuneCache, id, rendering, TUNES_KEPT)
   return rendering
 }
 

@@ -6,7 +6,7 @@ import {
   decode,
   forgetBuffer,
   getBuffer,
-  letTunesGo,
+  letSoundsGo,
   loadBuffer,
   setBuffer,
 } from '../../audio/clips'
@@ -71,7 +71,7 @@ export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {
     due.sort((a, b) => a.start - b.start)
     wanted = new Map([...due, ...openings].map(clip => [clipKey(clip), clip]))
     for (const key of before.keys()) if (recordings.has(key) && !wanted.has(key)) forgetBuffer(key)
-    letTunesGo(wanted)
+    letSoundsGo(wanted)
     for (const [key, recording] of recordings)
       if (wanted.has(key) && !before.has(key)) decodeRecording(key, recording)
     // A jump doesn't wait for what was due elsewhere.
