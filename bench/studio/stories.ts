@@ -25,6 +25,20 @@ async function watch({ page }: Studio, title: string): Promise<number> {
   return performance.now() - start
 }
 
+/** The longest that the page stands still between the press and the curtain. */
+async function longestHold(studio: Studio, title: string): Promise<number> {
+  const { page } = studio
+  const holds = await page.evaluateHandle(() => {
+    const holds: number[] = [0]
+    new PerformanceObserver(list => {
+      for (const { duration } of list.getEntries()) holds.push(duration)
+    }).observe({ type: 'longtask' })
+    return holds
+  })
+  await watch(studio, title)
+  return holds.evaluate(all => Math.max(...all))
+}
+
 async function mostMemory(studio: Studio, title: string): Promise<number> {
   const memory = await memoryOf(studio)
   const before = memory()
@@ -45,6 +59,11 @@ export default [
     target: long ? 8000 : 2000,
     run: () => atShelf(studio => watch(studio, title)),
   })),
+  {
+    name: `the page held while "${longest.title}" is made ready`,
+    target: 150,
+    run: () => atShelf(studio => longestHold(studio, longest.title)),
+  },
   {
     name: `memory that watching "${longest.title}" adds to the whole studio, at its most`,
     target: 1024,
