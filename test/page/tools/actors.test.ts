@@ -85,6 +85,17 @@ test('a press picks the front-most actor, or none, and a hand that slips a littl
   expect([press(400, 300), press(305, 300), press(1000, 600), canUndo()]).toEqual([front, actor, null, false])
 })
 
+test('whoever is chosen already can be nudged by a hair', () => {
+  selectActor(actor)
+  hand.stroke([[400, 300]])
+  expect(canUndo()).toBe(false)
+  hand.stroke([
+    [400, 300],
+    [403, 299],
+  ])
+  expect([actor.x, actor.y]).toEqual([expect.closeTo(403), expect.closeTo(299)])
+})
+
 test('an actor follows the pointer as far as the wings go, in one step', () => {
   const before = saved(actor)
   hand.stroke([

@@ -41,6 +41,8 @@ interface Drag {
   actor: Actor
   before: Actor
   grabbed: Place
+  /** How far the hand may slip before it moves the actor. */
+  slack: number
   moved: boolean
   follow: (p: Place) => void
   /** Takes hold again of an actor that a key or the wheel has changed. */
@@ -199,7 +201,7 @@ export const actors = registerTool({
 
     const handle = chosen && !isRecording && handlePosition(chosen)
     if (handle && Math.hypot(p.x - handle.x, p.y - handle.y) <= HANDLE_RADIUS + SLACK) {
-      drag = { actor: chosen, before: snap(chosen), moved: true, ...spin(chosen, p) }
+      drag = { actor: chosen, before: snap(chosen), slack: 0, moved: true, ...spin(chosen, p) }
       play('grab', { pitch: 1.3 })
       return
     }
@@ -209,14 +211,16 @@ export const actors = registerTool({
       if (chosen) play('bloop', { pitch: 0.7 })
       return
     }
-    drag = { actor, before: snap(actor), moved: isRecording, ...carry(actor, p) }
+    // Whoever is chosen already can be nudged by a hair.
+    const slack = actor === chosen ? 0 : SLACK
+    drag = { actor, before: snap(actor), slack, moved: isRecording, ...carry(actor, p) }
     if (isRecording) beginTake(actor)
     play('grab')
   },
 
   move(p) {
     if (!drag) return
-    drag.moved ||= Math.hypot(p.x - drag.grabbed.x, p.y - drag.grabbed.y) > SLACK
+    drag.moved ||= Math.hypot(p.x - drag.grabbed.x, p.y - drag.grabbed.y) > drag.slack
     if (!drag.moved) return
     drag.follow(p)
     redrawActors()
