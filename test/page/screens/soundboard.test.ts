@@ -174,11 +174,16 @@ test('of sounds that begin together or lie under others, each can be seen, chose
   expect(inSight().size).toBe(7)
 })
 
-test('the chosen sound can be stretched by its end also where others cover that', () => {
-  const [under] = [add({ start: 0, dur: 1.5 }), add({ start: 1, dur: 2 })]
+test('the chosen sound can be stretched by its end also where others cover that, and they can be chosen there', () => {
+  const [under, above] = [add({ start: 0, dur: 1.5 }), add({ start: 1, dur: 2 })]
   set('selectedClip', under.id)
   const x = blockOf(under).getBoundingClientRect().right - 4
   const y = middleOf(blockOf(under))[1]
+  pointer(document.elementFromPoint(x, y)!, 'down', [x, y])
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
+  expect(state.selectedClip).toBe(above.id)
+
+  set('selectedClip', under.id)
   pointer(document.elementFromPoint(x, y)!, 'down', [x, y])
   pointer(blockOf(under), 'move', [x - scale() / 2, y])
   pointer(blockOf(under), 'up', [x - scale() / 2, y])

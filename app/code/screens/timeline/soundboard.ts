@@ -308,6 +308,7 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
   const pull = scrollOn(event.clientX, move, canGoOn)
   follow(block, event, pull.to, () => {
     pull.end()
+    if (!moved && frame.contains(event.target as Element)) chooseUnderFrame(event)
     // A key may have taken the sound out of the movie meanwhile.
     if (!moved || !state.movie?.clips.includes(clip)) return
     const changed = after.start !== before.start || after.dur !== before.dur
@@ -315,6 +316,12 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
     if (changed) changeClip(clip, label, () => Object.assign(clip, after))
     play('drop')
   })
+}
+
+/** The frame's end may cover another sound: whoever only presses there means that one. */
+function chooseUnderFrame({ clientX, clientY }: PointerEvent) {
+  const block = document.elementsFromPoint(clientX, clientY).find(element => element.matches('.clip'))
+  if (block instanceof HTMLElement) set('selectedClip', block.dataset.id!)
 }
 
 /** While a drag is held at the edge of the view that it was moved towards, the view scrolls on under it. */
