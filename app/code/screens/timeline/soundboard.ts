@@ -233,7 +233,7 @@ function showFrame() {
   if (!block) return
   const { left, width } = block.style
   const row = 2 + TRACKS.findIndex(({ id }) => rows[id].contains(block))
-  Object.assign(frame.style, { left, width, gridRow: String(row) })
+  Object.assign(frame.style, { left, width, gridRow: `${row} / ${row + 1}` })
 }
 
 /** On the next displayed frame: the tab may only just be coming into view. */
