@@ -1,6 +1,9 @@
 // The pieces that lie on a picture. Whatever takes paint away leaves the page under them whole: nobody wants a hole where
 // it can't be seen. In a movie they move on, and show what was rubbed out behind them.
-import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../core/config'
+import { renderActors } from '../anim/actors'
+import { danceTime } from '../anim/player'
+import { makeCanvas } from '../core/canvas'
+import { H, W } from '../core/config'
 import { rleDecode } from '../core/rle'
 import { state } from '../core/state'
 import type { Part } from '../model/layer'
@@ -12,17 +15,25 @@ export const ABOUT_PIECES =
 
 export const isOnPiece = (p: Place) => isPicture() && actorAt(p) !== null
 
+/** A sheet as it was; kept, since memory for a whole page costs more than filling it. */
+const before = new Uint32Array(W * H)
+
 /** Puts back what was taken from under the pieces since the last step. */
-export function mendUnderPieces(sheets: readonly Sheet[], { y, h }: Part) {
+export function mendUnderPieces(sheets: readonly Sheet[], { x, y, w, h }: Part) {
   if (!isPicture() || !state.movie!.actors.length) return
-  const pieces = stage.ctx.actors.getImageData(BACKSTAGE_X, y + BACKSTAGE_Y, W, h).data
-  const before = new Uint32Array(W * H)
+  // Drawn anew: a canvas on the stage that is read back leaves the graphics card, and is slow from then on.
+  const { ctx } = makeCanvas(w, h, { willReadFrequently: true })
+  ctx.translate(-x, -y)
+  renderActors(ctx, state.movie!, danceTime())
+  const pieces = ctx.getImageData(0, 0, w, h).data
   for (const sheet of sheets) {
     rleDecode(layerOf(sheet).rle, before)
-    const page = stage.ctx[sheet].getImageData(0, y, W, h)
+    const page = stage.ctx[sheet].getImageData(x, y, w, h)
     const pixels = new Uint32Array(page.data.buffer)
-    // Their soft shadows hide nothing.
-    for (let i = 0; i < pixels.length; i++) if (pieces[4 * i + 3] > 127) pixels[i] = before[y * W + i]
-    stage.ctx[sheet].putImageData(page, 0, y)
+    for (let i = 0; i < pixels.length; i++) {
+      // Their soft shadows hide nothing.
+      if (pieces[4 * i + 3] > 127) pixels[i] = before[(y + Math.floor(i / w)) * W + x + (i % w)]
+    }
+    stage.ctx[sheet].putImageData(page, x, y)
   }
 }

@@ -191,11 +191,17 @@ test('the chosen sound can be stretched by its end also where others cover that,
   expect(under.dur).toBeCloseTo(1, 1)
 })
 
-test.each(['music', 'voice', 'sfx'] as const)('the frame around a chosen sound covers no track but %s', track => {
-  const block = blockOf(add({ track })).getBoundingClientRect()
-  const frame = find('.clip-frame').getBoundingClientRect()
-  expect([frame.top, frame.bottom]).toEqual([expect.closeTo(block.top, -1), expect.closeTo(block.bottom, -1)])
-})
+test.each(['music', 'voice', 'sfx'] as const)(
+  'the frame around a chosen sound covers no track but %s',
+  track => {
+    const block = blockOf(add({ track })).getBoundingClientRect()
+    const frame = find('.clip-frame').getBoundingClientRect()
+    expect([frame.top, frame.bottom]).toEqual([
+      expect.closeTo(block.top, -1),
+      expect.closeTo(block.bottom, -1),
+    ])
+  },
+)
 
 test('a sound that is deleted while it is dragged comes back where it was, and stays there', () => {
   const clip = add({ start: 1 })
