@@ -100,6 +100,13 @@ test('a very long movie keeps ten pixels for each second, and can be scrolled', 
   expect(view.scrollWidth).toBeGreaterThanOrEqual(1203 * 10)
 })
 
+test('with a sound in every second, a long film shows each at its time', () => {
+  const clips = Array.from({ length: 200 }, (_, start) => add({ start, dur: 0.5 }))
+  expect(clips.map(clip => left(blockOf(clip)) / scale())).toEqual(
+    clips.map(({ start }) => expect.closeTo(start, 0)),
+  )
+})
+
 test('the name of a long sound stays in sight, and every other at the front of its block', () => {
   const long = add({ dur: 400, loop: true })
   const later = add({ start: 220, dur: 400, loop: true })

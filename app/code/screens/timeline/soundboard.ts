@@ -175,20 +175,27 @@ function rebuild() {
   lightSelected()
 }
 
+/** Blocks that begin this near to each other, in px, count as beginning together. */
+const TOGETHER = 4
+
 /**
- * Where each block of a track begins, in px: at its time, but far enough behind the one before to leave that in sight.
- * Sounds that begin together are fanned out like cards, as far as they are long enough.
+ * Where each block of a track begins, in px: at its time, but behind what lies in sight of those before. Sounds that begin
+ * together are fanned out like cards, as far as they are long enough.
  */
 function beginnings(clips: readonly Clip[]): number[] {
+  const apart = (one: Clip, other: Clip) => Math.abs(one.start - other.start) * pps
   // No wider than it takes to see its emoji and to hit it.
-  const card = (start: number, seconds: number) => {
-    const pile = clips.filter(clip => clip.start === start)
-    return clamp(widthOf(seconds) / pile.length, NARROWEST, 1.5 * rows.sfx.clientHeight)
+  const card = (clip: Clip) => {
+    const pile = clips.filter(other => apart(clip, other) < TOGETHER)
+    return clamp(widthOf(clip.dur) / pile.length, NARROWEST, 1.5 * rows.sfx.clientHeight)
   }
   let left = Number.NEGATIVE_INFINITY
-  return clips.map(({ start }, i) => {
-    const before = clips[i - 1]
-    left = Math.max(start * pps, left + (before?.start === start ? card(start, before.dur) : NARROWEST))
+  return clips.map((clip, i) => {
+    const before = clips[i - 1] ?? clip
+    const gap = apart(before, clip)
+    // Those in a quick row keep their distance: each one that was pushed on would push the next.
+    left += gap < TOGETHER ? card(before) : Math.min(gap, NARROWEST)
+    left = Math.max(left, clip.start * pps)
     return left
   })
 }
