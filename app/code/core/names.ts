@@ -1,4 +1,4 @@
-// The silly title that every new project starts with.
+// The names of projects: the silly one that each starts with, and how they stand in a sentence.
 import { pick } from './chance'
 
 // biome-ignore format: word lists read best as blocks
@@ -17,6 +17,9 @@ const NOUNS = [
 const ENDINGS = [
   'Adventure', 'Quest', 'Parade', 'Show', 'Mystery', 'Race', 'Jam', 'Surprise', 'Saga', 'Feast', 'Tournament', 'Tale',
 ]
+
+/** A name in the middle of a sentence. Its own direction, as of Hebrew and Arabic, ends where it does. */
+export const quoted = (name: string) => `"\u2068${name}\u2069"`
 
 export function sillyName(): string {
   const u = Math.random()

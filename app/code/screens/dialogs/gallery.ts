@@ -7,6 +7,7 @@ import { emit } from '../../core/bus'
 import { makeCanvas } from '../../core/canvas'
 import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
+import { quoted } from '../../core/names'
 import { state } from '../../core/state'
 import {
   deleteMovie,
@@ -231,7 +232,7 @@ async function throwAway(meta: MovieMeta, wall: Wall) {
     title: 'Throw it away?',
     emoji: '🗑️',
     picture: copyOf(wall.covers.get(coverKey(meta))),
-    text: `Throw away "${name}"? You cannot get it back from here.`,
+    text: `Throw away ${quoted(name)}? You cannot get it back from here.`,
     yes: 'Throw away',
     yesCls: 'btn--red',
     no: 'Keep it',

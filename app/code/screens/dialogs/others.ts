@@ -1,6 +1,7 @@
 // The child isn't alone with its projects: a brother works on them on another computer, a teacher hands out the same
 // project file every day. Here the child sees what they have done, and hears of it.
 import { emit, on } from '../../core/bus'
+import { quoted } from '../../core/names'
 import { state } from '../../core/state'
 import { sleep } from '../../core/time'
 import { isStroking } from '../../paint/engine'
@@ -66,13 +67,13 @@ async function tellParted() {
   await whenFree()
   const line = takePartingNews() && mibboSays('two-now')
   if (!line) return
-  const text = `${line.text} Yours is called "${state.movie!.name}".`
+  const text = `${line.text} Yours is called ${quoted(state.movie!.name)}.`
   say(text, bubbleMs(text))
 }
 
 async function tellMissing(name: string) {
   await whenFree()
-  const text = `Some pictures or sounds in "${name}" are missing or damaged. Their places are kept. Ask a grown-up to look for them.`
+  const text = `Some pictures or sounds in ${quoted(name)} are missing or damaged. Their places are kept. Ask a grown-up to look for them.`
   await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
 }
 

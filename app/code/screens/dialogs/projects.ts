@@ -3,6 +3,7 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { isPale } from '../../core/colors'
 import { APP_NAME, FIRST_COLOR } from '../../core/config'
+import { quoted } from '../../core/names'
 import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import { flush, FromNewerStudio, importProject, isSaved, mayLeave, newMovie, openMovie } from '../../storage'
@@ -128,6 +129,6 @@ export async function saveProject(pressed?: Element) {
     play('tada', { gain: 0.35, delay: 0.08 })
   }
   if (pressed) burstFrom(pressed, { count: 18, speed: 420 })
-  say(`Saved! "${movie.name}" is safe in My Stuff.`, 3200)
+  say(`Saved! ${quoted(movie.name)} is safe in My Stuff.`, 3200)
   emit('project:saved')
 }
