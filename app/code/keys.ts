@@ -7,6 +7,7 @@ import { set, state } from './core/state'
 import { currentTool, isPicture } from './paint/engine'
 import { CONTROLS, type StudioControl } from './screens/controls'
 import { titleShowing } from './screens/title'
+import { isTyping } from './tools/letters'
 import { acceptTopModal, closeTopModal, modalOpen } from './widgets'
 
 const isTypingIntoField = ({ target }: Event) =>
@@ -20,7 +21,9 @@ export function onKey(event: KeyboardEvent) {
   if (state.busy && event.key !== 'Tab' && isInStudio(event)) event.preventDefault()
   if (modalOpen()) {
     if (event.key === 'Escape') closeTopModal()
-    else if (event.key === 'Enter' && !event.repeat && !(event.target instanceof HTMLButtonElement))
+    else if (event.key === 'Enter' && event.repeat) event.preventDefault()
+    // Whoever is typing means the next line, and has not read a message that opens by itself.
+    else if (event.key === 'Enter' && !isTyping() && !(event.target instanceof HTMLButtonElement))
       acceptTopModal()
     return
   }

@@ -60,7 +60,7 @@ import {
   titleSpot,
   titleWorldInfo,
 } from './screens/title'
-import { cancelCountdown, closeAll, initTooltips, messageDialog } from './widgets'
+import { cancelCountdown, closeAll, initTooltips, messageDialog, modalOpen } from './widgets'
 
 const ACTIONS: StudioActions = {
   home: goHome,
@@ -238,9 +238,11 @@ async function openArrived() {
 
 function watchKeysAndPointer() {
   addEventListener('keydown', onKey)
-  // Otherwise a later Space or Enter would press the last clicked button again.
-  addEventListener('click', () => {
-    if (document.activeElement instanceof HTMLButtonElement) document.activeElement.blur()
+  // Otherwise a later Space or Enter would press the last clicked button again. Whoever goes through a dialog with the
+  // keyboard goes on from there.
+  addEventListener('click', ({ pointerType }) => {
+    const focused = document.activeElement
+    if (focused instanceof HTMLButtonElement && (pointerType || !modalOpen())) focused.blur()
   })
   for (const event of ['contextmenu', 'dragover', 'drop']) {
     addEventListener(event, happened => happened.preventDefault())
