@@ -1,21 +1,25 @@
 import { spawnSync } from 'node:child_process'
 import {
-  cpSync,
+  existsSync,
   mkdirSync,
+  mkdtempSync,
   readdirSync,
   readFileSync,
   renameSync,
   rmSync,
+  statSync,
   symlinkSync,
   utimesSync,
   writeFileSync,
 } from 'node:fs'
+import { tmpdir } from 'node:os'
 import { join } from 'node:path'
 import { setImmediate as nextTurn } from 'node:timers/promises'
-import { expect, test, vi } from 'vitest'
+import { expect, onTestFinished, test, vi } from 'vitest'
 import { FileBytes } from '../../main/desktop/transfer'
 import { pickAudio, saveExport } from '../../main/exports'
 import { fingerprint } from '../../main/fingerprint'
+import { openFolders } from '../../main/folders'
 import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
   deleteProjectFile,
@@ -316,26 +320,37 @@ test('a drive that is away for a while brings back the files of this studio', as
   expect(await lookAtProject('m1', [], [])).toMatchObject({ changed: false, missing: [] })
 })
 
-test.each([
-  ['an empty one', (place: string) => mkdirSync(join(place, 'Movies'), { recursive: true }), false],
-  ['the bare place of its drive', (place: string) => mkdirSync(place), false],
+/** On Linux a folder in memory is another drive than the disk. */
+const MEMORY = '/dev/shm'
+const hasOtherDrive = existsSync(MEMORY) && statSync(MEMORY).dev !== statSync(tmpdir()).dev
+
+test.skipIf(!hasOtherDrive).each<[string, (data: string, drive: string) => void, boolean]>([
+  ['nothing', () => {}, false],
+  ['its bare place', data => mkdirSync(data), false],
   [
-    'the same, with other numbers',
-    (place: string) => cpSync(`${place} away`, place, { recursive: true }),
-    true,
+    'what was once built in its place',
+    data => mkdirSync(join(data, 'Movies/m1'), { recursive: true }),
+    false,
   ],
+  ['it again, cleared', (data, drive) => symlinkSync(drive, data), true],
   [
-    'the same, from which all was cleared',
-    (place: string) => {
-      renameSync(`${place} away`, place)
-      rmSync(join(place, 'Movies'), { recursive: true })
+    'it again, with a folder that somebody has made anew',
+    (data, drive) => {
+      mkdirSync(join(drive, 'Movies'))
+      symlinkSync(drive, data)
     },
     true,
   ],
-])('where the folder was lies %s', async (_, put, mayWrite) => {
-  const place = await makeProject()
-  renameSync(place, `${place} away`)
-  put(place)
+])('where the drive with the projects was is %s', async (_, put, mayWrite) => {
+  const [place, drive] = [temporaryFolder(), mkdtempSync(join(MEMORY, 'marblot-test-'))]
+  onTestFinished(() => rmSync(drive, { recursive: true }))
+  const data = join(place, 'data')
+  symlinkSync(drive, data)
+  vi.stubEnv('MARBLOT_DATA_DIR', data)
+  openFolders()
+  rmSync(data)
+  rmSync(join(drive, 'Movies'), { recursive: true })
+  put(data, drive)
   const before = everything(place)
   const works = [
     () => writeProjectFile('m2', 'movie.json', '{}'),
@@ -347,7 +362,6 @@ test.each([
     else await expect(work()).rejects.toMatchObject({ code: 'ENODEV' })
   }
   if (!mayWrite) expect(everything(place)).toEqual(before)
-  rmSync(`${place} away`, { recursive: true, force: true })
 })
 
 test('an opening that fails halfway leaves the other work as strange as it was', async () => {
