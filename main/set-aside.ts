@@ -90,9 +90,9 @@ async function show(id: string, name: string): Promise<boolean> {
       await replaceFile(place, async dir => {
         await gather(index, id, dir)
         await copyFile(file, join(dir, INDEX))
-        const own = nameOf(index)
-        const name = freeNameAmong(own, await listProjects())
-        if (name !== own) await changeIndex(join(dir, INDEX), values, { name })
+        const name = freeNameAmong(nameOf(index), await listProjects())
+        // Another computer may have found it another name: by its saves it is known again as the same version.
+        await changeIndex(join(dir, INDEX), values, { name, saves: index.saves ?? { [mark]: 0 } })
       })
     await keepInside(projectDir(id), keptDir(id))
     await replaceFile(kept, temporary => copyFile(file, temporary))

@@ -3,6 +3,7 @@ import { mkdirSync, readdirSync, readFileSync, rmSync, symlinkSync, writeFileSyn
 import { dirname, join } from 'node:path'
 import { expect, test, vi } from 'vitest'
 import { fingerprint } from '../../main/fingerprint'
+import { folders } from '../../main/folders'
 import { exportProject, importProjectFile } from '../../main/project-file'
 import { duplicateProject, listProjects, removeProject } from '../../main/projects'
 import { bringTogether, showSetAside } from '../../main/set-aside'
@@ -83,6 +84,24 @@ test('two computers make the same project of what was set aside, even where its 
     'frames/f3.png': 'new',
     'audio/a.wav': 'la',
   })
+})
+
+test('a version of an older studio that two computers have named differently stays one project', async () => {
+  const met = { ...MET, [`m1/movie${MARK}.json`]: index('Ben') }
+  const made: { id: string; name: string; text: string }[] = []
+  for (const other of ['Ben 2', 'Fire']) {
+    const place = openPlace()
+    put(place, { ...met, 'm2/movie.json': index(other, {}) })
+    await showSetAside()
+    const { id, name } = (await listProjects()).find(project => project.id.startsWith('m1 '))!
+    made.push({ id, name, text: readFileSync(join(place, 'Movies', id, 'movie.json'), 'utf8') })
+  }
+  const [first, second] = made
+  expect([first.name, second.name]).toEqual(['Ben 3', 'Ben 2'])
+  // The syncing program keeps one of them, and sets the other aside.
+  put(folders.data, { [`${second.id}/movie${MARK}.json`]: first.text })
+  expect(await showSetAside()).toEqual([])
+  expect(await listProjects()).toHaveLength(3)
 })
 
 test.each([
