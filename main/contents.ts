@@ -2,10 +2,11 @@
 // folder for a while, for an undo and for a child on another computer who still has it: it is neither packed nor copied.
 // What no index has ever named stays for good: it may be tomorrow's picture, which a syncing program has brought before its
 // index.
-import { readdir } from 'node:fs/promises'
+import { readdir, readFile } from 'node:fs/promises'
 import { basename, join, relative, sep } from 'node:path'
 import type { Gone } from './channels'
 import { isTemporary } from './files'
+import { fingerprint } from './fingerprint'
 import { outlineOf } from './project-index'
 import type { PackEntry } from './zip'
 
@@ -39,19 +40,34 @@ export async function allIn(dir: string): Promise<PackEntry[]> {
 /** Those that could belong to it. */
 const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => belongs(name))
 
+/** What earlier saves have let go. */
+const goneFrom = (gone: unknown) =>
+  new Map(
+    Object.entries(gone ?? {}).map(([name, one]): [string, Gone] => [
+      name,
+      // Of a wiped page, and by older studios, the fingerprint alone is told.
+      { since: Date.now(), ...(typeof one === 'number' ? { print: one } : one) },
+    ]),
+  )
+
 /** What belongs to a project, the index first, so that a damaged file shows at once. */
 export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) throw new Error('That project has not been saved yet')
   const { gone, ...members } = (await outlineOf(join(dir, INDEX), RECORDS)).members
+  const letGo = goneFrom(gone)
   // A sound goes by the name of its file, a picture by that without its extension.
   const words = new Set(wordsIn(members))
-  const isNamed = ({ name }: PackEntry) =>
-    name === INDEX || name === COVER || words.has(basename(name)) || words.has(basename(name, '.png'))
-  // A page that was wiped keeps its name, and its drawing stays there for a while.
-  const isGone = ({ name }: PackEntry) => name !== INDEX && Object.hasOwn(Object(gone), name)
-  return files
-    .filter(file => isNamed(file) && !isGone(file))
+  const named = files.filter(
+    ({ name }) =>
+      name === INDEX || name === COVER || words.has(basename(name)) || words.has(basename(name, '.png')),
+  )
+  // A page that was wiped keeps its name, and its drawing stays there for a while. Another one has been painted since.
+  const isGone = async ({ name, file }: PackEntry) =>
+    letGo.has(name) && fingerprint(await readFile(file)) === letGo.get(name)!.print
+  const areGone = await Promise.all(named.map(isGone))
+  return named
+    .filter((_, i) => !areGone[i])
     .sort((a, b) => Number(b.name === INDEX) - Number(a.name === INDEX) || a.name.localeCompare(b.name))
 }
 
@@ -59,13 +75,8 @@ export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
 export async function listGone(dir: string): Promise<(PackEntry & { gone: Gone })[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) return []
-  const { gone } = (await outlineOf(join(dir, INDEX), RECORDS)).members
-  const told = new Map<string, number | Gone>(Object.entries(gone ?? {}))
+  const gone = goneFrom((await outlineOf(join(dir, INDEX), RECORDS)).members.gone)
   return files
-    .filter(({ name }) => name.includes('/') && told.has(name))
-    .map(entry => {
-      const one = told.get(entry.name)!
-      // Older studios tell the fingerprint alone.
-      return { ...entry, gone: { since: Date.now(), ...(typeof one === 'number' ? { print: one } : one) } }
-    })
+    .filter(({ name }) => name.includes('/') && gone.has(name))
+    .map(entry => ({ ...entry, gone: gone.get(entry.name)! }))
 }

@@ -190,7 +190,11 @@ const INDEX = JSON.stringify({
   name: 'Fire v1.2',
   modified: 1,
   frames: [{ id: 'f1' }, { id: 'f2' }, { id: 'wiped' }],
-  gone: { 'frames/wiped.png': { print: 1, since: 1 } },
+  // The second page was wiped, and painted on since.
+  gone: {
+    'frames/wiped.png': { print: fingerprint(Buffer.from('taken out')), since: 1 },
+    'frames/f2.png': { print: 1, since: 1 },
+  },
   clips: [{ ref: 'a.wav', words: [{ deep: 'gone.wav' }] }],
   extra: { a: 1 },
 })

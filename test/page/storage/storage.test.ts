@@ -121,6 +121,8 @@ test('what was painted comes back pixel for pixel, and only what changed is writ
   opened.touch('paint')
   await flush()
   expect(log).toEqual(['write movie.json'])
+  // An older studio clears it away by that, or would show it again.
+  expect(indexOf(opened.id).gone).toEqual({ [`frames/${second.id}.png`]: expect.any(Number) })
   expect(await isOnDisk(opened)).toBe(true)
 })
 
