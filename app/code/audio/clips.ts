@@ -74,6 +74,11 @@ export function longest(clip: Clip): number {
 
 const FADE_IN = 0.008
 const FADE_OUT = 0.025
+/** How long a tune fades that ends with the film in the middle of a round. LEAD is as long. */
+const FADE_AWAY = 2
+
+/** When the last sound is over. */
+const endOf = (clips: readonly Clip[]) => Math.max(...clips.map(({ start, dur }) => start + dur))
 
 const finite = (value: unknown, otherwise: number) =>
   typeof value === 'number' && Number.isFinite(value) ? value : otherwise
@@ -93,8 +98,9 @@ export function startClips(
   if (ctx === audio.ctx) stopAudition()
   const isLive = ctx === audio.ctx
   const live = new Set<Voice>()
+  const end = endOf(movie.clips)
   const start = (clip: Clip, at: number) => {
-    const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at)
+    const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at, end)
     if (!voice) return
     live.add(voice)
     // What has been heard holds on to no memory.
@@ -154,6 +160,7 @@ function startClip(
   buffer: AudioBuffer | null,
   fromTime: number,
   when: number,
+  filmEnd = Number.POSITIVE_INFINITY,
 ): Voice | null {
   // An opened project may hold anything: a clip without a time and a length is left out.
   const start = finite(clip.start, Number.NaN)
@@ -164,6 +171,9 @@ function startClip(
   const startAt = Math.max(start, fromTime)
   const remaining = end - startAt
   let position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
+  const over = (position + remaining * rate) % buffer.duration
+  const isCut = clip.loop && end > filmEnd - 0.01 && Math.min(over, buffer.duration - over) > 0.05
+  const fade = Math.min(remaining - FADE_IN, isCut ? FADE_AWAY : FADE_OUT)
   if (clip.loop) position %= buffer.duration
   else if (position >= buffer.duration - 0.002) return null
 
@@ -177,7 +187,7 @@ function startClip(
   level.gain.setValueAtTime(0, t)
   level.gain.linearRampToValueAtTime(gain, t + FADE_IN)
   if (remaining > 0.06) {
-    level.gain.setValueAtTime(gain, t + remaining - FADE_OUT)
+    level.gain.setValueAtTime(gain, t + remaining - fade)
     level.gain.linearRampToValueAtTime(0, t + remaining)
   }
   const source = new AudioBufferSourceNode(ctx, { buffer, loop: Boolean(clip.loop), playbackRate: rate })
@@ -259,8 +269,9 @@ async function addStretch(mix: AudioBuffer, sounds: readonly ClipSound[], from: 
   const frames = Math.round((to - from) * SAMPLE_RATE)
   const ctx = new OfflineAudioContext(2, skipped + frames, SAMPLE_RATE)
   const master = masterInto(ctx, ctx.destination)
+  const filmEnd = endOf(sounds.map(({ clip }) => clip))
   for (const { clip, buffer } of sounds) {
-    if (clip.start < to) startClip(ctx, master, clip, buffer, from - LEAD, 0)
+    if (clip.start < to) startClip(ctx, master, clip, buffer, from - LEAD, 0, filmEnd)
   }
   const stretch = await ctx.startRendering()
 
