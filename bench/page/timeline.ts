@@ -1,4 +1,6 @@
 // The timeline of a very long film: 600 frames and 250 sounds.
+import { changeHold } from '../../app/code/anim/frames'
+import { goToFrame } from '../../app/code/anim/player'
 import { clipKey, makeClip, setBuffer } from '../../app/code/audio/clips'
 import { emit } from '../../app/code/core/bus'
 import { el } from '../../app/code/core/elements'
@@ -47,6 +49,20 @@ export default [
         movie.frames.splice(300, 0, new Frame(movie.frames[0].bgId))
         emit('frames:changed')
         root!.getBoundingClientRect() // so that its layout counts
+      })
+    },
+  },
+  {
+    name: 'a picture stays longer, in a film of 300',
+    target: 30,
+    run: async () => {
+      const movie = new Movie()
+      while (movie.frames.length < 300) movie.frames.push(new Frame(movie.frames[0].bgId))
+      await open(movie)
+      goToFrame(150)
+      return median(15, () => {
+        changeHold(1)
+        root!.getBoundingClientRect()
       })
     },
   },
