@@ -1,7 +1,7 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
 import { play as playSound } from '../audio/effects'
 import { emit } from '../core/bus'
-import { DEFAULT_FPS, FPS_CHOICES, MAX_FRAMES, MAX_HOLD } from '../core/config'
+import { DEFAULT_FPS, FPS_CHOICES, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS } from '../core/config'
 import { push } from '../core/history'
 import { clamp } from '../core/numbers'
 import { state } from '../core/state'
@@ -21,15 +21,20 @@ function movieToChange(): Movie {
   return state.movie!
 }
 
-/** Gives the movie other frames as one step, which leads from one of them to another. */
-function replace(label: string, frames: Frame[], [from, to]: [number, number], left?: Frame) {
+/** Gives the movie other frames as one step, which leads from one of them to another. One may have `moved`. */
+function replace(
+  label: string,
+  frames: Frame[],
+  [from, to]: [number, number],
+  { left, moved }: { left?: Frame; moved?: Frame } = {},
+) {
   const movie = state.movie!
   const wereAlone = loners(movie.frames)
   const change = () => {
     giveStays(frames, wereAlone, left)
     movie.frames = frames
   }
-  filmStep(label, () => retime(movie, change), { from, to })
+  filmStep(label, () => retime(movie, change, moved), { from, to })
 }
 
 // ---------------------------------------------------------------- adding
@@ -43,7 +48,7 @@ function isFull(movie: Movie): boolean {
 
 /** Puts a frame after another, as the one on the stage. */
 function insert({ frames }: Movie, frame: Frame, label: string, after = state.frameIndex, left?: Frame) {
-  replace(label, frames.toSpliced(after + 1, 0, frame), [state.frameIndex, after + 1], left)
+  replace(label, frames.toSpliced(after + 1, 0, frame), [state.frameIndex, after + 1], { left })
   emit('frame:added', frame)
 }
 
@@ -123,18 +128,23 @@ export function moveFrame(from: number, to: number) {
   const { frames } = movieToChange()
   const end = clamp(to, 0, frames.length - 1)
   if (end === from) return
-  replace('move frame', frames.toSpliced(from, 1).toSpliced(end, 0, frames[from]), [from, end])
+  const moved = frames[from]
+  replace('move frame', frames.toSpliced(from, 1).toSpliced(end, 0, moved), [from, end], { moved })
 }
 
 // ---------------------------------------------------------------- timing
 
-/** Holds the current frame for more ticks, or fewer; false at the limit, and while its words need the time. */
+/**
+ * Holds the current frame for more ticks, or fewer; false at the limit, and while its words need the time. After these,
+ * it may always stay a little longer.
+ */
 export function changeHold(step: number, goesOn = false): boolean {
   const movie = movieToChange()
   const index = state.frameIndex
   const frame = movie.frames[index]
   const stay = movie.stayOf(index)
-  const hold = clamp(stay + step, 1, MAX_HOLD)
+  const isLonger = frame.rest > 0 || stay > MAX_HOLD
+  const hold = clamp(stay + step, 1, isLonger ? MAX_MOVIE_SECONDS * movie.fps : MAX_HOLD)
   const change = () => {
     retime(movie, () => Object.assign(frame, { hold, heldBy: 'child' }))
     return movie.stayOf(index) !== stay

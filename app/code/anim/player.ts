@@ -56,7 +56,7 @@ export function goToFrame(index: number, { refresh = true } = {}) {
 // ---------------------------------------------------------------- playing
 
 /** Plays from the playhead. With `record` it plays on past the end, until it is stopped. */
-export function play({ record = false } = {}) {
+export function play({ record = false, ...how }: { record?: boolean } & Parameters<Reel['play']>[1] = {}) {
   const { movie } = state
   // While a take counts down or runs, only the take itself may play.
   if (!movie || state.playing || (state.recording && !record)) return
@@ -65,7 +65,7 @@ export function play({ record = false } = {}) {
   endless = record
   shownBg = ''
   reel = new Reel(movie, LEAD_IN)
-  reel.play(!record && state.time >= movie.duration - END_MARGIN ? 0 : state.time)
+  reel.play(!record && state.time >= movie.duration - END_MARGIN ? 0 : state.time, how)
   set('playing', true)
   emit('player:started')
   raf = requestAnimationFrame(tick)

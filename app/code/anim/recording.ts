@@ -21,7 +21,7 @@ import { messageDialog } from '../widgets/modals'
 import { play, playStartContextTime, playStartTime, stop } from './player'
 import { readOldWords } from './scenes/old-words'
 import { onAt, scenesOf } from './scenes/scenes'
-import { addClip, goBehindChosenVoice } from './soundtrack'
+import { addClip, goBehindWords } from './soundtrack'
 
 interface VoiceTake {
   phase: 'opening' | 'counting' | 'running' | 'closing'
@@ -61,7 +61,7 @@ export async function toggleVoiceRecording() {
     return
   }
   stop()
-  goBehindChosenVoice()
+  goBehindWords()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')
@@ -94,7 +94,15 @@ function callOff() {
 }
 
 function begin(mine: VoiceTake) {
-  play({ record: true })
+  const movie = state.movie!
+  const from = state.time
+  // Who tells on a scene that is over sees it until the last word, as everybody will.
+  const isOver = from > onAt(scenesOf(movie), from).to - 0.01
+  // No other words that are under way sound into the microphone.
+  const clips = movie.clips.filter(
+    ({ track, start }) => track === 'music' || (!isOver && (track !== 'voice' || start >= from)),
+  )
+  play({ record: true, clips, until: isOver ? from : undefined })
   mine.phase = 'running'
   mine.start = playStartTime()
   // The recorder keeps sound from the very moment at which the movie sounds.

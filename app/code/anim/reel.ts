@@ -13,6 +13,7 @@ export class Reel {
   startedAt = 0
   /** How long the rounds before this one lasted. */
   before = 0
+  private until = Number.POSITIVE_INFINITY
   private sound: ReturnType<typeof startClips> | null = null
 
   /** The sound is scheduled `leadIn` seconds ahead, so that its first sample is never late. */
@@ -23,23 +24,26 @@ export class Reel {
 
   /** The movie time. The picture waits at its start until the sound is there. */
   get time() {
-    return this.playing ? this.mark + Math.max(0, audio.ctx!.currentTime - this.startedAt) : this.mark
+    if (!this.playing) return this.mark
+    return Math.min(this.until, this.mark + Math.max(0, audio.ctx!.currentTime - this.startedAt))
   }
 
   get now(): Moment {
     return { time: this.time, before: this.before }
   }
 
-  play(from: number) {
+  /** Plays the movie, or only some of its sounds. Its picture stands still from `until` on. */
+  play(from: number, { clips = this.movie.clips, until = Number.POSITIVE_INFINITY } = {}) {
     this.before = 0
-    this.start(from)
+    this.until = until
+    this.start(from, clips)
   }
 
-  private start(from: number) {
+  private start(from: number, clips = this.movie.clips) {
     this.rest(from)
     const ctx = audio.ctx!
     this.startedAt = ctx.currentTime + this.leadIn
-    this.sound = startClips(ctx, audio.movie!, this.movie, from, this.startedAt)
+    this.sound = startClips(ctx, audio.movie!, { clips }, from, this.startedAt)
     this.playing = true
   }
 

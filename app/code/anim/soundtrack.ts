@@ -33,7 +33,7 @@ import { messageDialog } from '../widgets/modals'
 import { END_MARGIN, setTime, stop } from './player'
 import { filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
-import { onAt, scenesOf } from './scenes/scenes'
+import { onAt, SLACK, scenesOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
@@ -47,7 +47,7 @@ function changed() {
 
 /** Makes a change as one step, after which every scene lasts until it has been told. It may put a sound somewhere else. */
 const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
-  filmStep(label, () => retime(state.movie!, () => change(state.movie!), { moved }))
+  filmStep(label, () => retime(state.movie!, () => change(state.movie!), moved))
 
 /** With a `tempo` for the movie, if it gets a new one with this clip. */
 export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
@@ -131,21 +131,31 @@ function keepTurns(answers: readonly Clip[], over: number, overNow: number) {
 // ---------------------------------------------------------------- where a new clip goes
 
 /**
- * The playhead. Parked at the end, or where the last frame's making has left it, it stands for the beginning as
- * long as there is no music: a tune for the whole movie would leave out its first scenes.
+ * The playhead. Parked at the end, or where the last frame's making or the last words have left it, it stands for the
+ * beginning as long as there is no music: a tune for the whole movie would leave out its first scenes.
  */
 function wantedStart(movie: Movie): number {
   const { frames, duration } = movie
-  const isParked = state.time === movie.frameStart(frames.length - 1) || state.time >= duration - END_MARGIN
-  return isParked && !hasMusic(movie) ? 0 : state.time
+  const { time } = state
+  const last = selectedClip()
+  const isTold = last?.track === 'voice' && Math.abs(time - last.start) <= MAX_LATENCY
+  const isParked = isTold || time === movie.frameStart(frames.length - 1) || time >= duration - END_MARGIN
+  return isParked && !hasMusic(movie) ? 0 : time
 }
 
-/** Whoever speaks next doesn't talk over the voice that is chosen, as the last take is, but after it in its scene. */
-export function goBehindChosenVoice() {
-  const clip = selectedClip()
-  if (clip?.track !== 'voice') return
-  const end = clip.start + clip.dur
-  if (state.time > clip.start - 0.01 && state.time < end - 0.01) setTime(end - 0.001)
+/**
+ * Whoever speaks next doesn't talk over the voice that is chosen, as the last take is, nor over words that belong to the
+ * picture on the stage, but goes on after them. In their middle, one may sing along.
+ */
+export function goBehindWords() {
+  const { time, frameIndex } = state
+  const movie = state.movie!
+  const scenes = scenesOf(movie)
+  const isAtStart = Math.abs(time - movie.frameStart(frameIndex)) < SLACK
+  const isHere = ({ over, start }: Clip) => isAtStart && !over && onAt(scenes, start) === onAt(scenes, time)
+  const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
+  const start = freeStart(words, 'voice', time)
+  if (start > time) setTime(start - 0.001)
 }
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */
@@ -159,9 +169,15 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
 
-/** How often a loop sounds to reach the movie's end; hardly begun, a last round is left out. */
-const loopsToFill = (movie: Movie, start: number, seconds: number) =>
-  clamp(Math.ceil((movie.duration - start) / seconds - 0.05), 1, 12)
+/**
+ * How long a loop sounds to reach the movie's end; hardly begun, a last round is left out. A film of several scenes would
+ * start over under the rest of its last round, and ends it.
+ */
+function secondsToFill(movie: Movie, start: number, round: number, least = 1): number {
+  const left = movie.duration - start
+  const rounds = round * clamp(Math.ceil(left / round - 0.05), least, 12)
+  return scenesOf(movie).length > 1 && left > END_MARGIN ? Math.min(rounds, left) : rounds
+}
 
 const musicStart = (movie: Movie) => freeStart(movie.clips, 'music', wantedStart(movie))
 const hasMusic = (movie: Movie) => movie.clips.some(clip => clip.track === 'music')
@@ -199,7 +215,7 @@ export async function addTune(id: string): Promise<Clip> {
   const { name, icon, bpm } = tuneById(id)!
   const movie = state.movie!
   const start = musicStart(movie)
-  const dur = buffer.duration * loopsToFill(movie, start, buffer.duration)
+  const dur = secondsToFill(movie, start, buffer.duration)
   const clip = makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true })
   clip.gain = holdGain(clip.gain * Math.min(1, 10 ** ((TUNE_LUFS - loudness) / 20)))
   setBuffer(clipKey(clip), buffer)
@@ -220,7 +236,7 @@ export async function addBeat(pattern: BeatPattern, { existing = false } = {}): 
 
   movie.beats[copy.id] = copy
   const start = musicStart(movie)
-  const dur = buffer.duration * Math.max(2, loopsToFill(movie, start, buffer.duration))
+  const dur = secondsToFill(movie, start, buffer.duration, 2)
   const clip = makeClip({
     track: 'music',
     kind: 'beat',

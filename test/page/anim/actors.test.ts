@@ -115,11 +115,12 @@ test('looks and dances hold from their marks on', () => {
 })
 
 test.each([6, 12, 24])('at %i frames a second each frame shows its own pin', fps => {
+  movie = openStage(30)
   const actor = put(board1())
   set('actorMode', 'frame')
   movie.fps = fps
   for (let i = 0; i < 30; i++) {
-    set('time', i / fps)
+    goToFrame(i)
     addPin(actor)
     actor.track.find(pin => Math.abs(pin.t - state.time) < 0.001)!.x = i
   }

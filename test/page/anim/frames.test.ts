@@ -102,7 +102,8 @@ test('what sounds and moves after a new scene waits until it is over', () => {
   movie.frames = [movie.frames[0], new Frame(movie.addBackdrop().id)]
   for (const frame of movie.frames) frame.hold = 16
   const pose = { y: 0, s: 1, r: 0, f: false }
-  const walk = [0, 4].map(t => ({ t, x: 100 * t, ...pose }))
+  // A recorded run is parted where a scene opens.
+  const walk = [0, 1.999, 2, 4].map(t => ({ t, x: 100 * t, ...pose, ...(t === 2 && { cut: true as const }) }))
   const actor = { ...makeActor('cut', 'none'), track: walk }
   movie.actors = [actor]
   const sound = (start: number) =>

@@ -98,6 +98,25 @@ test('a loud tune is turned down to leave words room, and no other', async () =>
   expect([inMovie, soft.gain]).toEqual([expect.closeTo(-13, 0), 0.7])
 })
 
+test('a tune has whole rounds under one scene, and ends with a film of several, whichever was there first', async () => {
+  movie.frames[0].hold = 8
+  const { duration } = await renderTune(TUNE)
+  const early = await addTune(TUNE)
+  expect(early.dur).toBe(duration)
+  addScene()
+  expect([early.dur, movie.duration]).toEqual([4, 4])
+  removeClip(early)
+  set('time', 0)
+  expect([(await addTune(TUNE)).dur, movie.duration]).toEqual([4, 4])
+})
+
+test('the first tune begins at the beginning, also when somebody has just spoken twice', async () => {
+  for (const start of [0, 4])
+    addClip(makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', start, dur: 4 }))
+  set('time', 4.2)
+  expect((await addTune(TUNE)).start).toBe(0)
+})
+
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {
   movie.frames[0].hold = 1
   const other = await addBeat({ ...BEAT, id: 'beat0', name: 'Tick' })

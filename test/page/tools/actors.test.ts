@@ -2,12 +2,12 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import {
   addActor,
   basePose,
-  extractActor,
   handleScreenBox,
   initActors,
   insertActor,
   makeActor,
   pinsOf,
+  removeActor,
   selectActor,
   selectedActor,
   setDance,
@@ -364,10 +364,12 @@ test('what another hand undoes or changes during a take stays undone or changed'
   expect(saved(actor)).toEqual(hopping)
 
   record(0, 1)
-  extractActor(actor)
+  removeActor(actor)
   hand.up([500, 300])
+  expect(movie.actors).toHaveLength(count - 1)
   undo()
-  expect([movie.actors.length, actor.dance, canUndo()]).toEqual([count - 1, 'none', false])
+  undo()
+  expect([movie.actors.length, actor.dance, canUndo()]).toEqual([count, 'none', false])
 })
 
 test('another movie ends a take without a trace', () => {

@@ -3,7 +3,7 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { uid } from '../../core/chance'
 import { H, MAX_ACTORS, W } from '../../core/config'
-import { newestChange, push, pushChange } from '../../core/history'
+import { push } from '../../core/history'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
@@ -53,31 +53,16 @@ function changed() {
 
 /** Records a change that has been made since the snapshot. */
 export function remember(actor: Actor, before: Actor, label: string) {
-  const put = (snapshot: Actor) => {
-    restore(actor, snapshot)
-    changed()
-  }
-  pushChange({ label, of: actor, after: snap(actor) }, () => put(before), put)
-  changed()
+  const after = snap(actor)
+  restore(actor, before)
+  edit(actor, label, () => restore(actor, after))
 }
 
-export function edit(actor: Actor, label: string, change: () => void) {
+/** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
+export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
   finishPending() // one hand may hold the actor while the other presses a button
-  const before = snap(actor)
-  change()
-  remember(actor, before, label)
-}
-
-/** An edit that goes on with the one before it, as a held key and a spinning wheel do: together they are one step. */
-export function editOn(actor: Actor, label: string, change: () => void) {
-  const newest = newestChange(label, actor)
-  if (!newest) {
-    edit(actor, label, change)
-    return
-  }
-  change()
-  newest.after = snap(actor)
-  changed()
+  filmStep(label, () => retime(state.movie!, change), { of: actor, goesOn })
+  redrawActors()
 }
 
 // ---------------------------------------------------------------- where a change of pose goes
@@ -109,21 +94,27 @@ function sceneOnStage() {
   return onAt(scenesOf(movie), movie.frameStart(state.frameIndex))
 }
 
-/** Makes a change after which the actor opens the next scene as before. */
+/** Makes a change after which the actor stands in the next scene as before. */
 function inScene(actor: Actor, change: () => void) {
   const { to } = sceneOnStage()
-  const next = stageAt(actor, to)
+  const { pose } = stageAt(actor, to)
   change()
-  const now = stageAt(actor, to)
-  const isAsBefore = isSamePose(now.pose, next.pose) && now.look === next.look && now.dance === next.dance
-  if (to < Number.POSITIVE_INFINITY && !isAsBefore) actor.track = openWith(actor, to, next)
+  if (to < Number.POSITIVE_INFINITY && !isSamePose(stageAt(actor, to).pose, pose))
+    actor.track = openWith(actor, to, { pose })
+}
+
+/** The pin on screen, made when there is none. Gliding begins with its scene. */
+function pinHere(actor: Actor): TrackSample {
+  const { from } = sceneOnStage()
+  if (from) pinAt(actor, from).cut = true
+  return pinAt(actor, state.time)
 }
 
 /** Changes the pin on screen, and by as much what the actor does from there until its next pin or the scene's end. */
 function changeFrame(actor: Actor, change: (pose: Pose) => void) {
   const scene = sceneOnStage()
   const [first, second] = newcomerIn(actor, scene)
-  const pin = pinAt(actor, state.time)
+  const pin = pinHere(actor)
   const next = actor.track.find(({ t, k }) => k && t > pin.t && t !== second?.t)
   const end = Math.min(scene.to, next?.t ?? scene.to) - PIN_GAP
   actor.track = actor.track.map(sample => {
@@ -278,17 +269,18 @@ export const pinsOf = ({ track }: Actor) => track.filter(sample => sample.k).map
 export const hasPinHere = (actor: Actor) => pinIndex(actor, state.time) >= 0
 
 export function addPin(actor: Actor) {
-  edit(actor, 'pin', () => pinAt(actor, state.time))
+  edit(actor, 'pin', () => pinHere(actor))
 }
 
 /** Takes away the pin on screen; false when there is none. */
 export function removePin(actor: Actor): boolean {
   const index = pinIndex(actor, state.time)
   if (index < 0) return false
-  edit(actor, 'unpin', () => {
+  const unpin = () => {
     actor.track = actor.track.toSpliced(index, 1)
     tidyTrack(actor)
-  })
+  }
+  edit(actor, 'unpin', () => inScene(actor, unpin))
   return true
 }
 
@@ -319,22 +311,22 @@ export const looksOf = ({ kind, ref }: Actor) => spriteLooks(kind, ref)
 
 export function setDance(actor: Actor, dance: string) {
   edit(actor, 'dance', () => {
-    if (pinning()) inScene(actor, () => markFrame(actor, 'd', dance))
+    if (pinning()) markFrame(actor, 'd', dance)
     else Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
   })
 }
 
 export function setLook(actor: Actor, look: string) {
   edit(actor, 'look', () => {
-    if (pinning()) inScene(actor, () => markFrame(actor, 'p', look))
+    if (pinning()) markFrame(actor, 'p', look)
     else Object.assign(actor, { look, track: withoutMark(actor.track, 'p') })
   })
 }
 
-/** Marks the pin on screen. That holds until the next pin with such a mark, or until the scene's end. */
+/** Marks the pin on screen. That holds until the next pin with such a mark, or until another scene has one. */
 function markFrame(actor: Actor, mark: 'd' | 'p', value: string) {
   const { to } = sceneOnStage()
-  const pin = pinAt(actor, state.time)
+  const pin = pinHere(actor)
   pin[mark] = value
   const { track } = actor
   const isOver = ({ t, k, ...marks }: TrackSample) => t > pin.t && (t > to - PIN_GAP || (k && mark in marks))

@@ -1,8 +1,7 @@
 // The actors as the rest of the studio knows them: stickers that float above the drawings, dance, and follow
 // the path that a child has drawn for them.
 import { on } from '../../core/bus'
-import { type State, set, state } from '../../core/state'
-import type { Movie } from '../../model/movie'
+import { set, state } from '../../core/state'
 import { drawAhead } from './ahead'
 import { fitCanvas, redrawActors, stopPreview } from './layer'
 
@@ -46,23 +45,6 @@ export { renderActors } from './pictures'
 export { basePose, fullPose } from './poses'
 export { stateAt } from './tracks'
 
-/** The mode that the child works in, while a film has its own. */
-let usualMode: State['actorMode'] | null = null
-
-/**
- * In a film of the shelf, also as the child's own, every scene has its moves: whoever drags an actor means the
- * one on stage. Only such films have spoken words.
- */
-function chooseMode({ clips }: Movie) {
-  if (clips.some(clip => clip.text)) {
-    usualMode ??= state.actorMode
-    set('actorMode', 'frame')
-  } else if (usualMode) {
-    set('actorMode', usualMode)
-    usualMode = null
-  }
-}
-
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */
 export function initActors() {
   on('time', redrawActors)
@@ -76,8 +58,11 @@ export function initActors() {
   on('state:busy', redrawActors)
   on('clips:changed', redrawActors) // they dance to the music
   on('graphics:back', redrawActors)
-  on('movie:opened', movie => {
-    chooseMode(movie)
+  on('movie:opened', ({ clips, actors }) => {
+    // In a film of the shelf, also as the child's own, every scene has its moves: whoever drags an actor means the one
+    // on stage. Only such films have spoken words.
+    const isPinned = actors.some(({ track }) => track.some(({ k, cut }) => k && !cut))
+    set('actorMode', isPinned || clips.some(clip => clip.text) ? 'frame' : 'all')
     stopPreview()
     redrawActors()
   })

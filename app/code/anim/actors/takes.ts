@@ -2,14 +2,16 @@
 // its end replaces that stretch of the track.
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { TAIL } from '../scenes/acting'
 import { filmStep } from '../scenes/film-step'
-import { retime, type Told } from '../scenes/retime'
+import { retime } from '../scenes/retime'
+import { SLACK, scenesOf } from '../scenes/scenes'
 import { basePose, live } from './poses'
-import { indexAt, type Pose, stateAt, toMs } from './tracks'
+import { indexAt, PIN_GAP, type Pose, stageAt, stateAt, toMs } from './tracks'
 
 /** The least time between two recorded samples, in seconds. */
 const SAMPLE_GAP = 1 / 40
+/** A hand may let go this much later than it means to, in seconds. */
+const LATE = 0.5
 
 export function beginTake(actor: Actor) {
   const { look, dance } = stateAt(actor, state.time)
@@ -45,13 +47,23 @@ export function endTake() {
   live.take = null
   // Another hand may have sent the actor home, given it a dance or undone something since it was picked up.
   if (!state.movie?.actors.includes(actor)) return
-  const start = samples[0].t
-  const run: Told = { start, dur: samples[samples.length - 1].t - start + TAIL }
-  filmStep('record moves', () => {
-    retime(state.movie!, () => {}, { run })
-    const recorded = samples.map(sample => ({ ...sample, t: toMs(sample.t + run.start - start) }))
-    actor.track = splice(actor, recorded, take)
+  const { movie } = state
+  const [from, to] = [samples[0].t, samples[samples.length - 1].t]
+  const openings = scenesOf(movie).flatMap(({ from: t }) => (from < t && t < to ? t : []))
+  // Nobody lets go at the very cut: a place in the scene after it stays as it is.
+  const isLate = (t: number) => to - t < Math.min(LATE, t - from)
+  const hasPlace = (t: number) => actor.track.some(sample => sample.t > t - PIN_GAP && sample.t <= to)
+  const end = openings.find(t => isLate(t) && hasPlace(t)) ?? Number.POSITIVE_INFINITY
+  // Where a scene opens, the run is parted.
+  const parts = openings.flatMap(t => {
+    const { pose } = stageAt({ ...actor, track: samples }, t)
+    return [
+      { t: toMs(t - 0.001), ...pose },
+      { t: toMs(t), ...pose, cut: true as const },
+    ]
   })
+  const recorded = [...parts, ...samples].filter(({ t }) => t < end - SLACK).sort((a, b) => a.t - b.t)
+  filmStep('record moves', () => retime(movie, () => void (actor.track = splice(actor, recorded, take))))
 }
 
 /** The track with the recording in place of whatever it covers. */

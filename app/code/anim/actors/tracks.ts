@@ -1,6 +1,7 @@
 // Where an actor is at any moment: its resting pose, or its track of timed poses with the pins among them.
 // A track is never changed in place, only replaced: undo steps share it, and what was worked out for it
 // stays true.
+import { lastWhere } from '../../core/numbers'
 import type { Actor, TrackSample } from '../../model/records'
 
 /** A place on the stage, with the names of a track's samples. */
@@ -16,16 +17,8 @@ export const PIN_GAP = 1 / 200
 const EARLY = 0.0005 + 1e-9
 
 /** The last sample at or before a moment; -1 before the first. */
-export function indexAt(track: readonly TrackSample[], t: number): number {
-  let reached = 0
-  let later = track.length
-  while (reached < later) {
-    const middle = (reached + later) >> 1
-    if (track[middle].t <= t + EARLY) reached = middle + 1
-    else later = middle
-  }
-  return reached - 1
-}
+export const indexAt = (track: readonly TrackSample[], t: number) =>
+  lastWhere(track, one => one.t <= t + EARLY)
 
 export const restOf = ({ x, y, scale, rot, flip }: Actor): Pose => ({ x, y, s: scale, r: rot, f: flip })
 
@@ -115,19 +108,13 @@ export function stageAt(actor: Actor, t: number): Stage {
   return { pose: { x, y, s, r, f }, look, dance }
 }
 
-/** The track with the actor there by a moment at which it is under way: whatever follows, it gets as far as before. */
-export function arriveBy(actor: Actor, seconds: number): TrackSample[] {
-  const { track, glide } = actor
-  const t = toMs(seconds - 0.001)
-  const i = indexAt(track, t)
-  const [before, next] = [track[i], track[i + 1]]
-  if (!before || !next || isRest(before, next, glide)) return track
-  const { x, y, s, r, f } = trackPose(actor, seconds)
-  return track.toSpliced(i + 1, 0, { t, x, y, s, r, f, ...(next.k && { k: next.k }) })
-}
-
-/** The track with the actor on stage like that from a moment on, whatever it has done before. */
-export function openWith(actor: Actor, seconds: number, { pose, look, dance }: Stage): TrackSample[] {
+/** The track with the actor on stage like that from a moment on, whatever it has done before. It may also glide there. */
+export function openWith(
+  actor: Actor,
+  seconds: number,
+  { pose, look, dance }: Stage,
+  jumps = true,
+): TrackSample[] {
   const { track, glide } = actor
   const t = toMs(seconds)
   const i = indexAt(track, t)
@@ -138,17 +125,14 @@ export function openWith(actor: Actor, seconds: number, { pose, look, dance }: S
     ...(dance !== undefined && dance !== now.dance && { d: dance }),
   }
   const isThere = !Object.keys(marks).length && isSamePose(now.pose, pose)
-  const jumps = { cut: true as const }
+  const cut = jumps && i >= 0 && { cut: true as const }
   if (before && t - before.t < EARLY) {
-    return isThere && before.cut
-      ? track
-      : track.with(i, { ...before, ...pose, ...(i > 0 && jumps), ...marks })
+    const isReached = !i || !jumps || isRest(track[i - 1], before, glide)
+    return isThere && isReached ? track : track.with(i, { ...before, ...pose, ...(i > 0 && cut), ...marks })
   }
   // Before its first place, an actor stands wherever that may be later.
   if (isThere && before && (!next || isRest(before, next, glide))) return track
-  const isPin = track.every(({ k }) => k)
-  const opening = { t, ...pose, ...(before && jumps), ...(isPin && { k: 1 as const }), ...marks }
-  return track.toSpliced(i + 1, 0, opening)
+  return track.toSpliced(i + 1, 0, { t, ...pose, ...cut, k: 1, ...marks })
 }
 
 // ---------------------------------------------------------------- pins

@@ -1,22 +1,20 @@
-// What actors do in each scene. A track runs through the whole film: it is cut where scenes begin, and joined again so
-// that each of them shows what it has shown before.
+// What actors do in each scene. A track runs through the whole film: it is cut where something has changed, and joined
+// again so that every picture shows them as before.
+import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { arriveBy, indexAt, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
-import type { Box, Place } from './retime'
-import { type Scene, SLACK, type Stretch } from './scenes'
-
-/** A scene ends this many seconds after its last move, or that would lie in the next one. */
-export const TAIL = 0.001
+import { indexAt, isSamePose, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
+import type { Box } from './retime'
+import { type Place, type Scene, SLACK } from './scenes'
 
 /** The first sample that belongs to a scene which begins then. */
 const firstFrom = (track: readonly TrackSample[], t: number) => indexAt(track, t - 2 * SLACK) + 1
 
-/** When the last move in a scene is over. Neither pins are moves, nor how somebody opens it. */
+/** When a scene's last move is over, which must not lie in the next one. Neither pins are moves, nor how somebody opens it. */
 export function lastMoveIn({ from, to }: Scene, track: readonly TrackSample[]): number {
   const begin = firstFrom(track, from + PIN_GAP)
-  for (let i = firstFrom(track, to) - 1; i >= begin; i--) if (!track[i].k) return track[i].t + TAIL
+  for (let i = firstFrom(track, to) - 1; i >= begin; i--) if (!track[i].k) return track[i].t + 2 * SLACK
   return from
 }
 
@@ -25,77 +23,80 @@ interface Film {
   boxes: readonly Box[]
   scenes: readonly Scene[]
   timeOf: (place: Place) => number
-  /** Where a pin is now that was there then, if it still is. */
+  /** Where a pin is now that was there then, if its picture is left. */
   pin: (t: number) => Place | undefined
 }
 
-/** Moves what every actor does to where its scene is now. */
+/** Moves what every actor does to where its scene or its picture is now. */
 export function moveActors(movie: Movie, film: Film) {
   const { actors } = movie
   const openings = openingsOf(film)
-  // Before anybody has moved, or nobody would know who stands where.
-  const stages = actors.map(actor => openings.map(opening => stageFor(actor, opening)))
-  const seen = actors.filter(isEverInSight)
-  for (const [i, actor] of actors.entries()) {
-    if (!actor.track.length) continue
-    if (openings.length) for (const { to } of film.boxes) actor.track = arriveBy(actor, to)
+  const seen = film.boxes.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
+  for (const actor of actors.filter(({ track }) => track.length)) {
+    const then = { ...actor }
     actor.track = follow(actor.track, film)
-    for (const [j, { t }] of openings.entries()) {
-      const stage = stages[i][j]
-      if (stage) actor.track = openWith(actor, t, stage)
-    }
+    for (const opening of openings) openPicture(actor, then, opening, film)
   }
   // Whoever was in no other scene goes with one that is gone.
-  movie.actors = actors.filter(actor => isEverInSight(actor) || !seen.includes(actor))
+  movie.actors = actors.filter(actor => !seen.includes(actor) || isEverInSight(actor))
 }
 
-/** A scene that opens then, as what it has been and with which picture, unless that is new. */
-interface Opening {
-  t: number
-  box?: Box
-  picture?: Stretch
-  /** What comes before it now. */
-  before?: Box
+type Opening = ReturnType<typeof openingsOf>[number]
+
+/** The pictures that have another one before or after them now, or one from which somebody has run away. */
+function openingsOf({ boxes, scenes }: Film) {
+  const then = boxes.flatMap(({ pictures, scene: home }) => pictures.map(picture => ({ ...picture, home })))
+  const now = scenes.flatMap(({ pictures }) => pictures)
+  const turns = new Map(then.map(({ frame }, i) => [frame, i]))
+  const turn = (i: number) => (now[i] ? (turns.get(now[i].frame) ?? -9) : i < 0 ? -1 : then.length)
+  const isSeam = (i: number) => turn(i) !== turn(i - 1) + 1 || then[turn(i - 1)]?.home !== now[i - 1]?.scene
+  return now
+    .map((picture, i) => ({ ...picture, was: then[turn(i)], isBack: turn(i) < turn(i - 1) }))
+    .filter((_, i) => isSeam(i) || isSeam(i + 1))
 }
 
-/** How the scenes open, if their order isn't as before. */
-function openingsOf({ boxes, scenes }: Film): Opening[] {
-  if (boxes.length === scenes.length && boxes.every(({ scene }, i) => scene === i)) return []
-  const turns = new Map(boxes.flatMap(({ pictures }) => pictures.map(picture => [picture.frame, picture])))
-  return scenes.map(({ from: t, pictures }, i) => ({
-    t,
-    box: boxes.find(({ scene }) => scene === i),
-    picture: turns.get(pictures[0].frame),
-    before: boxes.findLast(({ scene }) => scene === i - 1),
-  }))
+/** Puts an actor there when the picture opens, unless it has run through it or does now. */
+function openPicture(actor: Actor, then: Actor, opening: Opening, { boxes }: Film) {
+  const { from: t, scene, after, was, isBack } = opening
+  // What has been written there before may say nothing new any more.
+  actor.track = actor.track.filter(({ t: at, k, cut }, i) => !i || !k || !cut || Math.abs(at - t) > PIN_GAP)
+  if (after && (isRunning(actor.track, t) || (was && isRunning(then.track, was.from)))) return
+  // Who runs in a scene begins as before, and who doesn't is where the picture has it. In a new scene it is as the one
+  // before has left it, or waits if it came on only for that.
+  const run = boxes.find(box => !after && box.scene === scene && lastMoveIn(box, then.track) > box.from)
+  const before = boxes.findLast(box => !after && box.scene === scene - 1)
+  const away = !run && !was && before && placeAway(then, before.from)
+  const stage = run || was ? stageAt(then, (run ?? was).from) : away && { pose: away }
+  if (stage) actor.track = openWith(actor, t, stage, !after || isBack || !actor.glide)
 }
 
-/** How an actor opens a scene. In a new one it is as the scene before has left it, or waits if it was there for that. */
-function stageFor(actor: Actor, { box, picture, before }: Opening) {
-  // Who moves begins as before, and who doesn't is where its picture has it.
-  if (box && lastMoveIn(box, actor.track) > box.from) return stageAt(actor, box.from)
-  if (picture) return stageAt(actor, picture.from)
-  const pose = before && placeAway(actor, before.from)
-  return pose && { pose }
+function isRunning(track: readonly TrackSample[], t: number): boolean {
+  const i = indexAt(track, t)
+  const [last, next] = [track[i], track[i + 1]]
+  if (!last || last.k) return false
+  return t - last.t < PIN_GAP || Boolean(next && !next.k && !next.cut && !isSamePose(last, next))
 }
 
+/** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
 function follow(track: TrackSample[], { boxes, timeOf, pin }: Film): TrackSample[] {
-  const moved: TrackSample[] = []
-  for (const box of boxes.filter(({ scene }) => scene >= 0)) {
-    const { scene, from, to } = box
-    const by = timeOf(box) - from
-    // Nobody opens a scene any more that has been joined to another.
-    const isJoined = boxes.find(one => one.scene === scene) !== box && lastMoveIn(box, track) === from
-    for (const sample of track.slice(firstFrom(track, from), firstFrom(track, to))) {
+  const moved = boxes.flatMap(box => {
+    if (box.scene < 0) return []
+    const samples = track.slice(firstFrom(track, box.from), firstFrom(track, box.to))
+    const by = timeOf(box) - box.from
+    const moves = samples.flatMap(sample => (sample.k ? [] : at(sample, sample.t + by)))
+    const pins = samples.flatMap(sample => {
       const place = sample.k && pin(sample.t)
-      if (place) moved.push(at(sample, timeOf(place)))
-      else if (!sample.k && !isJoined) moved.push(at(sample, sample.t + by))
-    }
-  }
+      if (!place) return []
+      if (place.scene !== box.scene) return at(sample, timeOf(place))
+      // It overtakes no move.
+      const i = indexAt(moves, sample.t + by)
+      const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY
+      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - 2 * SLACK))
+    })
+    return [...moves, ...pins]
+  })
   moved.sort((a, b) => a.t - b.t)
-  // What was pinned to a picture itself holds there, and not what comes from the one before it that is gone.
-  const whole = moved.filter(({ t, k }, i) => !(k && moved[i + 1]?.k && moved[i + 1].t - t < PIN_GAP))
-  return whole.length === track.length && whole.every((sample, i) => sample === track[i]) ? track : whole
+  return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
 }
 
 function at(sample: TrackSample, seconds: number): TrackSample {

@@ -9,9 +9,9 @@ import { snap } from '../actors/tracks'
 import { setTime } from '../player'
 
 /** A record of the movie, which stays the same one, and what is in it. */
-interface Kept<T> {
-  one: T
-  fields: Partial<T>
+interface Kept {
+  one: object
+  fields: object
 }
 
 const filmOf = ({ fps, bpm, frames, clips, actors }: Movie) => ({
@@ -28,22 +28,17 @@ const filmOf = ({ fps, bpm, frames, clips, actors }: Movie) => ({
 
 type Film = ReturnType<typeof filmOf>
 
-const put = <T extends object>(kept: readonly Kept<T>[]) =>
-  kept.map(({ one, fields }) => Object.assign(one, fields))
+const put = (kept: readonly Kept[]) => kept.map(({ one, fields }) => Object.assign(one, fields))
 
 function putFilm(movie: Movie, { fps, bpm, frames, clips, actors }: Film) {
   Object.assign(movie, { fps, bpm, frames: put(frames), clips: put(clips), actors: put(actors) })
 }
 
-const isSame = <T extends object>(a: readonly Kept<T>[], b: readonly Kept<T>[]) =>
-  a.length === b.length &&
-  a.every(({ one, fields }, i) => {
-    const other = b[i]
-    return (
-      one === other.one &&
-      Object.keys(fields).every(key => fields[key as keyof T] === other.fields[key as keyof T])
-    )
-  })
+function isSame(a: readonly Kept[], b: readonly Kept[]): boolean {
+  const all = (kept: readonly Kept[]) => kept.flatMap(({ one, fields }) => [one, ...Object.values(fields)])
+  const then = all(b)
+  return a.length === b.length && all(a).every((value, i) => value === then[i])
+}
 
 /** Tells the studio of what isn't as it was. */
 function announce(movie: Movie, before: Film) {
@@ -74,14 +69,21 @@ export function filmStep(
   const movie = state.movie!
   const show = (change: () => unknown, index?: number) => {
     const before = filmOf(movie)
-    const picture = movie.frames[state.frameIndex]
-    const into = state.time - movie.frameStart(state.frameIndex)
+    const { time, frameIndex } = state
+    const picture = movie.frames[frameIndex]
+    const { bgId } = picture
+    const into = index === undefined ? time - movie.frameStart(frameIndex) : 0
     if (change() === false) {
       putFilm(movie, before)
       return false
     }
     announce(movie, before)
-    if (!state.playing) goTo(movie, index ?? movie.frames.indexOf(picture), index === undefined ? into : 0)
+    if (state.playing) return true
+    const place = clamp(index ?? movie.frames.indexOf(picture), 0, movie.frames.length - 1)
+    const start = movie.frameStart(place)
+    const isOn = movie.frameIndexAt(start + into) === place
+    const refresh = movie.frames[place] !== picture || picture.bgId !== bgId
+    setTime(isOn ? start + into : start, { refresh })
     return true
   }
 
@@ -95,12 +97,4 @@ export function filmStep(
     pushChange({ label, of: of ?? movie, after }, undo, film => void show(() => putFilm(movie, film), to))
   }
   return true
-}
-
-/** Puts a picture on the stage, `into` seconds after its beginning, if it still shows then. */
-function goTo(movie: Movie, index: number, into: number) {
-  const place = clamp(index, 0, movie.frames.length - 1)
-  const start = movie.frameStart(place)
-  const isOn = movie.frameIndexAt(start + into) === place
-  setTime(isOn ? start + into : start, { refresh: !into })
 }

@@ -1,4 +1,5 @@
 // A scene is a run of pictures on one background. This reads a film as its scenes, and tells when they show.
+import { lastWhere } from '../../core/numbers'
 import type { Frame, Movie } from '../../model/movie'
 
 /** Two moments closer than this are the same, in seconds. */
@@ -10,24 +11,33 @@ export interface Stretch {
   to: number
 }
 
+/** Where something is: in which scene, -1 when it is gone, and how long after that has opened. */
+export interface Place {
+  scene: number
+  after: number
+}
+
+export interface Picture extends Stretch, Place {
+  frame: Frame
+}
+
 export interface Scene extends Stretch {
-  bgId: string
-  pictures: (Stretch & { frame: Frame })[]
+  pictures: Picture[]
 }
 
 /** The scenes of a movie. The last one goes on for as long as the movie does. */
 export function scenesOf({ frames, fps }: Movie): Scene[] {
   const scenes: Scene[] = []
   let tick = 0
-  for (const frame of frames) {
+  for (const [i, frame] of frames.entries()) {
     const from = tick / fps
-    let scene = scenes.at(-1)
-    if (scene?.bgId !== frame.bgId) {
-      if (scene) scene.to = from
-      scene = { bgId: frame.bgId, from, to: Number.POSITIVE_INFINITY, pictures: [] }
-      scenes.push(scene)
+    if (frame.bgId !== frames[i - 1]?.bgId) {
+      if (i) scenes[scenes.length - 1].to = from
+      scenes.push({ from, to: Number.POSITIVE_INFINITY, pictures: [] })
     }
-    scene!.pictures.push({ frame, from, to: (tick + frame.hold) / fps })
+    const scene = scenes.length - 1
+    const to = (tick + frame.hold) / fps
+    scenes[scene].pictures.push({ frame, scene, after: from - scenes[scene].from, from, to })
     tick += frame.hold + frame.rest
   }
   return scenes
@@ -35,4 +45,9 @@ export function scenesOf({ frames, fps }: Movie): Scene[] {
 
 /** What is on at a moment. */
 export const onAt = <S extends Stretch>(stretches: readonly S[], t: number): S =>
-  stretches.findLast(({ from }) => from <= t + SLACK) ?? stretches[0]
+  stretches[
+    Math.max(
+      0,
+      lastWhere(stretches, ({ from }) => from <= t + SLACK),
+    )
+  ]

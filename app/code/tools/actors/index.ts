@@ -3,7 +3,6 @@
 import {
   carryTo,
   edit,
-  editOn,
   flipPose,
   remember,
   removeActor,
@@ -135,8 +134,7 @@ function adjust(actor: Actor, label: string, change: () => void, goesOn: boolean
     change()
     drag.moved = true
     drag.regrip?.()
-  } else if (goesOn) editOn(actor, label, change)
-  else edit(actor, label, change)
+  } else edit(actor, label, change, goesOn)
   redrawActors()
 }
 
