@@ -211,6 +211,15 @@ test('a dance for the whole movie outlasts every mark; on one frame it starts th
   expect([actor.dance, actor.track.some(one => 'd' in one)]).toEqual(['nod', false])
 })
 
+test('a look that is picked in a picture shows, also on an actor who has danced', () => {
+  const actor = put({ ...makeActor('toon', 'fox'), dance: 'wave' })
+  movie.mode = 'picture'
+  setLook(actor, 'sit')
+  expect(fullPose(actor, 0, BEAT).look).toBe('sit')
+  undo()
+  expect([actor.dance, actor.look]).toEqual(['wave', ''])
+})
+
 test('forgetting its moves leaves an actor as it is on screen', () => {
   const actor = put(walker())
   set('time', 1)

@@ -7,7 +7,7 @@ import { push } from '../../core/history'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { finishPending, stageToClient } from '../../paint/engine'
+import { finishPending, isPicture, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
@@ -309,17 +309,21 @@ export const lookNow = (actor: Actor) => stateAt(actor, state.time).look
 
 export const looksOf = ({ kind, ref }: Actor) => spriteLooks(kind, ref)
 
+const giveDance = (actor: Actor, dance: string) =>
+  pinning()
+    ? markFrame(actor, 'd', dance)
+    : Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
+
 export function setDance(actor: Actor, dance: string) {
-  edit(actor, 'dance', () => {
-    if (pinning()) markFrame(actor, 'd', dance)
-    else Object.assign(actor, { dance, track: withoutMark(actor.track, 'd') })
-  })
+  edit(actor, 'dance', () => giveDance(actor, dance))
 }
 
 export function setLook(actor: Actor, look: string) {
   edit(actor, 'look', () => {
     if (pinning()) markFrame(actor, 'p', look)
     else Object.assign(actor, { look, track: withoutMark(actor.track, 'p') })
+    // A picture offers no dances, so nobody could end one there whose own looks hide this one.
+    if (isPicture()) giveDance(actor, 'none')
   })
 }
 
