@@ -110,7 +110,7 @@ function show({ frame, backdrop }: Shot) {
 export function stop() {
   if (!state.playing) return
   cancelAnimationFrame(raf)
-  reel!.rest()
+  reel!.stop()
   reel = null
   set('playing', false)
   emit('player:stopped', state.time)

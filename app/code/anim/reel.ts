@@ -40,7 +40,7 @@ export class Reel {
   }
 
   private start(from: number, clips = this.movie.clips) {
-    this.rest(from)
+    this.stop(from)
     const ctx = audio.ctx!
     this.startedAt = ctx.currentTime + this.leadIn
     this.sound = startClips(ctx, audio.movie!, { clips }, from, this.startedAt)
@@ -60,7 +60,7 @@ export class Reel {
     this.mark = 0
   }
 
-  rest(at = this.time) {
+  stop(at = this.time) {
     this.sound?.stop()
     this.sound = null
     this.mark = at

@@ -1,7 +1,7 @@
 // Nothing is left behind: before another project opens or the window closes, everything is saved, or the child has
 // said that it may go.
 import { emit } from '../core/bus'
-import { flushQuietly, openPlace } from './saving'
+import { flushQuietly, currentFolder } from './saving'
 
 let askAnyway: (failure: unknown) => Promise<boolean> = async () => false
 
@@ -36,7 +36,7 @@ let leaving: Promise<boolean> | null = null
 export function mayLeave(): Promise<boolean> {
   leaving ??= (async () => {
     emit('player:stop')
-    return (await flushQuietly()) || (await ask(() => askAnyway(openPlace().failure)))
+    return (await flushQuietly()) || (await ask(() => askAnyway(currentFolder().failure)))
   })().finally(() => {
     leaving = null
   })

@@ -18,7 +18,7 @@ import { INDEX } from './index-file'
 import { BeyondLimits } from './limits'
 import { nothingToSave, rememberAsLast } from './project-files'
 import { FromNewerStudio, readMovie, readPictures, readSoundFiles } from './reading'
-import { allWritten, enqueue, moveTo, newPlace, type Place, writeAudioAsset } from './saving'
+import { allWritten, enqueue, moveTo, newFolder, type Folder, writeAudioAsset } from './saving'
 
 async function readSound(id: string, ref: string): Promise<Uint8Array> {
   const bytes = await mb.projects.read(id, `audio/${ref}`)
@@ -26,7 +26,7 @@ async function readSound(id: string, ref: string): Promise<Uint8Array> {
   return bytes
 }
 
-function loadSoundsOf(movie: Movie, where: Place) {
+function loadSoundsOf(movie: Movie, where: Folder) {
   setAssetLoader(async ref => {
     const waiting = where.assets.get(`audio/${ref}`)
     if (waiting instanceof Uint8Array) return waiting
@@ -34,7 +34,7 @@ function loadSoundsOf(movie: Movie, where: Place) {
   })
 }
 
-function makeOpen(movie: Movie, next: Place, sounds = new Map<string, Promise<AudioBuffer>>()) {
+function makeOpen(movie: Movie, next: Folder, sounds = new Map<string, Promise<AudioBuffer>>()) {
   finishPending()
   moveTo(next)
   clearBuffers()
@@ -65,7 +65,7 @@ async function tellMissing({ id, name }: Movie, count: number) {
 export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
   const movie = new Movie({ mode })
   if (name) movie.name = name
-  makeOpen(movie, newPlace(nothingToSave(movie)))
+  makeOpen(movie, newFolder(nothingToSave(movie)))
   return movie
 }
 
@@ -78,7 +78,7 @@ export interface SoundFile {
 
 /** Makes a movie that was built in memory the open project, with its sound files. */
 export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Movie {
-  makeOpen(movie, newPlace())
+  makeOpen(movie, newFolder())
   for (const { ref, bytes, buffer } of sounds) {
     if (buffer) setBuffer(`file:${ref}`, buffer)
     writeAudioAsset(ref, bytes)
@@ -90,12 +90,12 @@ export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Mov
 
 async function readProject(id: string, progress: (done: number) => void, soundsLater: boolean) {
   const clearing = mb.projects.open(id)
-  const [{ movie, print, others, saves, ...index }, letGo] = await Promise.all([readMovie(id), clearing])
+  const [{ movie, print, others, saves, ...index }, gone] = await Promise.all([readMovie(id), clearing])
   const files = readSoundFiles(movie, ref => readSound(id, ref))
   const loadSounds = () => loadAhead(movie, async ref => (await files).get(ref)!)
   // Long songs take as long as hundreds of drawings: whoever waits for both gets them at the same time.
   const sounds = soundsLater ? null : loadSounds()
-  const [saved] = await Promise.all([readPictures(movie, { ...index, letGo }, progress), files])
+  const [saved] = await Promise.all([readPictures(movie, { ...index, gone }, progress), files])
   saved.prints[INDEX] = print
   return { movie, saved: { ...saved, others, saves }, sounds: sounds ?? loadSounds() }
 }
@@ -121,7 +121,7 @@ export async function openMovie(
     if (isNew && never) await mb.projects.remove(id).catch(() => {})
     throw error
   })
-  makeOpen(movie, newPlace(saved), sounds)
+  makeOpen(movie, newFolder(saved), sounds)
   rememberAsLast(id)
   if (isAgain) emit('movie:again')
   if (saved.others.untold) emit('movie:parted')

@@ -33,7 +33,7 @@ export interface Saved {
   /** Every file that has been read or written for the project. */
   files: Set<string>
   /** Those that the index on disk lets go. */
-  letGo: Record<string, Gone>
+  gone: Record<string, Gone>
   /** The files of sheets and cut-outs whose picture the page doesn't have: damaged ones, and those that weren't there. */
   unseen: Set<string>
   /** The fingerprints of the index, the sheets and the cover as they were last read or written, by their files. */
@@ -54,7 +54,7 @@ export const nothingSaved = (): Saved => ({
   thumbKey: '',
   assets: new Map(),
   files: new Set(),
-  letGo: {},
+  gone: {},
   unseen: new Set(),
   prints: {},
   awaited: {},
@@ -132,14 +132,14 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   const metaRev = movie.rev
   const saves = latest({ ...saved.saves, [saved.opening]: metaRev })
   const needed = filesOf(movie)
-  const letGo = Object.fromEntries(Object.entries(saved.letGo).filter(([file]) => !needed.has(file)))
+  const gone = Object.fromEntries(Object.entries(saved.gone).filter(([file]) => !needed.has(file)))
   const blank = [...sheetsOf(movie)]
     .filter(([key, sheet]) => sheet.empty && !saved.unseen.has(`${key}.png`))
     .map(([key]) => key)
   // An older studio clears away what it finds a fingerprint for. It would show what is left of a wiped page.
   const isWiped = (file: string) => blank.includes(file.replace(/\.png$/, ''))
-  const gone = Object.fromEntries(
-    Object.entries(letGo).map(([file, one]) => [file, isWiped(file) ? one.print : one]),
+  const goneInIndex = Object.fromEntries(
+    Object.entries(gone).map(([file, one]) => [file, isWiped(file) ? one.print : one]),
   )
   const indexWith = metaRev === saved.metaRev ? null : indexFile(movie)
 
@@ -175,9 +175,10 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   if (indexWith) {
     const { prints, others, unseen, awaited } = saved
     const files = Object.fromEntries([...needed, ...unseen, COVER].map(file => [file, prints[file] ?? null]))
-    await mb.projects.write(movie.id, INDEX, indexWith({ ...others, saves, gone, blank, files, awaited }))
+    const notes = { saves, gone: goneInIndex, blank, files, awaited }
+    await mb.projects.write(movie.id, INDEX, indexWith({ ...others, ...notes }))
     saved.metaRev = metaRev
-    Object.assign(saved, { saves, letGo })
+    Object.assign(saved, { saves, gone })
     rememberAsLast(movie.id)
   }
 

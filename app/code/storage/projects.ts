@@ -5,7 +5,7 @@ import { state } from '../core/state'
 import { COVER } from './index-file'
 import { unpacked } from './opening'
 import { versionOf } from './versions'
-import { allWritten, enqueue, flushQuietly, openPlace } from './saving'
+import { allWritten, enqueue, flushQuietly, currentFolder } from './saving'
 import { unpackCanvas } from './sheet-files'
 
 export async function listMovies() {
@@ -19,8 +19,8 @@ export const isSaved = async (id: string) => (await listMovies()).some(movie => 
 /** Whether the open project is still what lies on the disk. */
 export async function versionOnDisk() {
   const { movie } = state
-  const mine = openPlace()
-  return movie && !mine.gone ? versionOf(movie, mine) : 'mine'
+  const mine = currentFolder()
+  return movie && !mine.thrownAway ? versionOf(movie, mine) : 'mine'
 }
 
 /** A project's cover, or null when it has none. */
@@ -31,12 +31,12 @@ export async function movieThumb(id: string): Promise<HTMLCanvasElement | null> 
 
 /** Moves a project to the recycle bin. When it is the open one, another must be opened next. */
 export async function deleteMovie(id: string) {
-  const mine = id === state.movie?.id ? openPlace() : null
-  if (mine) mine.gone = true
+  const mine = id === state.movie?.id ? currentFolder() : null
+  if (mine) mine.thrownAway = true
   try {
     await enqueue(() => mb.projects.remove(id))
   } catch (error) {
-    if (mine) mine.gone = false
+    if (mine) mine.thrownAway = false
     throw error
   }
 }
@@ -54,7 +54,7 @@ export function duplicateMovie(id: string, name: string): Promise<string> {
 export async function exportProject(id: string, name: string): Promise<string | null> {
   if (id !== state.movie?.id) await allWritten()
   else if (!(await flushQuietly()))
-    throw new Error('The project could not be saved', { cause: openPlace().failure })
+    throw new Error('The project could not be saved', { cause: currentFolder().failure })
   return mb.projects.exportFile(id, name)
 }
 

@@ -65,13 +65,13 @@ export async function readPictures(
   movie: Movie,
   {
     blank,
-    letGo,
+    gone,
     awaited,
     meant,
-  }: Pick<Awaited<ReturnType<typeof readMovie>>, 'blank' | 'awaited' | 'meant'> & Pick<Saved, 'letGo'>,
+  }: Pick<Awaited<ReturnType<typeof readMovie>>, 'blank' | 'awaited' | 'meant'> & Pick<Saved, 'gone'>,
   progress: (done: number) => void,
 ): Promise<Saved> {
-  const saved = { ...nothingSaved(), metaRev: movie.rev, letGo, awaited: { ...awaited } }
+  const saved = { ...nothingSaved(), metaRev: movie.rev, gone, awaited: { ...awaited } }
   await readSheets(movie, saved, blank, progress)
   for (const [key] of sheetsOf(movie)) {
     const file = `${key}.png`
@@ -90,7 +90,7 @@ const skip = (file: string, unseen: Set<string>) => (error: unknown) => {
 
 async function readSheets(
   movie: Movie,
-  { layers, unseen, prints, letGo }: Saved,
+  { layers, unseen, prints, gone }: Saved,
   blank: Set<unknown> | null,
   progress: (done: number) => void,
 ) {
@@ -102,8 +102,8 @@ async function readSheets(
     const png = await mb.projects.read(movie.id, file)
     if (png) prints[file] = fingerprint(png)
     // What was wiped away may still lie there. Another picture is somebody else's.
-    if (png && prints[file] !== letGo[file]?.print) {
-      delete letGo[file]
+    if (png && prints[file] !== gone[file]?.print) {
+      delete gone[file]
       await unpack(png, prints[file]).then(rle => sheet.set(rle), skip(file, unseen))
     } else if (!png && blank && !blank.has(key)) unseen.add(file)
     layers.set(key, sheet.rev)

@@ -11,25 +11,25 @@ const PAUSE = 1400
 /** …but steady work can't put it off for longer than this. */
 const LONGEST_WAIT = 5000
 
-/** The open project's place on disk. A save keeps the one it began with, whatever is opened meanwhile. */
-export interface Place extends Saved {
+/** The open project's folder. A save keeps the one it began with, whatever is opened meanwhile. */
+export interface Folder extends Saved {
   /** Why the last save failed; null when it worked. */
   failure: unknown
   /** Thrown away: nothing may bring its folder back. */
-  gone: boolean
+  thrownAway: boolean
 }
 
-export const newPlace = (saved = nothingSaved()): Place => ({ ...saved, failure: null, gone: false })
+export const newFolder = (saved = nothingSaved()): Folder => ({ ...saved, failure: null, thrownAway: false })
 
-let place = newPlace()
+let folder = newFolder()
 
-export const openPlace = () => place
+export const currentFolder = () => folder
 
-/** From now on another project is open. What was changed in the one that is left is still saved to its own place. */
-export function moveTo(next: Place) {
+/** From now on another project is open. What was changed in the one that is left is still saved to its own folder. */
+export function moveTo(next: Folder) {
   if (state.movie?.rev) save()
   clearTimeout(wait)
-  place = next
+  folder = next
 }
 
 // ---------------------------------------------------------------- the queue
@@ -55,7 +55,7 @@ function announceFailure(error: unknown) {
   emit('save:failed', error)
 }
 
-function failed(where: Place, error: unknown) {
+function failed(where: Folder, error: unknown) {
   console.error('Saving failed:', error)
   const first = !where.failure
   where.failure = error ?? new Error('Saving failed')
@@ -77,20 +77,20 @@ export function touched() {
 }
 
 /** Whether the open project has anything that is not on disk. */
-export const unsaved = () => state.movie !== null && !place.gone && hasChanges(state.movie, place)
+export const unsaved = () => state.movie !== null && !folder.thrownAway && hasChanges(state.movie, folder)
 
 /** Saves what changed, behind whatever is being written. Completes when the queue is done. */
 export function save(): Promise<unknown> {
   oldest = null
   const { movie } = state
-  const mine = place
+  const mine = folder
   if (!movie || !(unsaved() || mine.failure)) return queue
   enqueue(async () => {
-    if (mine.gone) return
+    if (mine.thrownAway) return
     try {
       await writeProject(movie, mine)
       mine.failure = null
-      if (mine !== place) return
+      if (mine !== folder) return
       emit('saved')
       // What was painted meanwhile is still to come, and must not look saved.
       if (unsaved()) emit('save:dirty')
@@ -103,9 +103,9 @@ export function save(): Promise<unknown> {
 
 /** Whether the child has yet to hear that the open project has parted from somebody else's; once it asks, it has. */
 export function takePartingNews(): boolean {
-  const { untold, ...others } = place.others
+  const { untold, ...others } = folder.others
   if (!untold) return false
-  place.others = others
+  folder.others = others
   state.movie?.touch()
   return true
 }
@@ -133,12 +133,12 @@ async function saveAll(goesOn = false): Promise<boolean> {
     }
   }
   for (;;) {
-    const mine = place
+    const mine = folder
     await save()
     // Sounds and cut-outs may have joined the queue meanwhile, and the child may have painted on.
     await queue
     // Another project may have been opened: it counts from now on.
-    if (mine === place && (mine.failure || !unsaved())) return !mine.failure
+    if (mine === folder && (mine.failure || !unsaved())) return !mine.failure
   }
 }
 
@@ -150,7 +150,7 @@ export async function flush({ goesOn = false } = {}): Promise<boolean> {
   const before = announced
   const safe = await saveAll(goesOn)
   // Only autosaves keep quiet while a failure lasts.
-  if (!safe && announced === before && !quiet) announceFailure(place.failure)
+  if (!safe && announced === before && !quiet) announceFailure(folder.failure)
   return safe
 }
 
@@ -168,11 +168,11 @@ export async function flushQuietly(): Promise<boolean> {
 export async function saveAsset(path: string, data: Uint8Array | HTMLCanvasElement) {
   const { movie } = state
   if (!movie) return
-  const mine = place
+  const mine = folder
   // Until it is written it counts as unsaved, and every save tries again.
   mine.assets.set(path, data)
   await enqueue(async () => {
-    const failure = mine.gone ? null : await writeAssets(movie, mine)
+    const failure = mine.thrownAway ? null : await writeAssets(movie, mine)
     if (failure) failed(mine, failure)
   })
 }

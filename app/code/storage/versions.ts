@@ -30,13 +30,13 @@ const isLate = ({ unseen, prints }: Saved, file: string) => unseen.has(file) && 
 async function lookFirst(movie: Movie, saved: Saved) {
   const needed = filesOf(movie)
   const sheets = changedSheets(movie, saved).map(([key]) => `${key}.png`)
-  const lost = [...saved.files].filter(file => !needed.has(file) && !(file in saved.letGo))
+  const lost = [...saved.files].filter(file => !needed.has(file) && !(file in saved.gone))
   const found = await mb.projects.look(movie.id, [...sheets, ...saved.assets.keys()], lost)
   // Where a picture is still to come, the child has painted on what only looked blank.
   if (found.changed || sheets.some(file => isLate(saved, file))) return part(movie, saved)
 
   // What an undo has brought back is written anew, too: elsewhere it may be on its way out.
-  const back = [...needed].filter(file => file in saved.letGo || !saved.files.has(file))
+  const back = [...needed].filter(file => file in saved.gone || !saved.files.has(file))
   const assets = assetsOf(movie)
   for (const file of [...found.missing, ...back]) {
     saved.layers.delete(file.replace(/\.png$/, ''))
@@ -44,7 +44,7 @@ async function lookFirst(movie: Movie, saved: Saved) {
     if (file === INDEX) saved.metaRev = -1
     if (file === COVER) saved.thumbKey = ''
   }
-  Object.assign(saved.letGo, found.gone)
+  Object.assign(saved.gone, found.gone)
 }
 
 async function part(movie: Movie, saved: Saved) {

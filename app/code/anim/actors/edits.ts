@@ -25,8 +25,8 @@ import {
   pinAt,
   pinIndex,
   type Pose,
-  restOf,
-  setRest,
+  ownPose,
+  setOwnPose,
   snap,
   stageAt,
   stateAt,
@@ -67,11 +67,11 @@ export function edit(actor: Actor, label: string, change: () => void, goesOn = f
 
 // ---------------------------------------------------------------- where a change of pose goes
 
-/** Changes the resting pose and every pose of the track. */
+/** Changes the pose of its own and every pose of the track. */
 function everyPose(actor: Actor, change: (pose: Pose) => void) {
-  const rest = restOf(actor)
-  change(rest)
-  setRest(actor, rest)
+  const own = ownPose(actor)
+  change(own)
+  setOwnPose(actor, own)
   actor.track = actor.track.map(sample => {
     const moved = { ...sample }
     change(moved)
@@ -352,7 +352,7 @@ export function eraseMoves(actor: Actor) {
   const { look, dance } = stateAt(actor, state.time)
   const pose = basePose(actor, state.time)
   const change = () => {
-    setRest(actor, pose)
+    setOwnPose(actor, pose)
     Object.assign(actor, { look, dance, track: [] })
   }
   filmStep('erase moves', () => retime(state.movie!, change))

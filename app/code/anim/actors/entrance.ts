@@ -6,7 +6,7 @@ import type { Actor, TrackSample } from '../../model/records'
 import { onAt, type Stretch, scenesOf } from '../scenes/scenes'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'
-import { indexAt, isSamePose, PIN_GAP, type Pose, restOf, toMs } from './tracks'
+import { indexAt, isSamePose, PIN_GAP, type Pose, ownPose, toMs } from './tracks'
 
 type Place = Pick<Pose, 'x' | 'y'>
 
@@ -44,7 +44,7 @@ const rows = ({ y, h }: Box) => [y, Math.max(y, H - h / 2), Math.min(y, h / 2)]
 
 /** Puts a newcomer in the middle, or else as near to it as there is room. */
 export function standFree(actor: Actor) {
-  const box = boxOf(actor, restOf(actor))
+  const box = boxOf(actor, ownPose(actor))
   const reach = Math.max(0, (W - box.w) / 2)
   const steps = Array.from({ length: Math.floor(reach / STEP) + 1 }, (_, i) => i * STEP)
   const places = rows(box).flatMap(y => steps.flatMap(by => [by, -by].map(dx => ({ x: W / 2 + dx, y }))))
@@ -55,7 +55,7 @@ const isInSight = ({ x, y, w, h }: Box) =>
   Math.abs(x - W / 2) < (W + w) / 2 && Math.abs(y - H / 2) < (H + h) / 2
 
 export const isEverInSight = (actor: Actor) =>
-  (actor.track.length ? actor.track : [restOf(actor)]).some(pose => isInSight(boxOf(actor, pose)))
+  (actor.track.length ? actor.track : [ownPose(actor)]).some(pose => isInSight(boxOf(actor, pose)))
 
 /** A place in the wings, at the height of that pose and free at that moment. */
 function wingsFor(actor: Actor, pose: Pose, t: number): Pose {
@@ -79,7 +79,7 @@ export function joinScene(actor: Actor) {
   const now = movie.frameStart(state.frameIndex)
   const { from, to } = onAt(scenesOf(movie), now)
   const isLast = to === Number.POSITIVE_INFINITY
-  const here = restOf(actor)
+  const here = ownPose(actor)
   const away = wingsFor(actor, here, from || isLast ? 0 : to)
   actor.track = [
     ...(from ? [jumpTo(0, away)] : []),

@@ -1,4 +1,4 @@
-// Where an actor is at any moment: its resting pose, or its track of timed poses with the pins among them.
+// Where an actor is at any moment: a pose of its own, or its track of timed poses with the pins among them.
 // A track is never changed in place, only replaced: undo steps share it, and what was worked out for it
 // stays true.
 import { lastWhere } from '../../core/numbers'
@@ -20,9 +20,9 @@ const EARLY = 0.0005 + 1e-9
 export const indexAt = (track: readonly TrackSample[], t: number) =>
   lastWhere(track, one => one.t <= t + EARLY)
 
-export const restOf = ({ x, y, scale, rot, flip }: Actor): Pose => ({ x, y, s: scale, r: rot, f: flip })
+export const ownPose = ({ x, y, scale, rot, flip }: Actor): Pose => ({ x, y, s: scale, r: rot, f: flip })
 
-export function setRest(actor: Actor, { x, y, s, r, f }: Pose) {
+export function setOwnPose(actor: Actor, { x, y, s, r, f }: Pose) {
   Object.assign(actor, { x, y, scale: s, rot: r, flip: Boolean(f) })
 }
 
@@ -30,17 +30,17 @@ export const isSamePose = (a: Pose, b: Pose) =>
   a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
 
 /** Whether the actor stays where it is from one sample to the next. */
-const isRest = (a: TrackSample, b: TrackSample, glide: boolean) =>
+const isStill = (a: TrackSample, b: TrackSample, glide: boolean) =>
   Boolean(b.cut || (b.k && !glide)) || isSamePose(a, b)
 
 /** Where the track has the actor. */
 export function trackPose(actor: Actor, t: number): Pose {
   const { track, glide } = actor
-  if (!track.length) return restOf(actor)
+  if (!track.length) return ownPose(actor)
   const i = indexAt(track, t)
   const a = track[Math.max(i, 0)]
   const b = track[i + 1]
-  if (i < 0 || !b || isRest(a, b, glide)) return a
+  if (i < 0 || !b || isStill(a, b, glide)) return a
   const u = Math.max(0, t - a.t) / Math.max(1e-6, b.t - a.t)
   return {
     x: a.x + (b.x - a.x) * u,
@@ -127,11 +127,11 @@ export function openWith(
   const isThere = !Object.keys(marks).length && isSamePose(now.pose, pose)
   const cut = jumps && i >= 0 && { cut: true as const }
   if (before && t - before.t < EARLY) {
-    const isReached = !i || !jumps || isRest(track[i - 1], before, glide)
+    const isReached = !i || !jumps || isStill(track[i - 1], before, glide)
     return isThere && isReached ? track : track.with(i, { ...before, ...pose, ...(i > 0 && cut), ...marks })
   }
   // Before its first place, an actor stands wherever that may be later.
-  if (isThere && before && (!next || isRest(before, next, glide))) return track
+  if (isThere && before && (!next || isStill(before, next, glide))) return track
   return track.toSpliced(i + 1, 0, { t, ...pose, ...cut, k: 1, ...marks })
 }
 
@@ -153,7 +153,7 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   const track = [...(actor.track ?? [])]
   actor.track = track
   // What comes before the first pin stays as it was.
-  if (!track.length && when > PIN_GAP) track.push({ t: 0, ...restOf(actor), k: 1 })
+  if (!track.length && when > PIN_GAP) track.push({ t: 0, ...ownPose(actor), k: 1 })
 
   const old = pinIndex(actor, when)
   if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
@@ -168,11 +168,11 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   return pin
 }
 
-/** A track of a single pose is no track: it becomes the resting pose. */
+/** A track of a single pose is no track: it becomes its own pose. */
 export function tidyTrack(actor: Actor) {
   if (actor.track.length !== 1) return
   const [sample] = actor.track
-  setRest(actor, sample)
+  setOwnPose(actor, sample)
   actor.look = sample.p ?? actor.look
   actor.dance = sample.d ?? actor.dance
   actor.track = []

@@ -5,8 +5,8 @@ import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
 import { indexAt, isSamePose, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
-import type { Box } from './retime'
-import { type Place, type Scene, SLACK } from './scenes'
+import type { Parcel } from './retime'
+import { type SceneTime, type Scene, SLACK } from './scenes'
 
 /** The first sample that belongs to a scene which begins then. */
 const firstFrom = (track: readonly TrackSample[], t: number) => indexAt(track, t - 2 * SLACK) + 1
@@ -20,18 +20,18 @@ export function lastMoveIn({ from, to }: Scene, track: readonly TrackSample[]): 
 
 /** A film whose scenes have been laid out anew. */
 interface Film {
-  boxes: readonly Box[]
+  parcels: readonly Parcel[]
   scenes: readonly Scene[]
-  timeOf: (place: Place) => number
+  timeOf: (place: SceneTime) => number
   /** Where a pin is now that was there then, if its picture is left. */
-  pin: (t: number) => Place | undefined
+  pin: (t: number) => SceneTime | undefined
 }
 
 /** Moves what every actor does to where its scene or its picture is now. */
 export function moveActors(movie: Movie, film: Film) {
   const { actors } = movie
   const openings = openingsOf(film)
-  const seen = film.boxes.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
+  const seen = film.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
     const then = { ...actor }
     actor.track = follow(actor.track, film)
@@ -44,8 +44,8 @@ export function moveActors(movie: Movie, film: Film) {
 type Opening = ReturnType<typeof openingsOf>[number]
 
 /** The pictures that have another one before or after them now, or one from which somebody has run away. */
-function openingsOf({ boxes, scenes }: Film) {
-  const then = boxes.flatMap(({ pictures, scene: home }) => pictures.map(picture => ({ ...picture, home })))
+function openingsOf({ parcels, scenes }: Film) {
+  const then = parcels.flatMap(({ pictures, scene: home }) => pictures.map(picture => ({ ...picture, home })))
   const now = scenes.flatMap(({ pictures }) => pictures)
   const turns = new Map(then.map(({ frame }, i) => [frame, i]))
   const turn = (i: number) => (now[i] ? (turns.get(now[i].frame) ?? -9) : i < 0 ? -1 : then.length)
@@ -56,15 +56,17 @@ function openingsOf({ boxes, scenes }: Film) {
 }
 
 /** Puts an actor there when the picture opens, unless it has run through it or does now. */
-function openPicture(actor: Actor, then: Actor, opening: Opening, { boxes }: Film) {
+function openPicture(actor: Actor, then: Actor, opening: Opening, { parcels }: Film) {
   const { from: t, scene, after, was, isBack } = opening
   // What has been written there before may say nothing new any more.
   actor.track = actor.track.filter(({ t: at, k, cut }, i) => !i || !k || !cut || Math.abs(at - t) > PIN_GAP)
   if (after && (isRunning(actor.track, t) || (was && isRunning(then.track, was.from)))) return
   // Who runs in a scene begins as before, and who doesn't is where the picture has it. In a new scene it is as the one
   // before has left it, or waits if it came on only for that.
-  const run = boxes.find(box => !after && box.scene === scene && lastMoveIn(box, then.track) > box.from)
-  const before = boxes.findLast(box => !after && box.scene === scene - 1)
+  const run = parcels.find(
+    parcel => !after && parcel.scene === scene && lastMoveIn(parcel, then.track) > parcel.from,
+  )
+  const before = parcels.findLast(parcel => !after && parcel.scene === scene - 1)
   const away = !run && !was && before && placeAway(then, before.from)
   const stage = run || was ? stageAt(then, (run ?? was).from) : away && { pose: away }
   if (stage) actor.track = openWith(actor, t, stage, !after || isBack || !actor.glide)
@@ -78,16 +80,16 @@ function isRunning(track: readonly TrackSample[], t: number): boolean {
 }
 
 /** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
-function follow(track: TrackSample[], { boxes, timeOf, pin }: Film): TrackSample[] {
-  const moved = boxes.flatMap(box => {
-    if (box.scene < 0) return []
-    const samples = track.slice(firstFrom(track, box.from), firstFrom(track, box.to))
-    const by = timeOf(box) - box.from
+function follow(track: TrackSample[], { parcels, timeOf, pin }: Film): TrackSample[] {
+  const moved = parcels.flatMap(parcel => {
+    if (parcel.scene < 0) return []
+    const samples = track.slice(firstFrom(track, parcel.from), firstFrom(track, parcel.to))
+    const by = timeOf(parcel) - parcel.from
     const moves = samples.flatMap(sample => (sample.k ? [] : at(sample, sample.t + by)))
     const pins = samples.flatMap(sample => {
       const place = sample.k && pin(sample.t)
       if (!place) return []
-      if (place.scene !== box.scene) return at(sample, timeOf(place))
+      if (place.scene !== parcel.scene) return at(sample, timeOf(place))
       // It overtakes no move.
       const i = indexAt(moves, sample.t + by)
       const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY

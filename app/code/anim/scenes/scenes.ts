@@ -12,12 +12,12 @@ export interface Stretch {
 }
 
 /** Where something is: in which scene, -1 when it is gone, and how long after that has opened. */
-export interface Place {
+export interface SceneTime {
   scene: number
   after: number
 }
 
-export interface Picture extends Stretch, Place {
+export interface Picture extends Stretch, SceneTime {
   frame: Frame
 }
 

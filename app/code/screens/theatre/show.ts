@@ -78,7 +78,7 @@ export class Show implements TheatreHandle {
     const { chapters = [], startAt = 0 } = options
     this.duration = Math.max(0.05, exportSeconds(movie).once)
     this.reel = new Reel(movie, LEAD_IN)
-    this.reel.rest(this.within(startAt))
+    this.reel.stop(this.within(startAt))
     this.applauseDue = startAt <= 0
     this.bar = chapters.length ? filmBar(chapters, this.duration, this) : null
     this.node = this.build()
@@ -161,7 +161,7 @@ export class Show implements TheatreHandle {
     }
     this.applauseDue = false
     if (loop) this.reel.playAgain()
-    else this.reel.rest(this.duration)
+    else this.reel.stop(this.duration)
     onFinished?.(this)
   }
 
@@ -178,7 +178,7 @@ export class Show implements TheatreHandle {
     // Behind the curtain the film is only wound there.
     if (this.phase === 'showing') this.resume(from)
     else {
-      this.reel.rest(from)
+      this.reel.stop(from)
       this.startsPaused = false
       this.paint()
     }
@@ -193,7 +193,7 @@ export class Show implements TheatreHandle {
   togglePause() {
     if (this.phase === 'closing') return
     if (this.phase === 'curtain') this.startsPaused = !this.startsPaused
-    else if (this.reel.playing) this.reel.rest()
+    else if (this.reel.playing) this.reel.stop()
     else this.resume(this.time)
     this.paint()
     this.updateBar()
@@ -203,7 +203,7 @@ export class Show implements TheatreHandle {
     if (this.phase === 'closing') return
     this.phase = 'closing'
     cancelAnimationFrame(this.raf)
-    this.reel.rest()
+    this.reel.stop()
     removeEventListener('keydown', this.onKey, true)
     this.stopListening()
     this.node.classList.remove('is-open')
