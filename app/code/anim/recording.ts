@@ -20,7 +20,7 @@ import { confetti } from '../widgets/fx'
 import { messageDialog } from '../widgets/modals'
 import { play, playStartContextTime, playStartTime, stop } from './player'
 import { readOldWords } from './scenes/old-words'
-import { onAt, scenesOf } from './scenes/scenes'
+import { onAt, SLACK, scenesOf } from './scenes/scenes'
 import { addClip, goBehindWords } from './soundtrack'
 
 interface VoiceTake {
@@ -96,8 +96,8 @@ function callOff() {
 function begin(mine: VoiceTake) {
   const movie = state.movie!
   const from = state.time
-  // Who tells on a scene that is over sees it until the last word, as everybody will.
-  const isOver = from > onAt(scenesOf(movie), from).to - 0.01
+  // Who tells on a scene that is over sees it until the last word, as everybody will. It ends on a whole tick.
+  const isOver = from > onAt(scenesOf(movie), from).to - 1 / movie.fps + SLACK
   // No other words that are under way sound into the microphone.
   const clips = movie.clips.filter(
     ({ track, start }) => track === 'music' || (!isOver && (track !== 'voice' || start >= from)),

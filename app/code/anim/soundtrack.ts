@@ -152,7 +152,9 @@ export function goBehindWords() {
   const movie = state.movie!
   const scenes = scenesOf(movie)
   const isAtStart = Math.abs(time - movie.frameStart(frameIndex)) < SLACK
-  const isHere = ({ over, start }: Clip) => isAtStart && !over && onAt(scenes, start) === onAt(scenes, time)
+  const here = onAt(scenes, time)
+  const isHere = ({ over, start, dur }: Clip) =>
+    isAtStart && onAt(scenes, start) === here && (!over || start + dur < here.to + SLACK)
   const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
   const start = freeStart(words, 'voice', time)
   if (start > time) setTime(start - 0.001)

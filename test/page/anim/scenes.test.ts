@@ -550,6 +550,25 @@ test.each<[string, () => unknown]>([
   expect(state.time).toBe(1)
 })
 
+test('whoever goes on with words that were told over the next scene speaks after them, once that has its own', () => {
+  paint(2)
+  on(0, () => speak(0, 7))
+  on(1, () => speak(state.time, 2))
+  on(0, goBehindWords)
+  expect([state.time, starts()]).toEqual([expect.closeTo(7, 2), [0, 7]])
+})
+
+test('in an album from before, photos keep their times when one gets a sentence more', () => {
+  paint(6)
+  movie.clips = [
+    { ...makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 14 }), over: true },
+  ]
+  readOldWords(movie)
+  const before = opens()
+  on(1, () => speak(state.time, 2))
+  expect(opens()).toEqual(before)
+})
+
 test('in a film from before, a voice that begins a moment early belongs to the scene that follows', () => {
   paint(2)
   const voice = (start: number, dur: number) =>

@@ -74,6 +74,8 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
 const openingUnder = <S extends Scene>({ start, dur }: Told, scenes: readonly S[]): S[] =>
   scenes.filter(({ from }) => from > start + SLACK && from < start + dur - SLACK)
 
+export const tellsWholeFilm = (told: Told, scenes: readonly Scene[]) => openingUnder(told, scenes).length > 3
+
 /**
  * What outlasts the next scene as well is told over the film, and its own scene doesn't wait for it, unless somebody
  * speaks there already. Where more than three scenes open under it, the whole film is told, and none ever waits.
@@ -82,7 +84,7 @@ export function isOverFilm(told: Told, scenes: readonly Scene[], end: number, vo
   const over = told.start + told.dur
   const next = scenes[scenes.indexOf(onAt(scenes, told.start)) + 1]
   if (!next || over <= Math.min(next.to, end) + SLACK) return undefined
-  if (openingUnder(told, scenes).length > 3) return 'film'
+  if (tellsWholeFilm(told, scenes)) return 'film'
   return !voices.some(({ start }) => start > next.from - SLACK && start < over) || undefined
 }
 
