@@ -1,15 +1,14 @@
 // Every change to the flipbook. Each is one undoable step and leaves the playhead on its frame.
 import { play as playSound } from '../audio/effects'
 import { emit } from '../core/bus'
-import { DEFAULT_FPS, FPS_CHOICES, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS } from '../core/config'
-import { push } from '../core/history'
+import { DEFAULT_FPS, FPS_CHOICES, H, MAX_FRAMES, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { clamp } from '../core/numbers'
 import { state } from '../core/state'
 import type { Layer } from '../model/layer'
 import { Frame, type Movie } from '../model/movie'
-import { finishPending } from '../paint/engine'
+import { commit, finishPending, stage } from '../paint/engine'
 import { say } from '../widgets/bubble'
-import { goToFrame, stop } from './player'
+import { stop } from './player'
 import { filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
 import { giveStays, loners } from './scenes/stays'
@@ -103,25 +102,13 @@ export function partScene(backdrop: Layer) {
 export function deleteFrame() {
   const { frames } = movieToChange()
   const index = state.frameIndex
-  if (frames.length === 1) wipe(frames[0])
+  if (frames.length === 1) wipe()
   else replace('delete frame', frames.toSpliced(index, 1), [index, index])
 }
 
-function wipe({ cel }: Frame) {
-  const drawing = cel.rle
-  if (!drawing) {
-    playSound('bonk')
-    return
-  }
-  const movie = state.movie!
-  const show = (rle: typeof drawing | null) => {
-    cel.set(rle)
-    movie.touch('frames')
-    emit('frames:changed')
-    goToFrame(0)
-  }
-  show(null)
-  push({ label: 'clear frame', undo: () => show(drawing), redo: () => show(null) })
+function wipe() {
+  stage.ctx.cel.clearRect(0, 0, W, H)
+  if (!commit('clear frame', null, 'cel')) playSound('bonk')
 }
 
 export function moveFrame(from: number, to: number) {

@@ -1,4 +1,5 @@
-// The undo history. Whoever changes the movie pushes one step that can take the change back.
+// The undo history. Paint becomes a step with `commit` (paint/), all else that a film is made of with `filmStep` (anim/), and
+// one actor's changes with `edit`. Only what is neither pushes a step of its own, which can take the change back.
 import { emit } from './bus'
 
 export interface HistoryStep {

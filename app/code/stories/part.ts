@@ -1,6 +1,6 @@
 // One cast member's part in a story. What the script asks of it is noted down in any order, overlapping as it
 // likes; `write` then plays the notes through and keeps every pose that matters, as an ordinary actor's track.
-import { indexAt } from '../anim/actors/tracks'
+import { indexAt } from '../anim/actors'
 import { uid } from '../core/chance'
 import { W } from '../core/config'
 import { clamp, lerp, TAU } from '../core/numbers'

@@ -3,7 +3,6 @@ import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import { uid } from '../../core/chance'
 import { H, MAX_ACTORS, W } from '../../core/config'
-import { push } from '../../core/history'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
@@ -49,13 +48,6 @@ function changed() {
   state.movie?.touch('actors')
   emit('actors:changed')
   redrawActors()
-}
-
-/** Records a change that has been made since the snapshot. */
-export function remember(actor: Actor, before: Actor, label: string) {
-  const after = snap(actor)
-  restore(actor, before)
-  edit(actor, label, () => restore(actor, after))
 }
 
 /** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
@@ -211,8 +203,7 @@ export function stageIsFull(): boolean {
 }
 
 function bringIn(actor: Actor, label: string) {
-  insertActor(actor)
-  push({ label, undo: () => extractActor(actor), redo: () => insertActor(actor) })
+  filmStep(label, () => insertActor(actor))
   selectActor(actor)
 }
 

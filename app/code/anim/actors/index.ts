@@ -11,11 +11,14 @@ export {
   addActor,
   addPin,
   bringToFront,
+  carryTo,
   danceNow,
   duplicateActor,
+  edit,
   eraseMoves,
   extractActor,
   flipActor,
+  flipPose,
   hasPinHere,
   insertActor,
   looksOf,
@@ -26,24 +29,33 @@ export {
   pinsOf,
   removeActor,
   removePin,
+  restore,
+  scaleActor,
   setDance,
   setGlide,
   setLook,
   stageIsFull,
+  turnActor,
   welcome,
 } from './edits'
 export { joinScene } from './entrance'
 export {
   actorScreenBox,
+  HANDLE_RADIUS,
+  handlePosition,
   handleScreenBox,
   previewDance,
   previewLook,
+  redrawActors,
   selectActor,
   selectedActor,
+  stopPreview,
 } from './layer'
 export { renderActors } from './pictures'
-export { basePose, fullPose } from './poses'
-export { stateAt } from './tracks'
+export { basePose, fullPose, live } from './poses'
+export { spriteOf } from './sprites'
+export { beginTake, endTake, sampleTake } from './takes'
+export { indexAt, type Pose, snap, stateAt } from './tracks'
 
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */
 export function initActors() {

@@ -1,7 +1,5 @@
 // Which actor a small hand means.
-import { fullPose } from '../../anim/actors/poses'
-import { spriteOf } from '../../anim/actors/sprites'
-import type { Pose } from '../../anim/actors/tracks'
+import { fullPose, type Pose, spriteOf } from '../../anim/actors'
 import { beatAt } from '../../anim/beat'
 import { danceTime } from '../../anim/player'
 import { state } from '../../core/state'

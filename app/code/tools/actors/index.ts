@@ -1,26 +1,26 @@
 // The Actors tool: a hand that picks actors, carries them about, and spins and stretches them by their
 // handle. While moves are recorded, whatever it carries is followed by a take.
 import {
+  basePose,
+  beginTake,
   carryTo,
   edit,
+  endTake,
   flipPose,
-  remember,
-  removeActor,
-  restore,
-  scaleActor,
-  turnActor,
-} from '../../anim/actors/edits'
-import {
   HANDLE_RADIUS,
   handlePosition,
+  live,
   redrawActors,
+  removeActor,
+  restore,
+  sampleTake,
+  scaleActor,
   selectActor,
   selectedActor,
+  snap,
   stopPreview,
-} from '../../anim/actors/layer'
-import { basePose, live } from '../../anim/actors/poses'
-import { beginTake, endTake, sampleTake } from '../../anim/actors/takes'
-import { snap } from '../../anim/actors/tracks'
+  turnActor,
+} from '../../anim/actors'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
@@ -108,7 +108,9 @@ function letGo() {
     endTake()
     play('drop')
   } else if (moved) {
-    remember(actor, before, 'move actor')
+    const after = snap(actor)
+    restore(actor, before)
+    edit(actor, 'move actor', () => restore(actor, after))
     play('drop')
   }
 }
