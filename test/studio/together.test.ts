@@ -116,8 +116,8 @@ test('one child alone never meets a second project, whatever becomes of the file
     await comeBack(studio.page)
     if (round % 5 !== 3) continue
     if (round % 2) {
-      // A parent or a syncing program makes it anew.
-      rmSync(movies, { recursive: true, maxRetries: 5 })
+      // A parent or a syncing program makes it anew. In one go, for a save may be under way.
+      renameSync(movies, `${movies} ${round}`)
       mkdirSync(movies)
     } else {
       const said = studio.log.length
