@@ -72,15 +72,16 @@ export function play({ record = false, ...how }: { record?: boolean } & Paramete
 }
 
 function tick() {
+  if (!reel) return // it was stopped after this frame had been asked for
   const movie = state.movie!
-  let { now } = reel!
+  let { now } = reel
   if (now.time >= (endless ? MAX_MOVIE_SECONDS : movie.duration)) {
     if (endless || !state.repeat) {
       stop()
       return
     }
-    reel!.playAgain()
-    now = reel!.now
+    reel.playAgain()
+    now = reel.now
   }
 
   set('time', now.time)
