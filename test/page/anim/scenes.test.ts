@@ -1,6 +1,14 @@
 // A scene is a box: what goes on in it stays in it, and goes where it goes.
 import { beforeEach, expect, test } from 'vitest'
-import { addActor, basePose, removePin, setGlide, setLook, stateAt } from '../../../app/code/anim/actors'
+import {
+  addActor,
+  basePose,
+  pinsOf,
+  removePin,
+  setGlide,
+  setLook,
+  stateAt,
+} from '../../../app/code/anim/actors'
 import { carryTo, edit } from '../../../app/code/anim/actors/edits'
 import { beginTake, endTake, sampleTake } from '../../../app/code/anim/actors/takes'
 import { live } from '../../../app/code/anim/actors/poses'
@@ -430,6 +438,43 @@ test('a picture that is dragged away and back leaves no jump', () => {
   expect(places()).toEqual(before)
 })
 
+test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
+  [
+    'there and back',
+    4,
+    [
+      [2, 0],
+      [0, 2],
+    ],
+  ],
+  [
+    'one by one in front of the scene before',
+    3,
+    [
+      [1, 0],
+      [2, 1],
+      [3, 2],
+    ],
+  ],
+  ['one by one behind the next scene', 4, Array(4).fill([1, 5])],
+])('whoever runs in a scene whose pictures are dragged %s runs as before', (_, pictures, drags) => {
+  paint(2)
+  on(1, () => frames.changeHold(8 - movie.stayOf(1)))
+  for (let i = 1; i < pictures; i++) frames.duplicateFrame()
+  frames.addScene()
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 3, 2.8 + pictures)
+  const moments = (i: number) => [0, 0.2, 0.4, 0.6, 0.8].map(t => movie.frameStart(i) + t)
+  const seen = () => new Map(movie.frames.map(({ id }, i) => [id, xs(actor, ...moments(i))]))
+  const before = seen()
+  for (const [from, to] of drags) frames.moveFrame(from, to)
+  expect(seen()).toEqual(before)
+  expect(pinsOf(actor)).toEqual([])
+  // Nor does he wait in the wings while a new scene is on.
+  on(0, frames.addScene)
+  expect(Math.max(...xs(actor, ...opens()))).toBeLessThan(700)
+})
+
 test('a run is whole when a scene comes after it, and he stands there where it ended', () => {
   const actor = addActor('cut', 'board', 100, 300)!
   run(actor, 0, 6)
@@ -655,6 +700,15 @@ test('who glides flies on to where he was when the last picture goes, and past a
   expect([...seen(rocket).values()]).toEqual(places)
   on(4, frames.addFrame)
   expect([...seen(rocket).values()]).toEqual(places.toSpliced(5, 0, 450))
+})
+
+test('whoever is moved in the scene before a run stands there until that begins', () => {
+  paint(2)
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 3, 5)
+  set('actorMode', 'frame')
+  on(0, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
+  expect(xs(actor, 0, 1.5, 2.9, 3, 4)).toEqual([700, 700, 700, 100, 200])
 })
 
 test('gliding begins with its scene', () => {

@@ -18,7 +18,6 @@ import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
 import {
-  isSamePose,
   openWith,
   PIN_GAP,
   pinAt,
@@ -91,8 +90,7 @@ function inScene(actor: Actor, change: () => void) {
   const { to } = sceneOnStage()
   const { pose } = stageAt(actor, to)
   change()
-  if (to < Number.POSITIVE_INFINITY && !isSamePose(stageAt(actor, to).pose, pose))
-    actor.track = openWith(actor, to, { pose })
+  if (to < Number.POSITIVE_INFINITY) actor.track = openWith(actor, to, { pose })
 }
 
 /** The pin on screen, made when there is none. Gliding begins with its scene. */

@@ -107,7 +107,7 @@ function comesOnAt(actor: Actor, t: number): boolean {
   const i = indexAt(actor.track, t)
   const [before, here] = [actor.track[i - 1], actor.track[i]]
   if (!here?.cut || t - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
-  return !before || (before.k === 1 && !isInSight(boxOf(actor, before)))
+  return before ? before.k === 1 && !isInSight(boxOf(actor, before)) : here.k === 1
 }
 
 /** Where an actor waits while a new scene is on stage, if it has come on with the one before, which began then. */

@@ -51,6 +51,15 @@ export function trackPose(actor: Actor, t: number): Pose {
   }
 }
 
+/** Whether a pin has put the actor where it is, and no recorded move. */
+export const isPinned = ({ track }: Actor, t: number) => track[Math.max(0, indexAt(track, t))]?.k === 1
+
+/** Whether the actor is in the middle of recorded moves. */
+export function isRunning({ track }: Actor, t: number): boolean {
+  const i = indexAt(track, t)
+  return i >= 0 && i < track.length - 1 && !track[i].k && !track[i + 1].k && !track[i + 1].cut
+}
+
 /** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
 export function snap(actor: Actor): Actor {
   const { _born, ...saved } = actor
@@ -114,6 +123,7 @@ export function openWith(
   seconds: number,
   { pose, look, dance }: Stage,
   jumps = true,
+  isPin = true,
 ): TrackSample[] {
   const { track, glide } = actor
   const t = toMs(seconds)
@@ -132,7 +142,7 @@ export function openWith(
   }
   // Before its first place, an actor stands wherever that may be later.
   if (isThere && before && (!next || isStill(before, next, glide))) return track
-  return track.toSpliced(i + 1, 0, { t, ...pose, ...cut, k: 1, ...marks })
+  return track.toSpliced(i + 1, 0, { t, ...pose, ...cut, ...(isPin && { k: 1 as const }), ...marks })
 }
 
 // ---------------------------------------------------------------- pins
