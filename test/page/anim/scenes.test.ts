@@ -732,6 +732,17 @@ test('recorded moves and pins on one actor keep their order at every speed', () 
   }
 })
 
+test('who is moved by hand in the middle of a run is as before when the film is as fast as before', () => {
+  for (let i = 0; i < 15; i++) frames.addFrame()
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 0, 2)
+  set('actorMode', 'frame')
+  for (const i of [4, 9]) on(i, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
+  const before = xs(actor, ...opens())
+  for (const step of [1, 1, -1, -1, -1, 1]) frames.changeSpeed(step)
+  expect(xs(actor, ...opens())).toEqual(before)
+})
+
 test('what is changed on "This frame" is as before in the next scene, also for whoever has no moves', () => {
   paint(3)
   const actor = addActor('cut', 'board', 100, 300)!

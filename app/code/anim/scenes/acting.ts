@@ -90,10 +90,11 @@ function follow(track: TrackSample[], { parcels, timeOf, pin }: Film, isDragged:
       const place = sample.k && pin(sample.t)
       if (!place) return []
       if (isDragged || place.scene !== parcel.scene) return at(sample, timeOf(place))
-      // It overtakes no move.
+      // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
       const i = indexAt(moves, sample.t + by)
-      const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY
-      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - 2 * SLACK))
+      const [last, next] = [moves[i], moves[i + 1]]
+      if (last && next && !next.cut) return at(sample, sample.t + by)
+      return at(sample, clamp(timeOf(place), last?.t ?? 0, (next?.t ?? Number.POSITIVE_INFINITY) - 2 * SLACK))
     })
     return [...moves, ...pins]
   })
