@@ -12,6 +12,8 @@ export interface BusEvents extends StateEvents {
   'movie:opened': [movie: Movie]
   'movie:mode': [mode: Movie['mode']]
   'save:dirty': []
+  /** What is still under way may join it. */
+  'save:begins': []
   saved: []
   'save:failed': [error: unknown]
   history: []

@@ -82,6 +82,7 @@ export const unsaved = () => state.movie !== null && !folder.thrownAway && hasCh
 /** Saves what changed, behind whatever is being written. Completes when the queue is done. */
 export function save(): Promise<unknown> {
   oldest = null
+  emit('save:begins')
   const { movie } = state
   const mine = folder
   if (!movie || !(unsaved() || mine.failure)) return queue

@@ -9,7 +9,7 @@ import { canUndo, push, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
 import { set, setVariant, state } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
-import { flush, newMovie } from '../../../app/code/storage'
+import { flush, initStorage, newMovie, save } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
 import { CONTROLS } from '../../../app/code/screens/controls'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
@@ -26,6 +26,7 @@ import { boxOf, fingerprint } from '../pictures'
 fakeBridge()
 initAudio()
 initPlayer()
+initStorage(() => {})
 const mouse = new Hand()
 document.body.append(el('div', { id: 'overlay' }))
 let movie: Movie
@@ -234,8 +235,8 @@ test('words are saved while they are typed, but are no step, and nothing is pain
   const typed = async (text: string) => {
     click(200, 200)
     type(text)
-    await vi.waitFor(() => expect(cel.empty).toBe(false), { timeout: 5000 })
-    expect([isTyping(), painted(), canUndo()]).toEqual([true, null, false])
+    await save()
+    expect([cel.empty, isTyping(), painted(), canUndo()]).toEqual([false, true, null, false])
     return cel.rle
   }
   const one = await typed('One')
@@ -248,6 +249,26 @@ test('words are saved while they are typed, but are no step, and nothing is pain
   for (const _ of 'No') press('Backspace')
   finishTyping()
   expect([cel.empty, painted(), canUndo()]).toEqual([true, null, false])
+})
+
+test('words are saved after a pause in typing, and of somebody who never pauses every five seconds', () => {
+  const { cel } = movie.frames[0]
+  vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout', 'performance'] })
+  try {
+    const isSavedAfter = (ms: number) => {
+      vi.advanceTimersByTime(ms)
+      return !cel.empty
+    }
+    click(200, 200)
+    type('One')
+    expect([isSavedAfter(1300), isSavedAfter(200)]).toEqual([false, true])
+    press('Escape')
+    click(200, 200)
+    const seconds = [...'Steady'].map(letter => press(letter) && isSavedAfter(1000))
+    expect(seconds).toEqual([false, false, false, false, true, true])
+  } finally {
+    vi.useRealTimers()
+  }
 })
 
 test('Hebrew and Arabic go leftwards from the pointer, and end on the left', () => {

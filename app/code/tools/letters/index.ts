@@ -42,8 +42,6 @@ const TAIL = 0.17
 const SETTLE = 180
 /** How long the caret shows, and how long it doesn't, in ms. */
 const BLINK = 420
-/** How long words may stand on the overlay alone, in ms. */
-const UNSAVED = 1000
 
 interface Line {
   /** Where its first baseline starts. */
@@ -68,7 +66,6 @@ interface Line {
 
 let line: Line | null = null
 let animation = 0
-let jotting: ReturnType<typeof setTimeout> | undefined
 const draft = new Layer()
 
 export const isTyping = () => line !== null
@@ -130,7 +127,6 @@ function showLine(now: number) {
   if (!line) return
   takeUp(line)
   const { overlay } = paint
-  if (!jotting) jotting = setTimeout(jotDown, UNSAVED)
   const layout = layOut(line)
   const { rows, end, leftward } = layout
   placeCaret(layout)
@@ -155,7 +151,11 @@ function showLine(now: number) {
   } else drawRows(overlay, layout)
 }
 
-const showAnew = () => showLine(performance.now())
+/** Shows the line after a change, which is saved like paint. An empty one is no work yet. */
+function showAnew() {
+  showLine(performance.now())
+  if (line && (line.text || line.sheet.rle !== line.with)) state.movie!.touch('paint')
+}
 for (const look of ['state:color', 'state:sizeIndex', 'state:variant', 'graphics:back'] as const)
   on(look, showAnew)
 
@@ -204,15 +204,14 @@ function putDown(sheet: Layer, rle: Rle | null) {
   emit('layer:changed', sheet)
 }
 
-/** Puts the words into the sheet as far as they have come, to be saved like paint. The stage goes on as it was. */
-function jotDown() {
-  jotting = undefined
+// A save takes the words along as far as they have come. The stage goes on as it was.
+on('save:begins', () => {
   if (!line?.taken) return
   drawRows(paint.ctx, layOut(line))
   draft.capture(paint.ctx)
   line.without.paint(paint.ctx)
   putDown(line.sheet, draft.rle)
-}
+})
 
 /**
  * Paints the words where they were typed, before anything else is shown or painted on. The line stays open: whoever
@@ -296,7 +295,7 @@ function typeLetter(letter: string) {
   }
   line.text = text
   line.typedAt = performance.now()
-  showLine(line.typedAt)
+  showAnew()
   refreshCursor()
   play('type', { pitch: rand(0.85, 1.35) })
   if (letter === ' ') return
