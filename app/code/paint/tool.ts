@@ -33,6 +33,8 @@ export interface Tool {
   /** The words on its button and over its options. */
   label: string
   tip: string
+  /** In a picture, where it does less. */
+  pictureTip?: string
   /** The sound that follows each stroke. */
   loop?: LoopKind | null | (() => LoopKind | null | undefined)
   cursor?(): CursorSpec

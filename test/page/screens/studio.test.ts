@@ -100,9 +100,10 @@ test('in a picture an actor strikes a pose, and only in a movie it dances and mo
     [...document.querySelectorAll<HTMLElement>('.options [data-control]')]
       .filter(({ offsetWidth }) => offsetWidth)
       .map(({ dataset }) => dataset.control)
+  const tip = () => find('.toolbin [data-control=actors]').dataset.tip
   setMode('picture')
   chooseTool('actors')
-  expect(offered()).toEqual(['addActor'])
+  expect([offered(), tip()]).toEqual([['addActor'], 'Stickers that you can move'])
   const actor = makeActor('cut', 'none')
   movie.actors.push(actor)
   set('selectedActor', actor.id)
@@ -112,6 +113,7 @@ test('in a picture an actor strikes a pose, and only in a movie it dances and mo
   find('.btn-animate').click()
   expect(offered()).toEqual(['addActor', 'dance', 'pose', 'moves', ...always.toSpliced(3, 0, 'forgetMoves')])
   expect(words('.options .opt-note').join()).toContain('when the movie plays')
+  expect(tip()).toBe('Stickers that move and dance')
 })
 
 test('the Save button tells whether anything waits to be saved', () => {

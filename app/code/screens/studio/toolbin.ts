@@ -5,7 +5,7 @@ import { on } from '../../core/bus'
 import { el } from '../../core/elements'
 import { canRedo, canUndo } from '../../core/history'
 import { set, state } from '../../core/state'
-import { finishPending } from '../../paint/engine'
+import { finishPending, isPicture } from '../../paint/engine'
 import { type ToolId, TOOLS } from '../../tools'
 import { button, setOn } from '../../widgets'
 import { controlButton } from '../controls'
@@ -24,23 +24,25 @@ export function chooseTool(id: ToolId) {
 }
 
 export function buildToolbin(): HTMLElement {
-  const tools = TOOLS.map(({ id, icon, label, tip }, i) =>
+  const tools = TOOLS.map(({ id, icon, label }, i) =>
     button({
       control: id,
       icon,
       label,
-      tip,
       cls: 'tool',
       sound: 'select',
       pitch: note(i),
       onClick: () => chooseTool(id),
     }),
   )
-  const light = () => {
-    for (const [i, { id }] of TOOLS.entries()) setOn(tools[i], id === state.tool)
+  const show = () => {
+    for (const [i, { id, tip, pictureTip = tip }] of TOOLS.entries()) {
+      setOn(tools[i], id === state.tool)
+      tools[i].dataset.tip = isPicture() ? pictureTip : tip
+    }
   }
-  light()
-  on('state:tool', light)
+  show()
+  for (const event of ['state:tool', 'movie:opened', 'movie:mode'] as const) on(event, show)
 
   const cls = 'tool btn--sky is-off'
   const undoButton = controlButton('undo', { cls })

@@ -184,6 +184,7 @@ export const actors = registerTool({
   icon: 'actors',
   label: 'Actors',
   tip: 'Stickers that move and dance',
+  pictureTip: 'Stickers that you can move',
   backstage: () => true,
   recordsMoves: true,
   cursor: () => ({ icon: 'hand', hot: [0.45, 0.15] }),
