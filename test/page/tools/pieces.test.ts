@@ -5,6 +5,7 @@ import { makeCanvas } from '../../../app/code/core/canvas'
 import { el } from '../../../app/code/core/elements'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
+import { nextFrame } from '../../../app/code/core/time'
 import type { Movie } from '../../../app/code/model/movie'
 import { commit, finishPending, stage } from '../../../app/code/paint/engine'
 import { registerSprite } from '../../../app/code/stickers/sprites'
@@ -47,7 +48,7 @@ const loopAround = (x: number) =>
     3,
   )
 
-test('nothing is rubbed out under a piece, and Mibbo tells once what to do with it', () => {
+test('nothing is rubbed out under a piece, and Mibbo tells once what to do with it', async () => {
   set('tool', 'eraser')
   const across = () =>
     mouse.stroke(
@@ -59,10 +60,16 @@ test('nothing is rubbed out under a piece, and Mibbo tells once what to do with 
     )
   across()
   expect(left(200, 300, 400)).toEqual([false, true, false])
-  const bubble = document.querySelector('.bubble')!
-  expect(bubble.textContent).toContain('send it home')
-  mouse.stroke([[300, 300]])
-  expect(document.querySelector('.bubble')).toBe(bubble)
+  const bubbleAfterTap = async () => {
+    mouse.down([300, 300])
+    await nextFrame()
+    await nextFrame()
+    mouse.up([300, 300])
+    return document.querySelector('.bubble')
+  }
+  const bubble = await bubbleAfterTap()
+  expect(bubble?.textContent).toContain('send it home')
+  expect(await bubbleAfterTap()).toBe(bubble)
   undo()
   expect([left(200, 300, 400), canUndo()]).toEqual([[true, true, true], false])
 

@@ -51,13 +51,6 @@ function meetsDrawing(a: StagePoint, b: StagePoint, size: number): boolean {
 
 let toldOfPieces = false
 
-/** Whoever rubs at a piece hears once what can be done with it. */
-function watchForPieces(p: StagePoint) {
-  if (toldOfPieces || !isOnPiece(p)) return
-  toldOfPieces = true
-  say(ABOUT_PIECES, 5200)
-}
-
 function rub(ctx: Ctx, a: StagePoint, b: StagePoint, size: number) {
   ctx.save()
   ctx.globalCompositeOperation = 'destination-out'
@@ -131,7 +124,6 @@ export const eraser = registerTool({
     const sheets = painted.length > 1 && meetsDrawing(p, p, size) ? MENDED : painted
     rubbing = { sheets, size, last: p, extent: new Extent(size / 2 + 1).add(p) }
     for (const sheet of sheets) rub(stage.ctx[sheet], p, p, size)
-    watchForPieces(p)
   },
 
   move(p) {
@@ -145,8 +137,14 @@ export const eraser = registerTool({
     for (const sheet of rubbing.sheets) rub(stage.ctx[sheet], last, p, size)
     rubbing.last = p
     rubbing.extent.add(p)
-    watchForPieces(p)
     if (p.speed! > 1800 && rand() < 0.03) play('squeak', { gain: 0.35, pitch: rand(0.8, 1.3), minGap: 0.3 })
+  },
+
+  /** Whoever rubs at a piece hears once what can be done with it. */
+  tick(_, p) {
+    if (toldOfPieces || !isOnPiece(p)) return
+    toldOfPieces = true
+    say(ABOUT_PIECES, 5200)
   },
 
   up() {
