@@ -18,6 +18,7 @@ import { chooseTool } from '../../../app/code/screens/studio/toolbin'
 import { redo, undo } from '../../../app/code/screens/studio/undo'
 import { stamps } from '../../../app/code/tools/stamps'
 import { closeTopModal } from '../../../app/code/widgets'
+import { Hand } from '../hand'
 import { drag, middleOf, pointer } from '../press'
 
 vi.mock('../../../app/code/audio/effects', async original => ({
@@ -187,6 +188,18 @@ test('undo and redo are grey when there is nothing to do, and say so when a key 
   expect(off()).toEqual(['Undo'])
   redo()
   expect(sounds()).toEqual(['bonk', 'undo', 'redo'])
+})
+
+test('the first words can be taken back before they are paint', () => {
+  const undoButton = find('[data-control="undo"]')
+  const isOff = () => undoButton.classList.contains('is-off')
+  chooseTool('text')
+  new Hand().stroke([[300, 300]])
+  const before = isOff()
+  press('A')
+  expect([before, isOff()]).toEqual([true, false])
+  undoButton.click()
+  expect([isOff(), state.movie!.frames[0].cel.empty]).toEqual([true, true])
 })
 
 /** Whether the key was used. */

@@ -7,6 +7,7 @@ import { canRedo, canUndo } from '../../core/history'
 import { set, state } from '../../core/state'
 import { finishPending, isPicture } from '../../paint/engine'
 import { type ToolId, TOOLS } from '../../tools'
+import { hasWords } from '../../tools/letters'
 import { button, setOn } from '../../widgets'
 import { controlButton } from '../controls'
 
@@ -48,7 +49,7 @@ export function buildToolbin(): HTMLElement {
   const undoButton = controlButton('undo', { cls })
   const redoButton = controlButton('redo', { cls })
   on('history', () => {
-    undoButton.classList.toggle('is-off', !canUndo())
+    undoButton.classList.toggle('is-off', !canUndo() && !hasWords())
     redoButton.classList.toggle('is-off', !canRedo())
   })
 

@@ -69,6 +69,8 @@ let animation = 0
 const draft = new Layer()
 
 export const isTyping = () => line !== null
+/** Whether an undo would take words away that are no step yet. */
+export const hasWords = () => Boolean(line?.text.trim())
 
 const letterSize = () => TEXT_SIZES[state.sizeIndex]
 
@@ -155,6 +157,7 @@ function showLine(now: number) {
 function showAnew() {
   showLine(performance.now())
   if (line && (line.text || line.sheet.rle !== line.with)) state.movie!.touch('paint')
+  emit('history')
 }
 for (const look of ['state:color', 'state:sizeIndex', 'state:variant', 'graphics:back'] as const)
   on(look, showAnew)
@@ -241,6 +244,7 @@ function endLine() {
   line.stopWaiting()
   line = null
   stage.caret.hidden = true
+  emit('history')
 }
 
 /** Ends the line being typed; its words become paint. */
