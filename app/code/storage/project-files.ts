@@ -151,6 +151,16 @@ export async function writeChanges(movie: Movie, saved: Saved) {
     if (!rle) wiped.push([key, rev])
     else if (!painted.get(rle)?.push([key, rev])) painted.set(rle, [[key, rev]])
   }
+
+  const cover = coverKey(movie)
+  if (cover !== saved.thumbKey) {
+    const png = await packCanvas(drawCover(movie))
+    saved.prints[COVER] = fingerprint(png)
+    await mb.projects.write(movie.id, COVER, png)
+    saved.thumbKey = cover
+  }
+
+  // From here on to the index the power may take what was cut out of a sheet: nothing else is done in between.
   await inLanes(painted, WRITERS, async ([rle, places]) => {
     const files = places.map(([key]) => `${key}.png`)
     const png = await packSheet(rle)
@@ -163,14 +173,6 @@ export async function writeChanges(movie: Movie, saved: Saved) {
       saved.unseen.delete(file)
     }
   })
-
-  const cover = coverKey(movie)
-  if (cover !== saved.thumbKey) {
-    const png = await packCanvas(drawCover(movie))
-    saved.prints[COVER] = fingerprint(png)
-    await mb.projects.write(movie.id, COVER, png)
-    saved.thumbKey = cover
-  }
 
   if (indexWith) {
     const { prints, others, unseen, awaited } = saved

@@ -113,7 +113,7 @@ test('what was painted comes back pixel for pixel, and only what changed is writ
   const opened = state.movie!
   paintOn(opened, opened.frames[1].cel)
   await flush()
-  expect(log).toEqual([`write frames/${second.id}.png`, 'write thumb.png', 'write movie.json'])
+  expect(log).toEqual(['write thumb.png', `write frames/${second.id}.png`, 'write movie.json'])
 
   // From now on the cover stands, since it shows the first frame only.
   forget()
