@@ -65,6 +65,18 @@ test('a finger draws while a palm rests on the paper', async () => {
   }
 })
 
+test('right after a quick line a button answers', async () => {
+  const { page } = await startStudio()
+  const touch = await glass(page)
+  const { x, y } = (await page.getByRole('button', { name: 'Magic', exact: true }).boundingBox())!
+  await touch('touchStart', 0, { id: 0, x: 400, y: 200 })
+  for (let i = 1; i <= 8; i++) await touch('touchMove', i / 100, { id: 0, x: 400 + i * 45, y: 200 })
+  await touch('touchEnd', 0.09)
+  await touch('touchStart', 0.3, { id: 0, x: x + 20, y: y + 20 })
+  await touch('touchEnd', 0.36)
+  await expect.poll(() => page.evaluate(() => __mb!.state.tool)).toBe('magic')
+})
+
 test('a swipe scrolls the film strip, and a picture that was held for a moment moves', async () => {
   const { page } = await startStudio()
   for (let i = 0; i < 11; i++) await page.keyboard.press('n')

@@ -75,3 +75,8 @@ export function retrigger(element: HTMLElement | SVGElement, className: string) 
   element.getBoundingClientRect() // lets the page notice that the class was gone
   element.classList.add(className)
 }
+
+/** Nothing scrolls here. The browser would take a quick line for a swipe, and the next tap for a hand that stops it. */
+export function keepFromSwipes(element: HTMLElement) {
+  element.addEventListener('touchmove', event => event.preventDefault())
+}

@@ -2,6 +2,7 @@
 // current tool, and hands on what tools and panels use of stage, strokes and commits.
 import '../../styles/stage.css'
 import { emit, on } from '../core/bus'
+import { keepFromSwipes } from '../core/elements'
 import { state } from '../core/state'
 import { moveCursor, pointerPosition, refreshCursor } from './cursor'
 import { buildStage, clearOverlay, fitStage, refreshOnion, stage, toStage } from './stage'
@@ -56,6 +57,7 @@ export function initStage(area: HTMLElement) {
   resize()
 
   const { hit } = stage
+  keepFromSwipes(hit)
   hit.addEventListener('pointerdown', press)
   hit.addEventListener('pointermove', move)
   hit.addEventListener('pointerup', release)

@@ -4,7 +4,7 @@ import { play } from '../../audio/effects'
 import { type Ctx, makeCanvas } from '../../core/canvas'
 import { hexToRgb, hslToHex, rgbToHsl } from '../../core/colors'
 import { INK } from '../../core/config'
-import { el } from '../../core/elements'
+import { el, keepFromSwipes } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
 import { clamp, TAU } from '../../core/numbers'
 import { set, state } from '../../core/state'
@@ -75,6 +75,7 @@ function draggable(canvas: HTMLCanvasElement, apply: (u: number, v: number) => v
     const box = canvas.getBoundingClientRect()
     apply(clamp((clientX - box.left) / box.width, 0, 1), clamp((clientY - box.top) / box.height, 0, 1))
   }
+  keepFromSwipes(canvas)
   canvas.addEventListener('pointerdown', event => {
     if (event.button !== 0) return
     canvas.setPointerCapture(event.pointerId)

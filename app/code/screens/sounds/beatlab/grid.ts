@@ -1,6 +1,6 @@
 // The squares of the Beat Lab. A press lights one or puts it out, and every square that the pointer then
 // crosses follows.
-import { el } from '../../../core/elements'
+import { el, keepFromSwipes } from '../../../core/elements'
 import { setOn } from '../../../widgets'
 
 export interface GridRow {
@@ -84,6 +84,7 @@ export function beatGrid(rows: readonly GridRow[], steps: number, listener?: Lis
       el('div.beat-row', null, el('div.beat-label', { text: label }), buttons[row]),
     ),
   )
+  keepFromSwipes(element)
   let now = -1
   return {
     element,

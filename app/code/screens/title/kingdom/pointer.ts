@@ -1,4 +1,5 @@
 // Hands the pointer's taps, drags, sweeps and hovers to whatever lies under it in the kingdom.
+import { keepFromSwipes } from '../../../core/elements'
 import { lerp } from '../../../core/numbers'
 import type { Point } from '../../../core/points'
 import type { KingdomThing, KingdomWorld } from './world'
@@ -101,6 +102,7 @@ export function followPointer(world: KingdomWorld, ready: () => boolean, signal:
     if (press?.pointer === event.pointerId) letGo()
   }
 
+  keepFromSwipes(canvas)
   canvas.addEventListener('pointerdown', down, { signal })
   canvas.addEventListener('pointermove', move, { signal })
   canvas.addEventListener('pointerup', up, { signal })
