@@ -1,4 +1,5 @@
 // Plucked strings: each is made once, from a ring of noise, and played from there.
+import { keepLatest } from '../core/latest'
 import { TAU } from '../core/numbers'
 import { chain, type NoteSpec, SILENT } from './blocks'
 
@@ -8,7 +9,9 @@ interface PluckedString {
   ring: number
 }
 
-const pluckCache = new Map<string, PluckedString>()
+/** More than any tune needs. Those of all tunes take a hundred megabytes. */
+const STRINGS_KEPT = 64
+const strings = new Map<string, PluckedString>()
 
 export function pluck(
   ctx: BaseAudioContext,
@@ -38,16 +41,15 @@ export function pluck(
 function stringFor(rate: number, f: number, dur: number, bright: number, damp: number): PluckedString {
   const tenths = Math.round(10 * dur)
   const key = [Math.round(4 * f), tenths, Math.round(10 * bright), Math.round(20 * damp), rate].join(':')
-  let string = pluckCache.get(key)
+  let string = strings.get(key)
   if (!string) {
-    if (pluckCache.size > 400) pluckCache.clear()
     const ring = Math.max(2, Math.round(rate / f))
     // Long enough for the longest note with this key at the highest pitch with this key.
     const speed = Math.max(1, ((f + 0.25) * (ring - 0.5)) / rate)
     const length = Math.ceil(((tenths + 0.5) / 10) * speed * rate)
     string = { buffer: makeString(rate, ring, length, bright, damp), ring }
-    pluckCache.set(key, string)
   }
+  keepLatest(strings, key, string, STRINGS_KEPT)
   return string
 }
 

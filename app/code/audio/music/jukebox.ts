@@ -1,4 +1,5 @@
 // The jukebox: all tunes by section, and the last few ready to play.
+import { on } from '../../core/bus'
 import { keepLatest } from '../../core/latest'
 import { tuneEvents } from './arranger'
 import { renderLoop } from './loops'
@@ -46,6 +47,8 @@ const TUNES_KEPT = 4
 
 /** From the least to the most recently wanted, finished or still being rendered. */
 const tuneCache = new Map<string, Promise<AudioBuffer>>()
+// A film's would stay, though they are heard again only when it is made ready again.
+on('showtime:closed', () => tuneCache.clear())
 
 /** One pass of the tune, to be repeated without a seam. */
 export function renderTune(id: string): Promise<AudioBuffer> {
