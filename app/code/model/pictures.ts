@@ -1,4 +1,5 @@
 // The movie's sheets as pictures to draw and to look at: unpacked, laid over each other, and small.
+import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { LASTING } from '../core/graphics'
@@ -46,6 +47,11 @@ export function layerCanvas(sheet: Layer | null | undefined): HTMLCanvasElement 
   entry.used = ++uses
   return entry.canvas
 }
+
+// A film that is over would keep fifty megabytes of them for nothing.
+on('showtime:closed', () => {
+  for (const { canvas } of unpacked.splice(0)) canvas.width = 0
+})
 
 /** One frame as the child sees it, without its actors. */
 export function drawFrame(ctx: Ctx, movie: Movie, frame: Frame, { paper = true } = {}) {
