@@ -112,11 +112,12 @@ export class Show implements TheatreHandle {
   }
 
   private async open() {
-    this.paint()
     this.frame()
     play('drumroll')
     await sleep(DRUM_ROLL)
     if (this.phase === 'closing') return
+    // Its actors were drawn one by one behind the curtain. All at once, they would hold up the page.
+    this.paint()
     this.node.classList.add('is-open')
     await sleep(CURTAIN_OPENS)
     if (this.phase !== 'curtain') return
