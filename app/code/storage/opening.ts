@@ -1,14 +1,6 @@
 // Makes a project the open one, be it new, built in memory or read from the disk. That fills the rooms that show it:
 // stage, sprites and sounds.
-import {
-  awaitBuffer,
-  clearBuffers,
-  loadAhead,
-  playsFile,
-  preload,
-  setAssetLoader,
-  setBuffer,
-} from '../audio/clips'
+import { awaitBuffer, clearBuffers, loadAhead, playsFile, preload, setAssetLoader } from '../audio/clips'
 import { emit } from '../core/bus'
 import { reset } from '../core/history'
 import { setAll, state } from '../core/state'
@@ -72,17 +64,12 @@ export function newMovie(mode: Movie['mode'] = 'movie', name = ''): Movie {
 export interface SoundFile {
   ref: string
   bytes: Uint8Array
-  /** Its sound, where it is at hand. */
-  buffer?: AudioBuffer
 }
 
 /** Makes a movie that was built in memory the open project, with its sound files. */
 export function adoptMovie(movie: Movie, sounds: readonly SoundFile[] = []): Movie {
   makeOpen(movie, newFolder())
-  for (const { ref, bytes, buffer } of sounds) {
-    if (buffer) setBuffer(`file:${ref}`, buffer)
-    writeAudioAsset(ref, bytes)
-  }
+  for (const { ref, bytes } of sounds) writeAudioAsset(ref, bytes)
   movie.touch('adopted')
   emit('clips:changed')
   return movie

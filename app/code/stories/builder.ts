@@ -5,10 +5,11 @@ import '../stickers/catalog'
 import { tuneById } from '../audio/music'
 import { type Progress, pacer } from '../export/pace'
 import { Movie } from '../model/movie'
+import type { SoundFile } from '../storage'
 import { dress, rehearse } from './cast'
 import { scenePainter } from './flipbook'
 import { narration } from './narration'
-import { type StorySound, withRecordings } from './recordings'
+import { withRecordings } from './recordings'
 import type { StoryScript } from './script'
 import { effectClips, musicClips, voiceClips } from './soundtrack'
 import { chaptersOf, FPS, type SceneTiming, timeStory } from './timing'
@@ -16,7 +17,7 @@ import { chaptersOf, FPS, type SceneTiming, timeStory } from './timing'
 export interface StoryBuild {
   movie: Movie
   /** The recordings that its voice clips play. */
-  sounds: StorySound[]
+  sounds: SoundFile[]
   /** What the script asks for and the studio doesn't have, which was left out. */
   problems: string[]
   seconds: number

@@ -1,24 +1,32 @@
 // Fetches the packaged recordings of a story. A line that has none, or one in its old words, goes unheard.
-import { decode } from '../audio/clips'
 import { fetchRecording, recordedWords } from '../audio/speech'
 import type { SoundFile } from '../storage'
 import { guessSeconds, NARRATION_FOLDER, NARRATION_WORDS, type NarrationLine } from './narration'
 
-/** A recording; its ref is the name of its file. */
-export type StorySound = Required<SoundFile>
-
 export interface SpokenLine extends NarrationLine {
-  sound: StorySound | null
+  sound: SoundFile | null
   seconds: number
 }
 
-async function fetchNarration(file: string): Promise<StorySound | null> {
+/** A recording; its ref is the name of its file. */
+async function fetchNarration(file: string): Promise<(SoundFile & { seconds: number }) | null> {
   try {
     const bytes = await fetchRecording(`${NARRATION_FOLDER}/${file}`)
-    return bytes && { ref: file, bytes, buffer: await decode(bytes) }
+    return bytes && { ref: file, bytes, seconds: secondsOf(bytes) }
   } catch {
     return null
   }
+}
+
+/**
+ * An Ogg file's length: the samples that its last page counts, at the rate in its first. To learn it from their sounds,
+ * those of a long film would be decoded all at once, and stay in memory for minutes.
+ */
+function secondsOf({ buffer, length }: Uint8Array<ArrayBuffer>) {
+  const view = new DataView(buffer)
+  let page = length - 27
+  while (view.getUint32(page) !== 0x4f676753) page-- // "OggS"
+  return Number(view.getBigUint64(page + 6, true)) / view.getUint32(40, true)
 }
 
 /** The lines with their recordings and lengths. All are asked for at once: a long film has a hundred. */
@@ -35,7 +43,7 @@ export async function withRecordings(
       if (isStale) problems.push(`the recording ${line.file} says something else now (run npm run voices)`)
       const sound = isStale ? null : await fetchNarration(line.file)
       progress(++done / lines.length)
-      return { ...line, sound, seconds: sound?.buffer.duration ?? guessSeconds(line.text) }
+      return { ...line, sound, seconds: sound?.seconds ?? guessSeconds(line.text) }
     }),
   )
 }

@@ -117,7 +117,7 @@ test('a fable is heard without a film bar, and leaves no recordings behind', asy
   await soon(() => find('.showtime')).not.toBeNull()
   expect(find('.film-bar')).toBeNull()
   for (const clip of [FIRST_LINE, { kind: 'tune', ref: 'funky' } as const])
-    expect(getBuffer(clip)).not.toBeNull()
+    await soon(() => getBuffer(clip)).not.toBeNull()
   find('.bye')!.click()
   await soon(dialogs).toEqual(['Rarov Azur'])
   expect(getBuffer(FIRST_LINE)).toBeNull()

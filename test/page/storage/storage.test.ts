@@ -660,8 +660,8 @@ test('a project that was thrown away stays away, even if its last save had faile
 test('the songs of a project are let go with it', () => {
   const buffer = new AudioBuffer({ length: 1, sampleRate: 48000 })
   const song = { kind: 'file', ref: 'song.ogg' } as const
-  adoptMovie(new Movie(), [{ ref: song.ref, bytes: new Uint8Array(1), buffer }])
-  expect(getBuffer(song)).toBe(buffer)
+  adoptMovie(new Movie())
+  setBuffer('file:song.ogg', buffer)
   newMovie()
   expect(getBuffer(song)).toBeNull()
 })

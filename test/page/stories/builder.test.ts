@@ -1,5 +1,6 @@
 // From a script to a movie: its times, its pages, its soundtrack, and what is done about missing pieces.
 import { expect, test, vi } from 'vitest'
+import { decode } from '../../../app/code/audio/clips'
 import { soundLength } from '../../../app/code/audio/effects'
 import { tuneById } from '../../../app/code/audio/music'
 import { Movie } from '../../../app/code/model/movie'
@@ -90,7 +91,7 @@ test('a recording is used unless it says other words or is no sound; the words s
   ])
   // As a copy of it comes back from the disk.
   const { clips } = Movie.fromJSON(JSON.parse(JSON.stringify(movie)))
-  const { duration } = sounds[0].buffer
+  const { duration } = await decode(sounds[0].bytes)
   expect(clips).toMatchObject([
     { kind: 'file', ref: 'told-01.ogg', dur: duration, text: 'As recorded.' },
     { kind: 'caption', dur: 1.6, text: 'New words.' },

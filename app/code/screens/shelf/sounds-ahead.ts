@@ -19,8 +19,7 @@ const AHEAD = 30
 /** How far the film moves on before the sounds are looked after again. */
 const STEP = 0.5
 
-export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {
-  const sounds: SoundFile[] = built.sounds
+export function soundsAhead({ movie, chapters, sounds }: StoryBuild) {
   const clipOf = ({ ref }: SoundFile) => ({ kind: 'file', ref }) as const
   const recordings = new Map(sounds.map(sound => [clipKey(clipOf(sound)), sound]))
   // The open project may be a copy of this story, with recordings of the same names.
@@ -35,11 +34,6 @@ export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {
   /** The most urgent first. */
   let wanted = new Map<string, Clip>()
   let lookedAt = Number.NEGATIVE_INFINITY
-
-  function decodeRecording(key: string, { buffer, bytes }: SoundFile) {
-    if (buffer) setBuffer(key, buffer)
-    else awaitBuffer(key, decode(bytes)).catch(complain)
-  }
 
   const failed = new Set<string>()
   const isMissing = (clip: Clip) => {
@@ -72,16 +66,14 @@ export function soundsAhead({ movie, chapters, ...built }: StoryBuild) {
     wanted = new Map([...due, ...openings].map(clip => [clipKey(clip), clip]))
     for (const key of before.keys()) if (recordings.has(key) && !wanted.has(key)) forgetBuffer(key)
     letSoundsGo(wanted)
-    for (const [key, recording] of recordings)
-      if (wanted.has(key) && !before.has(key)) decodeRecording(key, recording)
+    for (const [key, { bytes }] of recordings)
+      if (wanted.has(key) && !before.has(key)) awaitBuffer(key, decode(bytes)).catch(complain)
     // A jump doesn't wait for what was due elsewhere.
     for (const clip of tunesAt(t)) if (isMissing(clip)) void make(clip)
     void makeMissing()
   }
 
   keepUp(0)
-  // Their files take a thirtieth of the room.
-  for (const sound of sounds) sound.buffer = undefined
 
   return {
     keepUp,
