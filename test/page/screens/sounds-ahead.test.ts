@@ -17,9 +17,9 @@ test('a film holds the sounds that are due, and gives the open project its own b
   setBuffer('file:last', buffer)
   const atHand = () => refs.filter((_, i) => getBuffer(movie.clips[i]))
 
-  const sounds = refs.map(ref => ({ ref, bytes: silentSong(1), buffer }))
+  const sounds = refs.map(ref => ({ ref, bytes: silentSong(1) }))
   const supply = soundsAhead({ movie, sounds, problems: [], seconds: 201, timing: [], chapters: [] })
-  expect(atHand()).toEqual(['first'])
+  await expect.poll(atHand).toEqual(['first'])
   for (const [t, due] of [
     [80, 'middle'],
     [200, 'last'],
