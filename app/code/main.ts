@@ -61,6 +61,7 @@ import {
   titleWorldInfo,
 } from './screens/title'
 import { cancelCountdown, closeAll, initTooltips, messageDialog, modalOpen } from './widgets'
+import { clearUpAtRest } from './clear-up'
 
 const ACTIONS: StudioActions = {
   home: goHome,
@@ -116,6 +117,7 @@ async function boot() {
   initRecording()
   initStorage(renderActors)
   watchKeysAndPointer()
+  clearUpAtRest()
   watchSaving()
   watchOthers()
 

@@ -52,6 +52,8 @@ const SWITCHES = [
   '--disable-backgrounding-occluded-windows',
   '--disable-renderer-backgrounding',
   '--disable-ipc-flooding-protection',
+  // The page asks it to clear up at a good moment.
+  '--js-flags=--expose-gc',
   // It is the same on every computer.
   '--disable-field-trial-config',
   '--disable-back-forward-cache',

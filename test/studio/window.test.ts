@@ -58,6 +58,16 @@ test('the bytes of a save are let go once they are written', async () => {
   await expect.poll(isKept, { timeout: 15_000 }).toBe(false)
 })
 
+test('what nobody can reach any more is cleared up while the child rests', async () => {
+  const { page } = await startStudio()
+  const sound = await page.evaluateHandle(
+    () => new WeakRef(new AudioBuffer({ length: 48_000, sampleRate: 48_000 })),
+  )
+  await page.mouse.move(400, 300)
+  const isKept = () => sound.evaluate(buffer => buffer.deref() !== undefined)
+  await expect.poll(isKept).toBe(false)
+})
+
 test('the keyboard reaches nothing behind a dialog, and afterwards the studio again', async () => {
   const { page } = await startStudio()
   const dialog = page.getByRole('dialog')
