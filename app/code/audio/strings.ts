@@ -1,4 +1,5 @@
 // Plucked strings: each is made once, from a ring of noise, and played from there.
+import { on } from '../core/bus'
 import { keepLatest } from '../core/latest'
 import { TAU } from '../core/numbers'
 import { chain, type NoteSpec, SILENT } from './blocks'
@@ -12,6 +13,8 @@ interface PluckedString {
 /** More than any tune needs. Those of all tunes take a hundred megabytes. */
 const STRINGS_KEPT = 64
 const strings = new Map<string, PluckedString>()
+// They are made quickly, and only for tunes and effects that are new.
+on('showtime:closed', () => strings.clear())
 
 export function pluck(
   ctx: BaseAudioContext,

@@ -131,6 +131,9 @@ export function getSprite(kind: string, ref: string | number, look = ''): Sprite
   return sprite
 }
 
+export const forgetLook = (kind: string, ref: string | number, look: string) =>
+  sprites.delete(keyOf(kind, ref, look))
+
 /** Each kind's sheet. Getting a new one from the system takes longer than most drawings. */
 const sheets = new WeakMap<StickerKind, Ctx>()
 

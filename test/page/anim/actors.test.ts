@@ -22,6 +22,7 @@ import {
   setDance,
   setGlide,
   setLook,
+  undress,
 } from '../../../app/code/anim/actors'
 import { addFrame, addScene, changeHold, changeSpeed, deleteFrame } from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
@@ -33,7 +34,7 @@ import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import type { Actor, TrackSample } from '../../../app/code/model/records'
-import { registerKind, registerSprite, sticker } from '../../../app/code/stickers/sprites'
+import { getSprite, registerKind, registerSprite, sticker } from '../../../app/code/stickers/sprites'
 import { openStage } from '../hand'
 import { boxOf } from '../pictures'
 import '../../../app/code/stickers/toons/starters'
@@ -379,6 +380,15 @@ test('a large cast keeps every look that it wears, and lets go of those it has f
   spriteOf(actor, 'look0')
   clock.mockRestore()
   expect([worn[1], worn[2]].map(sprite => Boolean(sprite.sticker))).toEqual([true, false])
+})
+
+test('a film that is over leaves the plain pictures of its cast, and no other looks', () => {
+  registerKind('star', { w: 8, h: 8, draw: ctx => ctx.fillRect(2, 2, 4, 4), looks: () => ['sad'] })
+  const actor = makeActor('star', '')
+  const [plain, sad] = [spriteOf(actor), spriteOf(actor, 'sad')]
+  undress([actor])
+  expect(getSprite('star', '')).toBe(plain)
+  expect(getSprite('star', '', 'sad')).not.toBe(sad)
 })
 
 test('a new actor pops onto the stage once, but never in a picture of the movie', () => {

@@ -53,7 +53,7 @@ export {
 } from './layer'
 export { renderActors } from './pictures'
 export { basePose, fullPose, live } from './poses'
-export { spriteOf } from './sprites'
+export { spriteOf, undress } from './sprites'
 export { beginTake, endTake, sampleTake } from './takes'
 export { indexAt, type Pose, snap, stateAt } from './tracks'
 

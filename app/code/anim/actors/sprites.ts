@@ -1,6 +1,6 @@
 // The pictures of the cast.
 import type { Actor } from '../../model/records'
-import { getSprite, type Sprite } from '../../stickers/sprites'
+import { forgetLook, getSprite, type Sprite } from '../../stickers/sprites'
 
 /** The plain pictures give the actors their sizes, also while they wait out of sight: those stay. */
 const plainPictures = new WeakMap<Actor, Sprite>()
@@ -49,5 +49,15 @@ function wear(sprite: Sprite) {
     worn.delete(oldest)
     // The stickers' cache may hold on to the picture for longer. Its border is the larger part.
     oldest.sticker = undefined
+  }
+}
+
+/** Lets go of the looks of a cast whose film is over. Its plain pictures stay: the sticker book shows them, too. */
+export function undress(cast: readonly Actor[]) {
+  for (const actor of cast) {
+    for (const [look, sprite] of wardrobes.get(actor) ?? []) {
+      worn.delete(sprite.deref()!)
+      forgetLook(actor.kind, actor.ref, look)
+    }
   }
 }

@@ -1,4 +1,5 @@
 // A story in the theatre, and the card at its end that asks what comes next.
+import { undress } from '../../anim/actors'
 import { el } from '../../core/elements'
 import { keepOpenFor } from '../../storage'
 import type { StoryScript } from '../../stories'
@@ -34,7 +35,9 @@ export async function watch(story: StoryScript, calledOff: AbortSignal): Promise
     onFrame: sounds.keepUp,
   }).then(() => {
     sounds.end()
-    return wanted && remix(story, built)
+    if (wanted) return remix(story, built)
+    undress(built.movie.actors)
+    return false
   })
   return (await taken) ? 'remix' : 'closed'
 }
