@@ -1,5 +1,6 @@
 // Has the browser clear up while the child rests. It doesn't know how large sounds and pictures are, and by itself would
 // keep hundreds of megabytes of them that nobody can reach any more, such as those of a film that is over.
+import { on } from './core/bus'
 import { state } from './core/state'
 import { debounce } from './core/time'
 import { theatreShowing } from './screens/theatre'
@@ -11,10 +12,22 @@ import { titleShowing } from './screens/title'
  */
 const REST = 8000
 
+/** Whether a film or a project has been left since the last time. */
+let isDue = false
+
 const clearUp = debounce(() => {
-  if (!state.playing && !theatreShowing() && !titleShowing()) (globalThis as { gc?: () => void }).gc?.()
+  if (!isDue || state.playing || theatreShowing() || titleShowing()) return
+  isDue = false
+  ;(globalThis as { gc?: () => void }).gc?.()
 }, REST)
 
+const leave = () => {
+  isDue = true
+  clearUp()
+}
+
 export function clearUpAtRest() {
+  on('movie:opened', leave)
+  on('showtime:closed', leave)
   for (const event of ['pointermove', 'pointerdown', 'keydown']) addEventListener(event, clearUp, true)
 }

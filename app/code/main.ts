@@ -9,6 +9,7 @@ import { initActors, renderActors } from './anim/actors'
 import { initPlayer } from './anim/player'
 import { initRecording } from './anim/recording'
 import { initAudio } from './audio/engine'
+import { clearUpAtRest } from './clear-up'
 import { emit } from './core/bus'
 import { APP_NAME } from './core/config'
 import { el } from './core/elements'
@@ -61,7 +62,6 @@ import {
   titleWorldInfo,
 } from './screens/title'
 import { cancelCountdown, closeAll, initTooltips, messageDialog, modalOpen } from './widgets'
-import { clearUpAtRest } from './clear-up'
 
 const ACTIONS: StudioActions = {
   home: goHome,
