@@ -1,14 +1,6 @@
 // A scene is a box: what goes on in it stays in it, and goes where it goes.
 import { beforeEach, expect, test } from 'vitest'
-import {
-  addActor,
-  basePose,
-  pinsOf,
-  removePin,
-  setGlide,
-  setLook,
-  stateAt,
-} from '../../../app/code/anim/actors'
+import { addActor, basePose, removePin, setGlide, setLook, stateAt } from '../../../app/code/anim/actors'
 import { carryTo, edit } from '../../../app/code/anim/actors/edits'
 import { beginTake, endTake, sampleTake } from '../../../app/code/anim/actors/takes'
 import { live } from '../../../app/code/anim/actors/poses'
@@ -469,7 +461,6 @@ test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
   const before = seen()
   for (const [from, to] of drags) frames.moveFrame(from, to)
   expect(seen()).toEqual(before)
-  expect(pinsOf(actor)).toEqual([])
   // Nor does he wait in the wings while a new scene is on.
   on(0, frames.addScene)
   expect(Math.max(...xs(actor, ...opens()))).toBeLessThan(700)
@@ -711,6 +702,28 @@ test('whoever is moved in the scene before a run stands there until that begins'
   expect(xs(actor, 0, 1.5, 2.9, 3, 4)).toEqual([700, 700, 700, 100, 200])
 })
 
+test.each([
+  { moved: 'before a run', when: [6, 7], on: 1, seen: [100, 100, 700, 700, 100] },
+  { moved: 'in a run that goes on in the next scene', when: [0, 5], on: 0, seen: [700, 1000, 400, 600, 600] },
+])('whoever is moved $moved is as before in the scenes around', ({ when: [from, to], on: index, seen }) => {
+  paint(3)
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, from, to)
+  set('actorMode', 'frame')
+  on(index, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
+  expect(xs(actor, 0, 2.999, 3, 5.9, 6)).toEqual(seen)
+})
+
+test('whoever is in other scenes, too, is there in a new one behind a scene that was dragged to the front', () => {
+  paint(3)
+  const actor = addActor('cut', 'board', 100, 300)!
+  set('actorMode', 'frame')
+  on(1, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
+  frames.moveFrame(1, 0)
+  on(0, frames.addScene)
+  expect(xs(actor, ...opens())).toEqual([700, 700, 100, 100])
+})
+
 test('gliding begins with its scene', () => {
   const actor = puppet(6, {})
   frames.addScene()
@@ -820,6 +833,63 @@ test("a newcomer's place holds for its whole scene, until it is moved on another
 })
 
 // ---------------------------------------------------------------- any film
+
+/** Where he stands on each picture, and whether he does so in its whole scene. On pictures on which he moves he is nowhere. */
+function standing(actor: Actor) {
+  const scenes = scenesOf(movie).map(({ to, pictures }) =>
+    pictures.map(({ frame, from }, i) => {
+      const end = Math.min(pictures[i + 1]?.from ?? to, movie.duration)
+      const moments = Array.from({ length: 12 }, (_, t) => from + 0.002 + ((end - from - 0.006) * t) / 11)
+      const [x, ...others] = new Set(xs(actor, ...moments))
+      return { id: frame.id, x: others.length ? null : x }
+    }),
+  )
+  return new Map(
+    scenes.flatMap(scene =>
+      scene.map(one => [one.id, { ...one, stays: scene.every(({ x }) => x !== null) }]),
+    ),
+  )
+}
+
+test.each(Array.from({ length: 5 }, (_, i) => i))(
+  'no picture but the changed one shows anybody elsewhere, unless he runs there, in a hundred films from %i00 on',
+  hundred => {
+    for (let round = 100 * hundred; round < 100 * (hundred + 1); round++) {
+      movie = openStage()
+      const chance = seeded(round)
+      const int = (below: number) => Math.floor(chance() * below)
+      const done: string[] = []
+      for (let i = 0; i < 7; i++) {
+        if (int(3)) frames.addFrame()
+        else frames.addScene()
+        frames.changeHold(int(12))
+      }
+      const actor = addActor('cut', 'board', 100, 300)!
+      for (let i = 0; i < 3; i++) {
+        const index = int(movie.frames.length)
+        goToFrame(index)
+        if (int(2)) {
+          set('actorMode', 'frame')
+          edit(actor, 'move', () => carryTo(actor, 10 * int(100), 300))
+        } else run(actor, state.time, state.time + 0.5 + 3 * chance())
+      }
+      for (let i = 0; i < 4; i++) {
+        const before = standing(actor)
+        const [from, to] = [int(movie.frames.length), int(movie.frames.length)]
+        const { id } = movie.frames[from]
+        const deed = int(4)
+        done.push(`${['delete', 'copy'][deed] ?? `drag to ${to}:`} ${from}`)
+        if (deed > 1) frames.moveFrame(from, to)
+        else on(from, deed ? frames.duplicateFrame : frames.deleteFrame)
+        for (const now of standing(actor).values()) {
+          const then = before.get(now.id)?.x ?? null
+          if (now.id === id || !now.stays || then === null) continue
+          expect(Math.abs(now.x! - then), `${round}: ${done.join(', ')}`).toBeLessThan(3)
+        }
+      }
+    }
+  },
+)
 
 /** Two voices that sound together though they belong to different scenes, of which the second is told from its opening on. */
 function muddled() {

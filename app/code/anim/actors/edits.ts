@@ -12,7 +12,7 @@ import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
 import { filmStep } from '../scenes/film-step'
 import { retime } from '../scenes/retime'
-import { onAt, scenesOf } from '../scenes/scenes'
+import { onAt, SLACK, scenesOf } from '../scenes/scenes'
 import { joinScene, newcomerIn, standFree } from './entrance'
 import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
@@ -106,7 +106,7 @@ function changeFrame(actor: Actor, change: (pose: Pose) => void) {
   const [first, second] = newcomerIn(actor, scene)
   const pin = pinHere(actor)
   const next = actor.track.find(({ t, k }) => k && t > pin.t && t !== second?.t)
-  const end = Math.min(scene.to, next?.t ?? scene.to) - PIN_GAP
+  const end = Math.min(scene.to, next?.t ?? scene.to) - SLACK
   actor.track = actor.track.map(sample => {
     const { t } = sample
     const isFirst = t === first?.t && pin.t === second.t

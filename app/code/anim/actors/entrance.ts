@@ -102,14 +102,15 @@ export function newcomerIn({ track }: Actor, { from, to }: Stretch): TrackSample
   return isOne ? pair : []
 }
 
-/** Whether it has waited in the wings for the scene that begins there. */
-function comesOnAt(actor: Actor, t: number): boolean {
-  const i = indexAt(actor.track, t)
+/** Whether it waits in the wings but for that scene. */
+function comesOnWith(actor: Actor, { from, to }: Stretch): boolean {
+  const i = indexAt(actor.track, from)
   const [before, here] = [actor.track[i - 1], actor.track[i]]
-  if (!here?.cut || t - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
-  return before ? before.k === 1 && !isInSight(boxOf(actor, before)) : here.k === 1
+  if (!here?.cut || from - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
+  const other = before ?? (to < Number.POSITIVE_INFINITY && basePose(actor, to))
+  return (before ?? here).k === 1 && !(other && isInSight(boxOf(actor, other)))
 }
 
-/** Where an actor waits while a new scene is on stage, if it has come on with the one before, which began then. */
-export const placeAway = (actor: Actor, t: number): Pose | undefined =>
-  comesOnAt(actor, t) ? wingsFor(actor, basePose(actor, t), t) : undefined
+/** Where an actor waits while a new scene is on stage, if it has come on with the one before. */
+export const placeAway = (actor: Actor, before: Stretch): Pose | undefined =>
+  comesOnWith(actor, before) ? wingsFor(actor, basePose(actor, before.from), before.from) : undefined

@@ -51,11 +51,14 @@ export function trackPose(actor: Actor, t: number): Pose {
   }
 }
 
-/** Whether a pin has put the actor where it is, and no recorded move. */
-export const isPinned = ({ track }: Actor, t: number) => track[Math.max(0, indexAt(track, t))]?.k === 1
+/** The pin that has put the actor where it is then, if it is no recorded move. */
+export function pinInForce({ track }: Actor, t: number) {
+  const sample = track[Math.max(0, indexAt(track, t))]
+  return sample?.k ? sample : undefined
+}
 
-/** Whether the actor is in the middle of recorded moves. */
-export function isRunning({ track }: Actor, t: number): boolean {
+/** Whether a track is in the middle of recorded moves. */
+export function isRunning(track: readonly TrackSample[], t: number): boolean {
   const i = indexAt(track, t)
   return i >= 0 && i < track.length - 1 && !track[i].k && !track[i + 1].k && !track[i + 1].cut
 }
@@ -141,7 +144,7 @@ export function openWith(
     return isThere && isReached ? track : track.with(i, { ...before, ...pose, ...(i > 0 && cut), ...marks })
   }
   // Before its first place, an actor stands wherever that may be later.
-  if (isThere && before && (!next || isStill(before, next, glide))) return track
+  if (isThere && before && !(glide && jumps) && (!next || isStill(before, next, glide))) return track
   return track.toSpliced(i + 1, 0, { t, ...pose, ...cut, ...(isPin && { k: 1 as const }), ...marks })
 }
 
@@ -163,12 +166,15 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   const track = [...(actor.track ?? [])]
   actor.track = track
   // What comes before the first pin stays as it was.
-  if (!track.length && when > PIN_GAP) track.push({ t: 0, ...ownPose(actor), k: 1 })
+  if (when > PIN_GAP && indexAt(track, when) < 0) {
+    const then = { t: 0, x, y, s, r, f: Boolean(f), k: 1 as const }
+    track.splice(0, 1, then, ...track.slice(0, 1).map(next => ({ ...next, cut: true as const })))
+  }
 
   const old = pinIndex(actor, when)
   if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
   // A sample right beside the moment moves onto it, or the actor would not stand where the child puts it.
-  const near = old >= 0 ? old : track.findIndex(sample => Math.abs(sample.t - when) < PIN_GAP)
+  const near = old >= 0 ? old : track.findIndex(({ t }) => t > when - EARLY && t - when < PIN_GAP)
   const beside = near >= 0 ? track.splice(near, 1)[0] : null
   const pin: TrackSample = beside
     ? { ...beside, t: when, k: 1 }

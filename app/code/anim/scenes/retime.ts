@@ -122,7 +122,9 @@ function layOut(
     ends[scene] += Math.max(acted, ...told) - from
   }
   const effects = clips.flatMap(({ track, start }) => (track === 'sfx' && cue(start)) || [])
-  const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && cue(t, true)) || []))
+  const pins = actors.flatMap(({ track }) =>
+    track.flatMap(({ k, cut, t }) => ((k || cut) && cue(t, true)) || []),
+  )
   for (const { scene, after } of [...effects, ...pins]) ends[scene] = Math.max(ends[scene], after + BEGINS)
 
   const wordsIn = (i: number) =>
