@@ -174,7 +174,7 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   const old = pinIndex(actor, when)
   if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
   // A sample right beside the moment moves onto it, or the actor would not stand where the child puts it.
-  const near = old >= 0 ? old : track.findIndex(({ t }) => t > when - EARLY && t - when < PIN_GAP)
+  const near = old >= 0 ? old : track.findLastIndex(({ t }) => Math.abs(t - when) < PIN_GAP)
   const beside = near >= 0 ? track.splice(near, 1)[0] : null
   const pin: TrackSample = beside
     ? { ...beside, t: when, k: 1 }
