@@ -1,6 +1,14 @@
 // A scene is a box: what goes on in it stays in it, and goes where it goes.
 import { beforeEach, expect, test } from 'vitest'
-import { addActor, basePose, removePin, setGlide, setLook, stateAt } from '../../../app/code/anim/actors'
+import {
+  addActor,
+  basePose,
+  pinsOf,
+  removePin,
+  setGlide,
+  setLook,
+  stateAt,
+} from '../../../app/code/anim/actors'
 import { carryTo, edit } from '../../../app/code/anim/actors/edits'
 import { beginTake, endTake, sampleTake } from '../../../app/code/anim/actors/takes'
 import { live } from '../../../app/code/anim/actors/poses'
@@ -461,6 +469,7 @@ test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
   const before = seen()
   for (const [from, to] of drags) frames.moveFrame(from, to)
   expect(seen()).toEqual(before)
+  expect(pinsOf(actor)).toEqual([])
   // Nor does he wait in the wings while a new scene is on.
   on(0, frames.addScene)
   expect(Math.max(...xs(actor, ...opens()))).toBeLessThan(700)
