@@ -44,10 +44,7 @@ export function scenesOf({ frames, fps }: Movie): Scene[] {
 }
 
 /** What is on at a moment. */
-export const onAt = <S extends Stretch>(stretches: readonly S[], t: number): S =>
-  stretches[
-    Math.max(
-      0,
-      lastWhere(stretches, ({ from }) => from <= t + SLACK),
-    )
-  ]
+export function onAt<S extends Stretch>(stretches: readonly S[], t: number): S {
+  const i = lastWhere(stretches, ({ from }) => from <= t + SLACK)
+  return stretches[Math.max(0, i)]
+}
