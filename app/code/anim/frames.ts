@@ -21,16 +21,11 @@ function movieToChange(): Movie {
 }
 
 /** Gives the movie other frames as one step, which leads from one of them to another. One may have `moved`. */
-function replace(
-  label: string,
-  frames: Frame[],
-  [from, to]: [number, number],
-  { left, moved }: { left?: Frame; moved?: Frame } = {},
-) {
+function replace(label: string, frames: Frame[], [from, to]: [number, number], moved?: Frame) {
   const movie = state.movie!
   const wereAlone = loners(movie.frames)
   const change = () => {
-    giveStays(frames, wereAlone, left)
+    giveStays(frames, wereAlone)
     movie.frames = frames
   }
   filmStep(label, () => retime(movie, change, moved), { from, to })
@@ -46,8 +41,8 @@ function isFull(movie: Movie): boolean {
 }
 
 /** Puts a frame after another, as the one on the stage. */
-function insert({ frames }: Movie, frame: Frame, label: string, after = state.frameIndex, left?: Frame) {
-  replace(label, frames.toSpliced(after + 1, 0, frame), [state.frameIndex, after + 1], { left })
+function insert({ frames }: Movie, frame: Frame, label: string, after = state.frameIndex) {
+  replace(label, frames.toSpliced(after + 1, 0, frame), [state.frameIndex, after + 1])
   emit('frame:added', frame)
 }
 
@@ -73,7 +68,7 @@ export function addScene() {
   const here = frames[state.frameIndex]
   const next = frames.findIndex(({ bgId }, i) => i > state.frameIndex && bgId !== here.bgId)
   const last = next < 0 ? frames.length - 1 : next - 1
-  insert(movie, new Frame(movie.addBackdrop().id), 'new scene', last, here)
+  insert(movie, new Frame(movie.addBackdrop().id), 'new scene', last)
 }
 
 /** Gives the picture on the stage a scene of its own on that background; the others of its scene keep theirs. */
@@ -116,7 +111,7 @@ export function moveFrame(from: number, to: number) {
   const end = clamp(to, 0, frames.length - 1)
   if (end === from) return
   const moved = frames[from]
-  replace('move frame', frames.toSpliced(from, 1).toSpliced(end, 0, moved), [from, end], { moved })
+  replace('move frame', frames.toSpliced(from, 1).toSpliced(end, 0, moved), [from, end], moved)
 }
 
 // ---------------------------------------------------------------- timing

@@ -11,14 +11,13 @@ export function loners(frames: readonly Frame[]): ReadonlySet<Frame> {
   return new Set(frames.length > 1 ? frames.filter(isAlone) : [])
 }
 
-/** Says how long these frames stay. Those stand that are alone now, and so does the one that was `left` for a new scene. */
-export function giveStays(frames: readonly Frame[], wereAlone: ReadonlySet<Frame>, left?: Frame) {
+/** Says how long these frames stay. Those stand that are alone now and were not before. */
+export function giveStays(frames: readonly Frame[], wereAlone: ReadonlySet<Frame>) {
   const alone = loners(frames)
   for (const frame of frames) {
-    const isNew = frame === left || !wereAlone.has(frame)
     if (!alone.has(frame)) {
       if (frame.heldBy === 'scene') Object.assign(frame, { hold: 1, heldBy: undefined })
-    } else if (isNew && frame.hold === 1 && !frame.heldBy) {
+    } else if (!wereAlone.has(frame) && frame.hold === 1 && !frame.heldBy) {
       Object.assign(frame, { hold: STANDS, heldBy: 'scene' })
     }
   }
