@@ -64,8 +64,8 @@ export interface Clip {
   loop: boolean
   fx: string
   gain: number
-  /** Words that are told over several scenes, or for good over the whole film; not known of those in older films. */
-  over?: boolean | 'film'
+  /** Words that are told over several scenes, or for good over the whole film. Older films don't say which, or neither. */
+  over?: 'scenes' | 'film' | boolean
   /** Words shown as a caption while the clip plays, with their speaker. */
   text?: string
   who?: string

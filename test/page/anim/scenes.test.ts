@@ -614,6 +614,16 @@ test('in an album from before, photos keep their times when one gets a sentence 
   expect(opens()).toEqual(before)
 })
 
+test('on another day, a long tale is told over as many scenes as before, however many there are now', () => {
+  paint(3)
+  speak(0, 24)
+  on(2, frames.addScene)
+  frames.addScene()
+  const tale = { ...movie.clips[0] }
+  readOldWords(movie)
+  expect(movie.clips).toEqual([tale])
+})
+
 test('in a film from before, a voice that begins a moment early belongs to the scene that follows', () => {
   paint(2)
   const voice = (start: number, dur: number) =>
@@ -908,7 +918,7 @@ function muddled() {
   return voices.flatMap(a =>
     voices
       .filter(b => openingOf(a) < openingOf(b) && a.start + a.dur > b.start + 0.01)
-      .filter(b => !a.over || (a.over === true && b.start - openingOf(b) < 0.2))
+      .filter(b => !a.over || (a.over === 'scenes' && b.start - openingOf(b) < 0.2))
       .map(b => [a, b]),
   )
 }

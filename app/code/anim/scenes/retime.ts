@@ -114,7 +114,7 @@ function layOut(movie: Movie, ends: readonly number[], sounds: ReadonlyMap<Clip,
     for (const [clip, { after }] of here) {
       // Rounding moves nothing.
       if (Math.abs(from + after - clip.start) > 1e-6) clip.start = from + after
-      if (clip.over === true) over = Math.max(over, clip.start + clip.dur)
+      if (clip.over === 'scenes') over = Math.max(over, clip.start + clip.dur)
     }
   }
 }
@@ -140,7 +140,7 @@ export function isOverFilm(words: Clip, scenes: readonly Scene[], end: number, v
   const [next, ...others] = openingUnder(words, scenes)
   if (!next || (!others.length && over <= end + SLACK)) return undefined
   if (others.length > 2) return 'film'
-  return !voices.some(({ start }) => start > next.from - SLACK && start < over) || undefined
+  return voices.some(({ start }) => start > next.from - SLACK && start < over) ? undefined : 'scenes'
 }
 
 /**
