@@ -57,12 +57,6 @@ export function pinInForce({ track }: Actor, t: number) {
   return sample?.k ? sample : undefined
 }
 
-/** Whether a track is in the middle of recorded moves. */
-export function isRunning(track: readonly TrackSample[], t: number): boolean {
-  const i = indexAt(track, t)
-  return i >= 0 && i < track.length - 1 && !track[i].k && !track[i + 1].k && !track[i + 1].cut
-}
-
 /** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
 export function snap(actor: Actor): Actor {
   const { _born, ...saved } = actor

@@ -3,7 +3,7 @@
 import { longest } from '../../audio/clips'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
-import { lastMoveIn, moveActors } from './acting'
+import { actIn, moveActors } from './acting'
 import { onAt, type SceneTime, type Scene, SLACK, scenesOf } from './scenes'
 
 /** A scene goes on this long after its last effect or pin has begun, or that would lie in the next one. */
@@ -30,7 +30,8 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   for (const parcel of parcels.filter(({ scene }) => scene >= 0)) {
     const words = sounds.filter(clip => clip.track === 'voice' && homeOf(clip) === parcel)
     const told = words.map(({ start, dur, over }) => start + (over ? BEGINS : dur))
-    parcel.told = Math.max(parcel.from, ...told, ...actors.map(({ track }) => lastMoveIn(parcel, track)))
+    const acted = actors.flatMap(({ track }) => actIn(parcel, track).moves.slice(-1))
+    parcel.told = Math.max(parcel.from, ...told, ...acted.map(({ t }) => t + 2 * SLACK))
     parcel.after = ends[parcel.scene]
     ends[parcel.scene] += parcel.told - parcel.from
   }
