@@ -4,23 +4,23 @@ import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { indexAt, pinInForce, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
+import { indexAt, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
 import type { Parcel } from './retime'
 import { onAt, type SceneTime, type Scene, SLACK } from './scenes'
 
-/** What an actor does in a scene: its recorded moves, and the places at which it stands on its pictures. */
+/** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
 export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
   const [first, end] = [from, to].map(t => indexAt(track, t - 2 * SLACK) + 1)
   const places = track.slice(first, end)
   const moves = places.filter(({ k }) => !k)
-  // Who only stands there may open the pictures like that, too.
+  // Who only stands there may have a place on a picture without a pin.
   const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(pictures, t).from) < PIN_GAP
   return moves.every(isPlace) ? { moves: [], places } : { moves, places: places.filter(({ k }) => k) }
 }
 
 type Act = Parcel & ReturnType<typeof actIn>
 
-/** Whether somebody is in the middle of such moves. */
+/** Whether somebody is in the middle of these moves. */
 const isAmid = (moves: readonly TrackSample[], t: number) => {
   const i = indexAt(moves, t)
   return i >= 0 && i < moves.length - 1 && !moves[i + 1].cut
@@ -53,7 +53,7 @@ export function moveActors(movie: Movie, film: Film) {
 
 type Opening = ReturnType<typeof openingsOf>[number]
 
-/** The pictures that have left their scene or have other ones beside them now. With them, every scene opens anew. */
+/** The pictures that have left their scene or have others beside them now, and how the film and the next scene open. */
 function openingsOf({ parcels, scenes }: Film) {
   const [then, now] = [parcels, scenes].map(row => row.flatMap(({ pictures }) => pictures))
   const turns = new Map(then.map(({ frame }, i) => [frame, i]))
@@ -72,28 +72,23 @@ function openingsOf({ parcels, scenes }: Film) {
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, was } = opening
   const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
-  const led = was && !pin && acts[was.scene].moves.length ? acts[was.scene] : undefined
-  const isLeft = led?.scene === scene && (!pinNow || isAmid(led.moves, was.from))
+  // The run that had it on that picture, if no pin did.
+  const led = acts.find(({ moves }, i) => !pin && i === was?.scene && moves.length)
+  const isLeft = led?.scene === scene && (!pinNow || isAmid(led.moves, was!.from))
   if (after && (isLeft || runsAt(opening, acts))) return
-  // Who runs in a scene begins as before, and who is pinned is where the picture has it. In a new scene it is as the one
-  // before has left it, or waits if it came on only for that.
-  const run = after ? undefined : acts.find(one => one.scene === scene && one.moves.length)
-  const home = (led && run) ?? was ?? run
+  // Who runs in a scene begins as before. In a new scene it is as the one before has left it, or waits if it came on only
+  // for that.
+  const run = acts.find(one => !after && one.scene === scene && one.moves.length)
+  const home = (led && run) ?? was
   const before = acts.findLast(one => !after && one.scene === scene - 1)
   const away = !home && before && placeAway(then, before)
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
   if (!stage) return
-  // What has been written there before may say nothing new any more.
-  const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) <= PIN_GAP
-  const goesOn = actor.glide && after && was?.after
-  const track = goesOn ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  actor.track = openWith(
-    { ...actor, track },
-    t,
-    stage,
-    !after || !actor.glide,
-    !run && Boolean(pin ?? pinNow),
-  )
+  // What has opened another scene or picture there may say nothing new any more.
+  const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
+  const flies = actor.glide && after > 0
+  const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
+  actor.track = openWith({ ...actor, track }, t, stage, !flies, !run && Boolean(pin ?? pinNow))
 }
 
 /** Whether somebody runs there now. */
@@ -103,25 +98,23 @@ const runsAt = ({ scene, after }: SceneTime, acts: readonly Act[]) =>
 /** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
 function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], isDragged: boolean) {
   const moved = acts.flatMap(act => {
-    const { scene, from, moves, places } = act
-    if (scene < 0) return []
-    const by = timeOf(act) - from
-    const pins = places.flatMap(sample => {
+    if (act.scene < 0) return []
+    const by = timeOf(act) - act.from
+    const moves = act.moves.map(sample => at(sample, sample.t + by))
+    const pins = act.places.flatMap(sample => {
       const place = pin(sample.t)
       // How somebody has opened a picture is over where it runs now.
       const isOpening = !moves.length && (sample.cut || !sample.t)
       if (!place || (isOpening && runsAt(place, acts))) return []
-      if (isDragged || place.scene !== scene) return at(sample, timeOf(place))
+      if (isDragged || place.scene !== act.scene) return at(sample, timeOf(place))
       // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
-      if (isAmid(moves, sample.t)) return at(sample, sample.t + by)
-      const i = indexAt(moves, sample.t)
-      const [last, next] = [
-        moves[i]?.t ?? Number.NEGATIVE_INFINITY,
-        moves[i + 1]?.t ?? Number.POSITIVE_INFINITY,
-      ]
-      return at(sample, clamp(timeOf(place), last + by, next + by - 2 * SLACK))
+      const t = sample.t + by
+      if (isAmid(moves, t)) return at(sample, t)
+      const i = indexAt(moves, t)
+      const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY
+      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - 2 * SLACK))
     })
-    return [...moves.map(sample => at(sample, sample.t + by)), ...pins]
+    return [...moves, ...pins]
   })
   moved.sort((a, b) => a.t - b.t)
   return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
