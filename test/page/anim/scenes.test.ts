@@ -462,17 +462,18 @@ test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
   on(1, () => frames.changeHold(8 - movie.stayOf(1)))
   for (let i = 1; i < pictures; i++) frames.duplicateFrame()
   frames.addScene()
-  const actor = addActor('cut', 'board', 100, 300)!
-  run(actor, 3, 2.8 + pictures)
+  const actors = [100, 200].map(x => addActor('cut', 'board', x, 300)!)
+  for (const [i, actor] of actors.entries()) run(actor, 3, i ? 3.8 : 2.8 + pictures)
   const moments = (i: number) => [0, 0.2, 0.4, 0.6, 0.8].map(t => movie.frameStart(i) + t)
-  const seen = () => new Map(movie.frames.map(({ id }, i) => [id, xs(actor, ...moments(i))]))
+  const seen = () =>
+    new Map(movie.frames.map(({ id }, i) => [id, actors.map(actor => xs(actor, ...moments(i)))]))
   const before = seen()
   for (const [from, to] of drags) frames.moveFrame(from, to)
   expect(seen()).toEqual(before)
-  expect(pinsOf(actor)).toEqual([])
-  // Nor does he wait in the wings while a new scene is on.
+  expect(actors.flatMap(pinsOf)).toEqual([])
+  // Nor does anybody wait in the wings while a new scene is on.
   on(0, frames.addScene)
-  expect(Math.max(...xs(actor, ...opens()))).toBeLessThan(700)
+  expect(Math.max(...actors.flatMap(actor => xs(actor, ...opens())))).toBeLessThan(700)
 })
 
 test('a run is whole when a scene comes after it, and he stands there where it ended', () => {

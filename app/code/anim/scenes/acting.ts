@@ -68,18 +68,19 @@ function openingsOf({ parcels, scenes }: Film) {
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/** Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, that is left to the run. */
+/**
+ * Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, the run leads; only
+ * what was pinned beside it stays.
+ */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, was } = opening
-  const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
-  // The run that had it on that picture, if no pin did.
-  const led = acts.find(({ moves }, i) => !pin && i === was?.scene && moves.length)
-  const isLeft = led?.scene === scene && (!pinNow || isAmid(led.moves, was!.from))
-  if (after && (isLeft || runsAt(opening, acts))) return
-  // Who runs in a scene begins as before. In a new scene it is as the one before has left it, or waits if it came on only
-  // for that.
-  const run = acts.find(one => !after && one.scene === scene && one.moves.length)
-  const home = (led && run) ?? was
+  const pin = was && pinInForce(then, was.from)
+  const run = acts.find(one => one.scene === scene && one.moves.length)
+  if (after && run && (!pin || runsAt(opening, acts))) return
+  // Who ran before and runs in the scene now begins as that run does. In a new scene it is as the one before has left it,
+  // or waits if it came on only for that.
+  const isLed = !after && !pin && was && acts[was.scene].moves.length > 0
+  const home = (isLed && run) || was
   const before = acts.findLast(one => !after && one.scene === scene - 1)
   const away = !home && before && placeAway(then, before)
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
@@ -88,7 +89,8 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
   const flies = actor.glide && after > 0
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  actor.track = openWith({ ...actor, track }, t, stage, !flies, !run && Boolean(pin ?? pinNow))
+  const isPin = (after > 0 || !run) && Boolean(pin ?? pinInForce(actor, t))
+  actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
 /** Whether somebody runs there now. */
