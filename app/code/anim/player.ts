@@ -55,8 +55,18 @@ export function goToFrame(index: number, { refresh = true } = {}) {
 
 // ---------------------------------------------------------------- playing
 
-/** Plays from the playhead. With `record` it plays on past the end, until it is stopped. */
-export function play({ record = false, ...how }: { record?: boolean } & Parameters<Reel['play']>[1] = {}) {
+interface HowToPlay {
+  /** Plays on past the end, until it is stopped. */
+  record?: boolean
+  /** Where it begins, if not at the playhead. */
+  from?: number
+}
+
+export function play({
+  record = false,
+  from = state.time,
+  ...how
+}: HowToPlay & Parameters<Reel['play']>[1] = {}) {
   const { movie } = state
   // While a take counts down or runs, only the take itself may play.
   if (!movie || state.playing || (state.recording && !record)) return
@@ -65,7 +75,7 @@ export function play({ record = false, ...how }: { record?: boolean } & Paramete
   endless = record
   shownBg = ''
   reel = new Reel(movie, LEAD_IN)
-  reel.play(!record && state.time >= movie.duration - END_MARGIN ? 0 : state.time, how)
+  reel.play(!record && from >= movie.duration - END_MARGIN ? 0 : from, how)
   set('playing', true)
   emit('player:started')
   raf = requestAnimationFrame(tick)

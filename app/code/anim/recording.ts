@@ -21,12 +21,14 @@ import { messageDialog } from '../widgets/modals'
 import { play, playStartContextTime, playStartTime, stop } from './player'
 import { readOldWords } from './scenes/old-words'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
-import { addClip, goBehindWords } from './soundtrack'
+import { addClip, turnToSpeak } from './soundtrack'
 
 interface VoiceTake {
   phase: 'opening' | 'counting' | 'running' | 'closing'
   /** The movie time at which its playing began. */
   start: number
+  /** Whether its scene was over by then, and waits for it. */
+  isAwaited: boolean
   calledOff: boolean
   /** Undo takes it back, or a dialog tells of it: nobody cheers. */
   quiet: boolean
@@ -50,7 +52,7 @@ export async function toggleVoiceRecording() {
   stop()
   stopAudition()
 
-  const mine: VoiceTake = { phase: 'opening', start: 0, calledOff: false, quiet: false }
+  const mine: VoiceTake = { phase: 'opening', start: 0, isAwaited: false, calledOff: false, quiet: false }
   voiceTake = mine
   const mic = await openMic()
   // Until the microphone answers, the child may begin something else.
@@ -61,7 +63,6 @@ export async function toggleVoiceRecording() {
     return
   }
   stop()
-  goBehindWords()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')
@@ -95,14 +96,14 @@ function callOff() {
 
 function begin(mine: VoiceTake) {
   const movie = state.movie!
-  const from = state.time
+  const from = turnToSpeak()
   // Who tells on a scene that is over sees it until the last word, as everybody will. It ends on a whole tick.
-  const isOver = from > onAt(scenesOf(movie), from).to - 1 / movie.fps + SLACK
+  mine.isAwaited = from > onAt(scenesOf(movie), from).to - 1 / movie.fps + SLACK
   // No other words that are under way sound into the microphone.
   const clips = movie.clips.filter(
-    ({ track, start }) => track === 'music' || (!isOver && (track !== 'voice' || start >= from)),
+    ({ track, start }) => track === 'music' || (!mine.isAwaited && (track !== 'voice' || start >= from)),
   )
-  play({ record: true, clips, until: isOver ? from : undefined })
+  play({ record: true, from, clips, until: mine.isAwaited ? from : undefined })
   mine.phase = 'running'
   mine.start = playStartTime()
   // The recorder keeps sound from the very moment at which the movie sounds.
@@ -121,7 +122,7 @@ async function finishVoiceTake(mine: VoiceTake): Promise<boolean> {
     set('recording', null)
     emit('voice:stopped')
   })
-  if (sound) landVoice(sound, mine.start, latency)
+  if (sound) landVoice(sound, mine, latency)
   if (!mine.quiet) answer(sound !== null)
   return sound !== null
 }
@@ -160,13 +161,14 @@ async function takeSound() {
 }
 
 /** Puts a take where it was sung; what would lie before its scene is skipped. */
-function landVoice(sound: AudioBuffer, sungAt: number, latency: number) {
+function landVoice(sound: AudioBuffer, { start: sungAt, isAwaited }: VoiceTake, latency: number) {
   const start = Math.max(sungAt - latency, onAt(scenesOf(state.movie!), sungAt).from)
   const offset = latency - (sungAt - start)
   const ref = `${uid('rec')}.wav`
   const dur = Math.max(0.1, sound.duration - offset)
   const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })
   clip.offset = offset
+  if (isAwaited) clip.over = false
   writeAudioAsset(ref, encodeWav(sound))
   setBuffer(clipKey(clip), sound)
   addClip(clip)

@@ -30,7 +30,7 @@ import type { BeatPattern, Clip, TrackId } from '../model/records'
 import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
-import { END_MARGIN, setTime, stop } from './player'
+import { END_MARGIN, stop } from './player'
 import { filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
@@ -138,26 +138,28 @@ function wantedStart(movie: Movie): number {
   const { frames, duration } = movie
   const { time } = state
   const last = selectedClip()
-  const isTold = last?.track === 'voice' && Math.abs(time - last.start) <= MAX_LATENCY
+  const scenes = scenesOf(movie)
+  const isTold =
+    last?.track === 'voice' &&
+    time <= last.start + MAX_LATENCY &&
+    onAt(scenes, time) === onAt(scenes, last.start)
   const isParked = isTold || time === movie.frameStart(frames.length - 1) || time >= duration - END_MARGIN
   return isParked && !hasMusic(movie) ? 0 : time
 }
 
 /**
- * Whoever speaks next doesn't talk over the voice that is chosen, as the last take is, nor over words that belong to the
- * picture on the stage, but goes on after them. In their middle, one may sing along.
+ * When whoever speaks now begins: not over the voice that is chosen, as the last take is, nor over the words of the scene
+ * that begins with the picture on the stage, but after them. In their middle, one may sing along.
  */
-export function goBehindWords() {
+export function turnToSpeak(): number {
   const { time, frameIndex } = state
   const movie = state.movie!
   const scenes = scenesOf(movie)
   const isAtStart = Math.abs(time - movie.frameStart(frameIndex)) < SLACK
-  const here = onAt(scenes, time)
-  const isHere = ({ over, start, dur }: Clip) =>
-    isAtStart && onAt(scenes, start) === here && (!over || start + dur < here.to + SLACK)
+  const isHere = ({ start }: Clip) => isAtStart && onAt(scenes, start) === onAt(scenes, time)
   const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
-  const start = freeStart(words, 'voice', time)
-  if (start > time) setTime(start - 0.001)
+  // The picture on which they were spoken is still on.
+  return Math.max(time, freeStart(words, 'voice', time) - 0.001)
 }
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */

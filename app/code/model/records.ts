@@ -64,7 +64,10 @@ export interface Clip {
   loop: boolean
   fx: string
   gain: number
-  /** Words that are told over several scenes, or for good over the whole film. Older films don't say which, or neither. */
+  /**
+   * Words that are told over several scenes, or for good over the whole film; false if their scene has waited for them. Older
+   * films don't say which.
+   */
   over?: 'scenes' | 'film' | boolean
   /** Words shown as a caption while the clip plays, with their speaker. */
   text?: string

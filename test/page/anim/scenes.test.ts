@@ -19,9 +19,9 @@ import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import {
   addClip,
   changeClip,
-  goBehindWords,
   nextVoiceFx,
   removeClip,
+  turnToSpeak,
 } from '../../../app/code/anim/soundtrack'
 import { clipKey, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
@@ -584,24 +584,22 @@ test.each<[string, () => unknown]>([
   on(0, () => speak(0, 4))
   for (const over of [4, 5.95]) {
     go()
-    goBehindWords()
-    expect([state.time, onAt(scenesOf(movie), state.time).from]).toEqual([expect.closeTo(over, 2), 0])
-    speak(state.time - 0.05, 2)
+    const turn = turnToSpeak()
+    expect([turn, onAt(scenesOf(movie), turn).from]).toEqual([expect.closeTo(over, 2), 0])
+    speak(turn - 0.05, 2)
   }
   expect(starts()).toEqual([0, expect.closeTo(3.95, 2), expect.closeTo(5.9, 1)])
   // In the middle of words one may sing along.
   goToFrame(0)
   set('time', 1)
-  goBehindWords()
-  expect(state.time).toBe(1)
+  expect(turnToSpeak()).toBe(1)
 })
 
 test('whoever goes on with words that were told over the next scene speaks after them, once that has its own', () => {
   paint(2)
   on(0, () => speak(0, 7))
   on(1, () => speak(state.time, 2))
-  on(0, goBehindWords)
-  expect([state.time, starts()]).toEqual([expect.closeTo(7, 2), [0, 7]])
+  expect([on(0, turnToSpeak), starts()]).toEqual([expect.closeTo(7, 2), [0, 7]])
 })
 
 test('in an album from before, photos keep their times when one gets a sentence more', () => {

@@ -113,8 +113,14 @@ test('a tune has whole rounds under one scene, and ends with a film of several, 
 test('the first tune begins at the beginning, also when somebody has just spoken twice', async () => {
   for (const start of [0, 4])
     addClip(makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', start, dur: 4 }))
-  set('time', 4.2)
-  expect((await addTune(TUNE)).start).toBe(0)
+  addScene()
+  for (const time of [0.5, 4.2]) {
+    set('time', time)
+    const tune = await addTune(TUNE)
+    expect(tune.start).toBe(0)
+    removeClip(tune)
+    set('selectedClip', movie.clips[1].id)
+  }
 })
 
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {
