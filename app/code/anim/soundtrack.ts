@@ -138,11 +138,7 @@ function wantedStart(movie: Movie): number {
   const { frames, duration } = movie
   const { time } = state
   const last = selectedClip()
-  const scenes = scenesOf(movie)
-  const isTold =
-    last?.track === 'voice' &&
-    time <= last.start + MAX_LATENCY &&
-    onAt(scenes, time) === onAt(scenes, last.start)
+  const isTold = last?.track === 'voice' && time <= last.start + MAX_LATENCY
   const isParked = isTold || time === movie.frameStart(frames.length - 1) || time >= duration - END_MARGIN
   return isParked && !hasMusic(movie) ? 0 : time
 }
@@ -156,10 +152,15 @@ export function turnToSpeak(): number {
   const movie = state.movie!
   const scenes = scenesOf(movie)
   const isAtStart = Math.abs(time - movie.frameStart(frameIndex)) < SLACK
-  const isHere = ({ start }: Clip) => isAtStart && onAt(scenes, start) === onAt(scenes, time)
-  const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
-  // The picture on which they were spoken is still on.
-  return Math.max(time, freeStart(words, 'voice', time) - 0.001)
+  let turn = time
+  for (const scene of scenes.slice(scenes.indexOf(onAt(scenes, time)))) {
+    const isHere = ({ start }: Clip) => isAtStart && onAt(scenes, start) === scene
+    const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
+    // The picture on which they were spoken is still on.
+    turn = Math.max(turn, freeStart(words, 'voice', turn) - 0.001)
+    if (turn < scene.to) break
+  }
+  return turn
 }
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */

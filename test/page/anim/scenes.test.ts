@@ -16,13 +16,7 @@ import * as frames from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer } from '../../../app/code/anim/player'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
 import { readOldWords } from '../../../app/code/anim/scenes/old-words'
-import {
-  addClip,
-  changeClip,
-  nextVoiceFx,
-  removeClip,
-  turnToSpeak,
-} from '../../../app/code/anim/soundtrack'
+import { addClip, changeClip, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { clipKey, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { on as onEvent } from '../../../app/code/core/bus'
@@ -600,6 +594,15 @@ test('whoever goes on with words that were told over the next scene speaks after
   on(0, () => speak(0, 7))
   on(1, () => speak(state.time, 2))
   expect([on(0, turnToSpeak), starts()]).toEqual([expect.closeTo(7, 2), [0, 7]])
+})
+
+test('whoever goes on with a tale over the film speaks after all that was told behind it', () => {
+  paint(3)
+  speak(0, 7)
+  for (const turn of [7, 9, 11]) {
+    expect(on(0, turnToSpeak)).toBeCloseTo(turn, 1)
+    speak(turn, 2)
+  }
 })
 
 test('in an album from before, photos keep their times when one gets a sentence more', () => {
