@@ -27,7 +27,7 @@ interface VoiceTake {
   phase: 'opening' | 'counting' | 'running' | 'closing'
   /** The movie time at which its playing began. */
   start: number
-  /** Whether its scene was over by then, and waits for it. */
+  /** Whether it goes on behind the words of its scene, which waits for it. */
   isAwaited: boolean
   calledOff: boolean
   /** Undo takes it back, or a dialog tells of it: nobody cheers. */
@@ -97,13 +97,14 @@ function callOff() {
 function begin(mine: VoiceTake) {
   const movie = state.movie!
   const from = turnToSpeak()
-  // Who tells on a scene that is over sees it until the last word, as everybody will. It ends on a whole tick.
-  mine.isAwaited = from > onAt(scenesOf(movie), from).to - 1 / movie.fps + SLACK
+  // Who goes on behind the words of a scene sees that one until the last word, as everybody will.
+  mine.isAwaited = from > state.time
+  const until = mine.isAwaited ? onAt(scenesOf(movie), from).to - 2 * SLACK : Number.POSITIVE_INFINITY
   // No other words that are under way sound into the microphone.
   const clips = movie.clips.filter(
-    ({ track, start }) => track === 'music' || (!mine.isAwaited && (track !== 'voice' || start >= from)),
+    ({ track, start }) => track === 'music' || (start < until && (track !== 'voice' || start >= from)),
   )
-  play({ record: true, from, clips, until: mine.isAwaited ? from : undefined })
+  play({ record: true, from, clips, until: Math.max(from, until) })
   mine.phase = 'running'
   mine.start = playStartTime()
   // The recorder keeps sound from the very moment at which the movie sounds.

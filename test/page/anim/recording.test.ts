@@ -194,12 +194,12 @@ test('a take that runs when a dialog opens ends there, and is kept', async () =>
   await eventually(() => expect([movie.clips.length, state.recording, openMics()]).toEqual([1, null, 0]))
 })
 
-test('who tells on a scene that is over sees it until the last word, and hears no others', async () => {
+test('who goes on behind the words of a scene sees it until the last word, and hears no others', async () => {
   latency = 0.05
   for (let i = 0; i < 3; i++) movie.frames.push(new Frame(movie.addBackdrop().id))
-  for (const [i, hold] of [8, 1, 1, 80].entries()) movie.frames[i].hold = hold
+  for (const [i, hold] of [2, 1, 1, 80].entries()) movie.frames[i].hold = hold
   const sounds = (['voice', 'voice', 'music'] as const).map((track, i) => {
-    const clip = makeClip({ track, kind: 'file', ref: `${i}`, name: '', start: i % 2 && 8, dur: i || 0.95 })
+    const clip = makeClip({ track, kind: 'file', ref: `${i}`, name: '', start: i % 2 && 8, dur: i || 0.1 })
     setBuffer(clipKey(clip), new AudioBuffer({ length: 4 * 48000, sampleRate: 48000 }))
     movie.clips.push(clip)
     return getBuffer(clip)
@@ -210,10 +210,10 @@ test('who tells on a scene that is over sees it until the last word, and hears n
   started.mockRestore()
   expect([state.frameIndex, heard.filter(i => i >= 0)]).toEqual([0, [2]])
   await mayLeave()
-  expect(movie.clips.at(-1)!.start).toBeCloseTo(0.9)
+  expect(movie.clips.at(-1)!.start).toBeCloseTo(0.05)
   // However long she speaks, no other picture goes by.
-  expect(movie.frameStart(1)).toBeGreaterThan(1.2)
-  expect(movie.clips[1].start - movie.frameStart(3)).toBeCloseTo(8 - 1.25)
+  expect(movie.frameStart(1)).toBeGreaterThan(0.35)
+  expect(movie.clips[1].start - movie.frameStart(3)).toBeCloseTo(7.5)
 })
 
 test('a microphone that is pulled out ends the take, which is kept, and somebody says so', async () => {

@@ -451,6 +451,15 @@ test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
     ],
   ],
   ['one by one behind the next scene', 4, Array(4).fill([1, 5])],
+  [
+    'away, to the front of its scene, and back',
+    3,
+    [
+      [2, 4],
+      [4, 1],
+      [1, 2],
+    ],
+  ],
 ])('whoever runs in a scene whose pictures are dragged %s runs as before', (_, pictures, drags) => {
   paint(2)
   on(1, () => frames.changeHold(8 - movie.stayOf(1)))

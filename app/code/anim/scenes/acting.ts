@@ -68,34 +68,32 @@ function openingsOf({ parcels, scenes }: Film) {
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/**
- * Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, the run leads; only
- * what was pinned beside it stays.
- */
+/** Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, that is left to the run. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, was } = opening
-  const pin = was && pinInForce(then, was.from)
-  const run = acts.find(one => one.scene === scene && one.moves.length)
-  if (after && run && (!pin || runsAt(opening, acts))) return
-  // Who ran before and runs in the scene now begins as that run does. In a new scene it is as the one before has left it,
-  // or waits if it came on only for that.
-  const isLed = !after && !pin && was && acts[was.scene].moves.length > 0
-  const home = (isLed && run) || was
+  const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
+  const run = runIn(scene, acts)
+  const ran = was && acts[was.scene].moves
+  const isRunning = (run && isAmid(run.moves, run.from + after - run.after)) || (ran && isAmid(ran, was.from))
+  if (after && run && (isRunning || !(pin ?? pinNow))) return
+  // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
+  // only for that.
+  const home = (!after && !pin && run) || was
   const before = acts.findLast(one => !after && one.scene === scene - 1)
   const away = !home && before && placeAway(then, before)
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
   if (!stage) return
   // What has opened another scene or picture there may say nothing new any more.
   const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
-  const flies = actor.glide && after > 0
+  const flies = actor.glide && after > 0 && Boolean(pin)
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  const isPin = (after > 0 || !run) && Boolean(pin ?? pinInForce(actor, t))
+  const isPin = (after > 0 || !run) && Boolean(pin ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
-/** Whether somebody runs there now. */
-const runsAt = ({ scene, after }: SceneTime, acts: readonly Act[]) =>
-  acts.some(act => act.scene === scene && isAmid(act.moves, act.from + after - act.after))
+/** The run in a scene, if there is one now. */
+const runIn = (scene: number, acts: readonly Act[]) =>
+  acts.find(act => act.scene === scene && act.moves.length > 0)
 
 /** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
 function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], isDragged: boolean) {
@@ -105,9 +103,9 @@ function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], i
     const moves = act.moves.map(sample => at(sample, sample.t + by))
     const pins = act.places.flatMap(sample => {
       const place = pin(sample.t)
-      // How somebody has opened a picture is over where it runs now.
+      // How somebody has opened a picture is over in the scene in which it runs now.
       const isOpening = !moves.length && (sample.cut || !sample.t)
-      if (!place || (isOpening && runsAt(place, acts))) return []
+      if (!place || (isOpening && place.after && runIn(place.scene, acts))) return []
       if (isDragged || place.scene !== act.scene) return at(sample, timeOf(place))
       // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
       const t = sample.t + by
