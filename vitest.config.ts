@@ -39,6 +39,8 @@ export default defineConfig({
           setupFiles: ['test/page/setup.ts'],
           // A sweep draws hundreds of pictures.
           testTimeout: 120_000,
+          // What comes soon comes late on a crowded machine.
+          expect: { poll: { timeout: 20_000 } },
           // Many of these watch real time go by: a crowded machine would make them late.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
