@@ -714,6 +714,13 @@ test('each picture shows what it has shown, wherever it is dragged', () => {
   expect(actor.track).toEqual(track)
 })
 
+test('whoever glides and has stood still on a picture does so when another one is dragged behind it', () => {
+  const actor = puppet(3, { 0: 900, 1: 500 }, true)
+  for (const i of [0, 1, 2]) on(i, () => frames.changeHold(7))
+  frames.moveFrame(0, 2)
+  expect(xs(actor, 0, 0.9, 1, 1.9, 2)).toEqual([500, 500, 500, 500, 900])
+})
+
 test('who glides flies on to where he was when the last picture goes, and past a new one', () => {
   const rocket = puppet(12, { 0: 0, 11: 1100 }, true)
   on(11, frames.deleteFrame)

@@ -39,7 +39,7 @@ interface Film {
 export function moveActors(movie: Movie, film: Film) {
   const { actors } = movie
   const openings = openingsOf(film)
-  const isDragged = openings.some(({ was }, i) => was && was.from < (openings[i - 1]?.was?.from ?? 0))
+  const isDragged = openings.some(({ isBack }) => isBack)
   const seen = film.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
     const then = { ...actor }
@@ -62,7 +62,7 @@ function openingsOf({ parcels, scenes }: Film) {
     const was = then[turn]
     const isBeside = (by: number) => then[turn + by]?.frame === now[i + by]?.frame
     const isSame = was && parcels[was.scene].scene === picture.scene && isBeside(-1) && isBeside(1)
-    return { ...picture, was, isSame }
+    return { ...picture, was, isSame, isBack: turn < (turns.get(now[i - 1]?.frame) ?? 0) }
   })
   const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : [0, scene + 1])))
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
@@ -70,7 +70,7 @@ function openingsOf({ parcels, scenes }: Film) {
 
 /** Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, that is left to the run. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
-  const { from: t, scene, after, was } = opening
+  const { from: t, scene, after, was, isBack } = opening
   const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
   const ran = was && acts[was.scene].moves
@@ -85,7 +85,7 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   if (!stage) return
   // What has opened another scene or picture there may say nothing new any more.
   const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
-  const flies = actor.glide && after > 0 && Boolean(pin)
+  const flies = actor.glide && after > 0 && pin && !isBack
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
   const isPin = (after > 0 || !run) && Boolean(pin ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
