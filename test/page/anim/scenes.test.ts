@@ -691,12 +691,14 @@ function puppet(pictures: number, places: Record<number, number>, glide = false)
 const seen = (actor: Actor) =>
   new Map(movie.frames.map(({ id }, i) => [id, Math.round(basePose(actor, movie.frameStart(i)).x)]))
 
-test.each<[string, () => unknown]>([
-  ['thrown away', frames.deleteFrame],
-  ['dragged forward', () => frames.moveFrame(3, 1)],
-  ['unpinned', () => removePin(movie.actors[0])],
-])('the next scene stays as it was when the last picture before it is %s', (_, change) => {
-  const actor = puppet(4, { 0: 200, 1: 300, 2: 400, 3: 500 })
+const PLACES = { 0: 200, 1: 300, 2: 400, 3: 500 }
+test.each<[string, Record<number, number>, () => unknown]>([
+  ['thrown away', PLACES, frames.deleteFrame],
+  ['dragged forward', PLACES, () => frames.moveFrame(3, 1)],
+  ['unpinned', PLACES, () => removePin(movie.actors[0])],
+  ['unpinned, and one pin is left', { 0: 200, 3: 500 }, () => removePin(movie.actors[0])],
+])('all others stay as they were when the last picture of a scene is %s', (_, places, change) => {
+  const actor = puppet(4, places)
   frames.addScene()
   const before = [...seen(actor)]
   on(3, change)

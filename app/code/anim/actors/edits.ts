@@ -265,11 +265,11 @@ export function addPin(actor: Actor) {
 export function removePin(actor: Actor): boolean {
   const index = pinIndex(actor, state.time)
   if (index < 0) return false
-  const unpin = () => {
-    actor.track = actor.track.toSpliced(index, 1)
+  const unpin = () => void (actor.track = actor.track.toSpliced(index, 1))
+  edit(actor, 'unpin', () => {
+    inScene(actor, unpin)
     tidyTrack(actor)
-  }
-  edit(actor, 'unpin', () => inScene(actor, unpin))
+  })
   return true
 }
 

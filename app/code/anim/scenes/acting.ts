@@ -74,7 +74,8 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
   const ran = was && acts[was.scene].moves
-  const isRunning = (run && isAmid(run.moves, run.from + after - run.after)) || (ran && !pin && isAmid(ran, was.from))
+  const isRunning =
+    (run && isAmid(run.moves, run.from + after - run.after)) || (ran && !pin && isAmid(ran, was.from))
   if (after && run && (isRunning || !(pin ?? pinNow))) return
   // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
   // only for that.
