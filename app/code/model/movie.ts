@@ -157,7 +157,7 @@ export class Movie {
    */
   private get startsAgain() {
     const isTold = this.clips.some(({ track }) => track === 'voice')
-    const isActed = this.actors.some(({ track }) => track.some(({ k }) => !k))
+    const isActed = this.actors.some(({ track }) => track.some(({ k, cut }) => !k && !cut))
     return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
   }
 

@@ -65,10 +65,10 @@ export interface Clip {
   fx: string
   gain: number
   /**
-   * Words that are told over several scenes, or for good over the whole film; false if their scene has waited for them. Older
-   * films don't say which.
+   * The backgrounds of the scenes over which words are told that outlast the next one, too; false if their scene has waited for
+   * them. Older films don't say which.
    */
-  over?: 'scenes' | 'film' | boolean
+  over?: readonly string[] | false
   /** Words shown as a caption while the clip plays, with their speaker. */
   text?: string
   who?: string

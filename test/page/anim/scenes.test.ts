@@ -8,6 +8,7 @@ import {
   setGlide,
   setLook,
   stateAt,
+  setDance,
 } from '../../../app/code/anim/actors'
 import { carryTo, edit } from '../../../app/code/anim/actors/edits'
 import { beginTake, endTake, sampleTake } from '../../../app/code/anim/actors/takes'
@@ -172,7 +173,10 @@ test('words over the film begin with the first of their scenes that is left', ()
   const [album, take] = [film(), movie.clips[0]]
   frames.moveFrame(0, 3)
   expect([take.start, opens()[7]]).toEqual([0, 21])
-  undo()
+  frames.moveFrame(3, 0)
+  expect(film()).toEqual(album)
+  frames.moveFrame(0, 7)
+  frames.moveFrame(7, 0)
   expect(film()).toEqual(album)
   // A title that is put in front isn't told.
   on(0, frames.addScene)
@@ -183,6 +187,25 @@ test('words over the film begin with the first of their scenes that is left', ()
     on(0, frames.deleteFrame)
     expect([take.start, movie.frames.length]).toEqual([0, left])
   }
+})
+
+test('nobody is talked over when a photo with two voices is dragged away and back', () => {
+  paint(4)
+  speak(0, 2)
+  speak(2, 8)
+  frames.moveFrame(0, 2)
+  frames.moveFrame(2, 0)
+  const [first, second] = starts()
+  expect([first, second >= 2]).toEqual([0, true])
+})
+
+test('words over the film are kept as long as any picture under them is', () => {
+  paint(2)
+  speak(0, 15)
+  on(1, frames.deleteFrame)
+  on(0, frames.addScene)
+  on(0, frames.deleteFrame)
+  expect(starts()).toEqual([0])
 })
 
 test('words are told over the film only for as long as they are that long', () => {
@@ -406,6 +429,16 @@ test('music that reaches the film’s end goes on reaching it when the film grow
   expect(tunes.map(({ dur }) => dur)).toEqual([8, 12])
 })
 
+test('a second scene tears no hole between two tunes', () => {
+  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
+  const tunes = [0, 9].map(start => addClip(makeClip({ ...music, start, dur: 9 })))
+  frames.addScene()
+  expect(tunes.map(({ start, dur }) => [start, dur])).toEqual([
+    [0, 9],
+    [9, 9],
+  ])
+})
+
 test('another photo behind one picture leaves words and moves with the pictures on which they began', () => {
   for (let i = 0; i < 4; i++) frames.addFrame()
   for (let i = 0; i < 5; i++) on(i, () => frames.changeHold(7))
@@ -614,10 +647,20 @@ test('whoever goes on with a tale over the film speaks after all that was told b
   }
 })
 
+test('words over the film from before stay with the photos that are left', () => {
+  paint(2)
+  const take = { ...makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 8 }) }
+  movie.frames[1].rest = 16
+  movie.clips = [Object.assign(take, { over: 'scenes' })]
+  readOldWords(movie)
+  on(0, frames.deleteFrame)
+  expect(movie.clips).toEqual([take])
+})
+
 test('in an album from before, photos keep their times when one gets a sentence more', () => {
   paint(6)
   movie.clips = [
-    { ...makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 14 }), over: true },
+    { ...makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 14 }), over: undefined },
   ]
   readOldWords(movie)
   const before = opens()
@@ -716,11 +759,66 @@ test('each picture shows what it has shown, wherever it is dragged', () => {
   expect(actor.track).toEqual(track)
 })
 
-test('whoever glides and has stood still on a picture does so when another one is dragged behind it', () => {
-  const actor = puppet(3, { 0: 900, 1: 500 }, true)
-  for (const i of [0, 1, 2]) on(i, () => frames.changeHold(7))
-  frames.moveFrame(0, 2)
-  expect(xs(actor, 0, 0.9, 1, 1.9, 2)).toEqual([500, 500, 500, 500, 900])
+test.each([
+  [0, 2],
+  [1, 3],
+  [3, 0],
+])(
+  'who glides stands on every picture when one is dragged from %i to %i, and flies as before with it back',
+  (from, to) => {
+    const actor = puppet(4, { 0: 900, 1: 500, 3: 100 }, true)
+    for (const i of [0, 1, 2, 3]) on(i, () => frames.changeHold(7))
+    const flight = () => xs(actor, ...Array.from({ length: 16 }, (_, i) => i / 4))
+    const [before, places] = [flight(), seen(actor)]
+    frames.moveFrame(from, to)
+    expect([...seen(actor)].sort()).toEqual([...places].sort())
+    frames.moveFrame(to, from)
+    expect(flight()).toEqual(before)
+  },
+)
+
+test.each([
+  ['new', frames.addFrame],
+  ['copied', frames.duplicateFrame],
+])('who glides flies past %s pictures to the place that he gets on the last of them', (_, add) => {
+  const actor = puppet(1, { 0: 100 }, true)
+  frames.addScene()
+  goToFrame(0)
+  for (let i = 0; i < 4; i++) add()
+  on(4, () => edit(actor, 'move', () => carryTo(actor, 500, 300)))
+  expect(xs(actor, ...opens().slice(0, 5))).toEqual([100, 200, 300, 400, 500])
+})
+
+test('whoever runs from the beginning on and is pinned there is on stage in a new scene, too', () => {
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 0, 1)
+  set('actorMode', 'frame')
+  on(0, () => setDance(actor, 'hop'))
+  frames.addScene()
+  expect(xs(actor, opens()[1])).toEqual(xs(actor, 1))
+})
+
+test('who glides and is unpinned where a scene opens stays as he was in the one before', () => {
+  const actor = puppet(2, {}, true)
+  frames.addScene()
+  frames.addFrame()
+  on(3, () => edit(actor, 'move', () => carryTo(actor, 900, 300)))
+  on(2, () => removePin(actor))
+  expect(xs(actor, ...opens())).toEqual([100, 100, 100, 900])
+  expect(xs(actor, 0.2)).toEqual([100])
+})
+
+test('nobody slides into a run from a place that was dragged in front of it', () => {
+  for (let i = 0; i < 4; i++) {
+    if (i) frames.addFrame()
+    frames.changeHold(7)
+  }
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 0.5, 1.5)
+  set('actorMode', 'frame')
+  on(3, () => edit(actor, 'move', () => carryTo(actor, 800, 300)))
+  frames.moveFrame(3, 0)
+  expect(xs(actor, 0, 0.4, 0.5, 1)).toEqual([800, 800, 100, 150])
 })
 
 test('who glides flies on to where he was when the last picture goes, and past a new one', () => {
@@ -938,7 +1036,7 @@ function muddled() {
   return voices.flatMap(a =>
     voices
       .filter(b => openingOf(a) < openingOf(b) && a.start + a.dur > b.start + 0.01)
-      .filter(b => !a.over || (a.over === 'scenes' && b.start - openingOf(b) < 0.2))
+      .filter(b => !a.over || (a.over.length < 5 && b.start - openingOf(b) < 0.2))
       .map(b => [a, b]),
   )
 }

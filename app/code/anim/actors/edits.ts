@@ -18,6 +18,7 @@ import { redrawActors, selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
 import {
+  indexAt,
   openWith,
   PIN_GAP,
   pinAt,
@@ -265,7 +266,15 @@ export function addPin(actor: Actor) {
 export function removePin(actor: Actor): boolean {
   const index = pinIndex(actor, state.time)
   if (index < 0) return false
-  const unpin = () => void (actor.track = actor.track.toSpliced(index, 1))
+  const unpin = () => {
+    const { from } = sceneOnStage()
+    const [first] = actor.track
+    actor.track = actor.track.toSpliced(index, 1)
+    // Without a place there, an actor opens the scene as the one before has left it.
+    const before = actor.track.slice(0, indexAt(actor.track, from) + 1)
+    const stage = stageAt({ ...actor, track: before.length ? before : [first] }, from)
+    if (from) actor.track = openWith(actor, from, stage, true, false)
+  }
   edit(actor, 'unpin', () => {
     inScene(actor, unpin)
     tidyTrack(actor)

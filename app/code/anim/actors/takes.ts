@@ -79,7 +79,7 @@ function splice(actor: Actor, recorded: TrackSample[], { look, dance }: { look: 
   const known = track.slice(0, indexAt(track, first.t) + 1)
   if (known.some(sample => sample.p !== undefined)) first.p = look
   if (known.some(sample => sample.d !== undefined)) first.d = dance
-  if (earlier.length) first.cut = true
+  first.cut = true
   if (later.length) {
     const [next] = later
     const then = stateAt(actor, next.t)

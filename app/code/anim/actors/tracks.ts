@@ -174,6 +174,8 @@ export function pinAt(actor: Actor, t: number): TrackSample {
     ? { ...beside, t: when, k: 1 }
     : { t: when, x, y, s, r, f: Boolean(f), k: 1 }
   const later = track.findIndex(sample => sample.t > when)
+  // Only whoever comes on with the first scene jumps onto its first place.
+  if (!later) delete pin.cut
   track.splice(later < 0 ? track.length : later, 0, pin)
   return pin
 }

@@ -33,19 +33,22 @@ interface Film {
   timeOf: (place: SceneTime) => number
   /** Where a pin is now that was there then, if its picture is left. */
   pin: (t: number) => SceneTime | undefined
+  /** Whether a picture was dragged. */
+  isDragged: boolean
 }
 
 /** Moves what every actor does to where its scene or its picture is now. */
 export function moveActors(movie: Movie, film: Film) {
   const { actors } = movie
   const openings = openingsOf(film)
-  const isDragged = openings.some(({ isBack }) => isBack)
   const seen = film.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
     const then = { ...actor }
     const acts = film.parcels.map(parcel => ({ ...parcel, ...actIn(parcel, actor.track) }))
-    actor.track = follow(actor, film, acts, isDragged)
-    for (const opening of openings) openPicture(actor, then, opening, acts)
+    actor.track = follow(actor, film, acts)
+    // Twice, since a place may set whoever glides moving on the pictures before it.
+    for (const opening of actor.glide ? [...openings, ...openings] : openings)
+      openPicture(actor, then, opening, acts)
   }
   // Whoever was in no other scene goes with one that is gone.
   movie.actors = actors.filter(actor => !seen.includes(actor) || isEverInSight(actor))
@@ -62,7 +65,7 @@ function openingsOf({ parcels, scenes }: Film) {
     const was = then[turn]
     const isBeside = (by: number) => then[turn + by]?.frame === now[i + by]?.frame
     const isSame = was && parcels[was.scene].scene === picture.scene && isBeside(-1) && isBeside(1)
-    return { ...picture, was, isSame, isBack: turn < (turns.get(now[i - 1]?.frame) ?? 0) }
+    return { ...picture, was, isSame }
   })
   const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : [0, scene + 1])))
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
@@ -70,13 +73,12 @@ function openingsOf({ parcels, scenes }: Film) {
 
 /** Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, that is left to the run. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
-  const { from: t, scene, after, was, isBack } = opening
+  const { from: t, scene, after, was } = opening
   const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
-  const ran = was && acts[was.scene].moves
-  const isRunning =
-    (run && isAmid(run.moves, run.from + after - run.after)) || (ran && !pin && isAmid(ran, was.from))
-  if (after && run && (isRunning || !(pin ?? pinNow))) return
+  if (run && (after || pin) && isAmid(run.moves, run.from + after - run.after)) return
+  const ran = was && !pin && isAmid(acts[was.scene].moves, was.from)
+  if (after && run && (ran || !(pin ?? pinNow))) return
   // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
   // only for that.
   const home = (!after && !pin && run) || was
@@ -86,7 +88,7 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   if (!stage) return
   // What has opened another scene or picture there may say nothing new any more.
   const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
-  const flies = actor.glide && after > 0 && pin && !isBack
+  const flies = actor.glide && after > 0 && pin
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
   const isPin = (after > 0 || !run) && Boolean(pin ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
@@ -97,7 +99,7 @@ const runIn = (scene: number, acts: readonly Act[]) =>
   acts.find(act => act.scene === scene && act.moves.length > 0)
 
 /** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
-function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], isDragged: boolean) {
+function follow({ track }: Actor, { timeOf, pin, isDragged }: Film, acts: readonly Act[]) {
   const moved = acts.flatMap(act => {
     if (act.scene < 0) return []
     const by = timeOf(act) - act.from
@@ -107,7 +109,7 @@ function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], i
       // How somebody has opened a picture is over in the scene in which it runs now.
       const isOpening = !moves.length && (sample.cut || !sample.t)
       if (!place || (isOpening && place.after && runIn(place.scene, acts))) return []
-      if (isDragged || place.scene !== act.scene) return at(sample, timeOf(place))
+      if (isDragged) return at(sample, timeOf(place))
       // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
       const t = sample.t + by
       if (isAmid(moves, t)) return at(sample, t)
@@ -117,7 +119,9 @@ function follow({ track }: Actor, { timeOf, pin }: Film, acts: readonly Act[], i
     })
     return [...moves, ...pins]
   })
-  moved.sort((a, b) => a.t - b.t)
+  // At the same moment, a place ends a run, and the next run that place.
+  const rank = ({ k, cut }: TrackSample) => (k ? 1 : cut ? 2 : 0)
+  moved.sort((a, b) => a.t - b.t || rank(a) - rank(b))
   return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
 }
 

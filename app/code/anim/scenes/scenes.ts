@@ -22,6 +22,7 @@ export interface Picture extends Stretch, SceneTime {
 }
 
 export interface Scene extends Stretch {
+  bgId: string
   pictures: Picture[]
 }
 
@@ -33,7 +34,7 @@ export function scenesOf({ frames, fps }: Movie): Scene[] {
     const from = tick / fps
     if (frame.bgId !== frames[i - 1]?.bgId) {
       if (i) scenes[scenes.length - 1].to = from
-      scenes.push({ from, to: Number.POSITIVE_INFINITY, pictures: [] })
+      scenes.push({ bgId: frame.bgId, from, to: Number.POSITIVE_INFINITY, pictures: [] })
     }
     const scene = scenes.length - 1
     const to = (tick + frame.hold) / fps
