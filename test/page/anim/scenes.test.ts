@@ -173,6 +173,9 @@ test('words over the film begin with the first of their scenes that is left', ()
   const [album, take] = [film(), movie.clips[0]]
   frames.moveFrame(0, 3)
   expect([take.start, opens()[7]]).toEqual([0, 21])
+  undo()
+  expect(film()).toEqual(album)
+  frames.moveFrame(0, 3)
   frames.moveFrame(3, 0)
   expect(film()).toEqual(album)
   frames.moveFrame(0, 7)
@@ -659,9 +662,8 @@ test('words over the film from before stay with the photos that are left', () =>
 
 test('in an album from before, photos keep their times when one gets a sentence more', () => {
   paint(6)
-  movie.clips = [
-    { ...makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 14 }), over: undefined },
-  ]
+  const take = makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 0, dur: 14 })
+  movie.clips = [Object.assign(take, { over: true })]
   readOldWords(movie)
   const before = opens()
   on(1, () => speak(state.time, 2))
@@ -806,6 +808,17 @@ test('who glides and is unpinned where a scene opens stays as he was in the one 
   on(2, () => removePin(actor))
   expect(xs(actor, ...opens())).toEqual([100, 100, 100, 900])
   expect(xs(actor, 0.2)).toEqual([100])
+})
+
+test('a film in which a glider was unpinned still starts over under a tune', () => {
+  paint(2)
+  const actor = addActor('cut', 'board', 100, 300)!
+  set('actorMode', 'frame')
+  setGlide(actor, true)
+  on(1, () => edit(actor, 'move', () => carryTo(actor, 900, 300)))
+  on(1, () => removePin(actor))
+  sound('music', 0, 30)
+  expect([1, 4, 7].map(t => movie.frameIndexAt(t))).toEqual([0, 1, 0])
 })
 
 test('nobody slides into a run from a place that was dragged in front of it', () => {
