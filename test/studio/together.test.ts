@@ -21,8 +21,16 @@ const projects = (page: Page) => page.evaluate(() => mb.projects.list())
 
 /** What a backup program does, or the clocks' change on a memory stick. */
 function touchAll(folder: string, time: number) {
-  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true }))
-    if (entry.isFile()) utimesSync(join(entry.parentPath, entry.name), time, time)
+  for (const entry of readdirSync(folder, { recursive: true, withFileTypes: true }).filter(one =>
+    one.isFile(),
+  )) {
+    try {
+      utimesSync(join(entry.parentPath, entry.name), time, time)
+    } catch (error) {
+      // A save may be under way, and what it was writing may have its own name by now.
+      if ((error as NodeJS.ErrnoException).code !== 'ENOENT') throw error
+    }
+  }
 }
 
 /** Paints several lines of a real pointer's, without waiting for each of its moves. */
