@@ -125,6 +125,10 @@ test('a name can be selected and taken back on a Russian keyboard, too', async (
   }
   await page.locator('[data-control=rename]').click()
   const name = page.locator('.text-input')
+  // The old name is selected a moment after the dialog has opened.
+  const selected = () =>
+    name.evaluate((input: HTMLInputElement) => input.selectionEnd! - input.selectionStart!)
+  await expect.poll(selected).toBeGreaterThan(0)
   await name.fill('Дима')
   await withCtrl('ф', 65)
   await page.keyboard.type('Аня')
