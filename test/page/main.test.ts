@@ -23,8 +23,9 @@ const press = (words: string) =>
     .click()
 const told = (words: string) => soon(() => expect(dialog()?.textContent).toContain(words))
 
-test('a studio that was muted starts muted', () => {
-  expect(audio.master!.gain.value).toBe(0)
+test('a studio that was muted starts muted', async () => {
+  // The volume glides, and sound only runs on while the machine has time for it.
+  await soon(() => expect(audio.master!.gain.value).toBe(0))
 })
 
 test('on a disk that refuses writes it says so, and asks before anything takes the place of the work', async () => {
