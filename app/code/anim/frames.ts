@@ -131,7 +131,7 @@ export function changeHold(step: number, goesOn = false): boolean {
     retime(movie, () => Object.assign(frame, { hold, heldBy: 'child' }))
     return movie.stayOf(index) !== stay
   }
-  const isChanged = filmStep('hold', change, { from: index, to: index, of: frame, goesOn })
+  const isChanged = filmStep('hold', change, { from: index, to: index, goesOn })
   if (!isChanged) playSound('bonk')
   return isChanged
 }

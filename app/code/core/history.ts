@@ -15,20 +15,7 @@ const steps: HistoryStep[] = []
 /** How many steps are applied; the rest can be redone. */
 let position = 0
 
-/** A step that gives something another value. */
-interface Change<T> {
-  label: string
-  of: object
-  after: T
-}
-
-/** The newest step of the history, if it is such a change. */
-let newest: Change<unknown> | null = null
-
-function announce() {
-  newest = null
-  emit('history')
-}
+const announce = () => emit('history')
 
 /** Records a change that the caller has already made. */
 export function push(step: HistoryStep) {
@@ -38,19 +25,6 @@ export function push(step: HistoryStep) {
   position = steps.length
   announce()
 }
-
-/** Records a change that may go on. `redo` gets the value that it came to in the end. */
-export function pushChange<T>(change: Change<T>, undo: () => void, redo: (after: T) => void) {
-  push({ label: change.label, undo, redo: () => redo(change.after) })
-  newest = change
-}
-
-/**
- * The newest step, if it is this very change. Its value may be changed on, as a held key, a held button and a
- * spinning wheel do: dozens of steps would push the child's paintings out of the history.
- */
-export const newestChange = (label: string, of: object) =>
-  newest?.label === label && newest.of === of ? newest : null
 
 export function undo(): boolean {
   if (position === 0) return false

@@ -25,8 +25,6 @@ export class Frame {
   rest = 0
   bgId: string
   readonly cel: Layer
-  thumb: HTMLCanvasElement | null = null
-  thumbKey = ''
 
   constructor(bgId: string, id = uid('f')) {
     this.id = id

@@ -65,16 +65,17 @@ export function drawFrame(ctx: Ctx, movie: Movie, frame: Frame, { paper = true }
   }
 }
 
-/** A frame's small picture, kept with the frame and redrawn when its drawing or background changed. */
+const thumbs = new WeakMap<Frame, { key: string; canvas: HTMLCanvasElement; ctx: Ctx }>()
+
+/** A frame's small picture, redrawn when its drawing or background changed. */
 export function frameThumb(movie: Movie, frame: Frame): HTMLCanvasElement {
   const key = movie.sheetsKey(frame)
-  frame.thumb ??= makeCanvas(THUMB_W, THUMB_H, LASTING).canvas
-  if (frame.thumbKey !== key) {
-    const ctx = frame.thumb.getContext('2d')!
-    ctx.imageSmoothingQuality = 'high'
-    ctx.setTransform(THUMB_W / W, 0, 0, THUMB_H / H, 0, 0)
-    drawFrame(ctx, movie, frame)
-    frame.thumbKey = key
-  }
-  return frame.thumb
+  const kept = thumbs.get(frame)
+  if (kept?.key === key) return kept.canvas
+  const { canvas, ctx } = kept ?? makeCanvas(THUMB_W, THUMB_H, LASTING)
+  ctx.imageSmoothingQuality = 'high'
+  ctx.setTransform(THUMB_W / W, 0, 0, THUMB_H / H, 0, 0)
+  drawFrame(ctx, movie, frame)
+  thumbs.set(frame, { key, canvas, ctx })
+  return canvas
 }

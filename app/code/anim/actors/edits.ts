@@ -53,7 +53,7 @@ function changed() {
 /** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
 export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
   finishPending() // one hand may hold the actor while the other presses a button
-  filmStep(label, () => retime(state.movie!, change), { of: actor, goesOn })
+  filmStep(`${label} ${actor.id}`, () => retime(state.movie!, change), { goesOn })
   redrawActors()
 }
 
