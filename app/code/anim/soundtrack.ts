@@ -31,7 +31,7 @@ import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
 import { END_MARGIN, stop } from './player'
-import { filmStep } from './scenes/film-step'
+import { announce, filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
 
@@ -39,11 +39,6 @@ export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
 
 // ---------------------------------------------------------------- adding, removing, changing
-
-function changed() {
-  state.movie!.touch('clips')
-  emit('clips:changed')
-}
 
 /** Makes a change as one step, after which every scene lasts until it has been told. It may put a sound somewhere else. */
 const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
@@ -82,7 +77,7 @@ export function louder(clip: Clip, step: number) {
     playSound('bonk')
     return
   }
-  filmStep('volume', () => Object.assign(clip, { gain }))
+  changeSounds('volume', () => Object.assign(clip, { gain }))
   hear(clip)
 }
 
@@ -269,7 +264,7 @@ function editBeat(movie: Movie, pattern: BeatPattern, buffer: AudioBuffer, users
     if (sound) setBuffer(key, sound)
     else forgetBuffer(key) // it is made again when the clips hear of the change
     for (const [i, clip] of users.entries()) clip.name = names[i]
-    changed()
+    announce('clips')
   }
   const names = users.map(() => pattern.name)
   const redo = () => apply(pattern, buffer, names)

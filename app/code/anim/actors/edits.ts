@@ -1,6 +1,5 @@
 // Every change to an actor. What a child does here is one undoable step, and touches the movie.
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { uid } from '../../core/chance'
 import { H, MAX_ACTORS, W } from '../../core/config'
 import { clamp } from '../../core/numbers'
@@ -10,11 +9,11 @@ import { finishPending, isPicture, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
-import { filmStep } from '../scenes/film-step'
+import { announce, filmStep } from '../scenes/film-step'
 import { retime } from '../scenes/retime'
 import { onAt, SLACK, scenesOf } from '../scenes/scenes'
 import { joinScene, newcomerIn, standFree } from './entrance'
-import { redrawActors, selectActor } from './layer'
+import { selectActor } from './layer'
 import { basePose, live } from './poses'
 import { spriteOf } from './sprites'
 import {
@@ -44,17 +43,10 @@ const LARGEST = 1500
 /** Puts a copy back into the record that the movie holds. */
 export const restore = (actor: Actor, before: Actor) => void Object.assign(actor, before)
 
-function changed() {
-  state.movie?.touch('actors')
-  emit('actors:changed')
-  redrawActors()
-}
-
 /** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
 export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
   finishPending() // one hand may hold the actor while the other presses a button
   filmStep(`${label} ${actor.id}`, () => retime(state.movie!, change), { goesOn })
-  redrawActors()
 }
 
 // ---------------------------------------------------------------- where a change of pose goes
@@ -177,20 +169,18 @@ function startingScale(kind: string, sprite: Sprite | null): number {
 }
 
 /** Puts an actor into the movie, without a step of its own. */
-export function insertActor(actor: Actor, index = state.movie!.actors.length) {
-  state.movie!.actors.splice(index, 0, actor)
+export function insertActor(actor: Actor) {
+  state.movie!.actors.push(actor)
   actor._born = performance.now()
-  changed()
+  announce('actors')
 }
 
-/** Takes an actor out of the movie, without a step of its own. The answer is its former place. */
-export function extractActor(actor: Actor): number {
-  const { actors } = state.movie!
-  const index = actors.indexOf(actor)
-  if (index >= 0) actors.splice(index, 1)
+/** Takes an actor out of the movie, without a step of its own. */
+export function extractActor(actor: Actor) {
+  const movie = state.movie!
+  movie.actors = movie.actors.filter(one => one !== actor)
   if (state.selectedActor === actor.id) selectActor(null)
-  changed()
-  return index
+  announce('actors')
 }
 
 /** Whether there is no room for one more; then the child is told. */
@@ -202,7 +192,7 @@ export function stageIsFull(): boolean {
 }
 
 function bringIn(actor: Actor, label: string) {
-  filmStep(label, () => insertActor(actor))
+  edit(actor, label, () => state.movie!.actors.push(actor))
   selectActor(actor)
 }
 
@@ -225,7 +215,7 @@ export function welcome(actor: Actor, hasPlace = false): Actor | null {
 
 export function removeActor(actor: Actor) {
   const { x, y } = basePose(actor, state.time)
-  filmStep('remove actor', () => retime(state.movie!, () => extractActor(actor)))
+  edit(actor, 'remove actor', () => extractActor(actor))
   play('crumple')
   if (!spriteOf(actor)) return
   const place = stageToClient(x, y)
@@ -247,7 +237,7 @@ export function duplicateActor(actor: Actor): Actor | null {
 export function bringToFront(actor: Actor) {
   const movie = state.movie!
   if (movie.actors.at(-1) === actor || !movie.actors.includes(actor)) return
-  filmStep('front', () => {
+  edit(actor, 'front', () => {
     movie.actors = [...movie.actors.filter(one => one !== actor), actor]
   })
 }
@@ -349,9 +339,8 @@ function withoutMark(track: TrackSample[], mark: 'd' | 'p'): TrackSample[] {
 export function eraseMoves(actor: Actor) {
   const { look, dance } = stateAt(actor, state.time)
   const pose = basePose(actor, state.time)
-  const change = () => {
+  edit(actor, 'erase moves', () => {
     setOwnPose(actor, pose)
     Object.assign(actor, { look, dance, track: [] })
-  }
-  filmStep('erase moves', () => retime(state.movie!, change))
+  })
 }

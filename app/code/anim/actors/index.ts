@@ -68,6 +68,7 @@ export function initActors() {
   on('state:tool', redrawActors)
   on('state:recording', redrawActors)
   on('state:busy', redrawActors)
+  on('actors:changed', redrawActors)
   on('clips:changed', redrawActors) // they dance to the music
   on('graphics:back', redrawActors)
   on('movie:opened', ({ clips, actors }) => {

@@ -26,10 +26,14 @@ const putFilm = (movie: Movie, { fps, bpm, frames, clips, actors }: Film) =>
   Object.assign(movie, { fps, bpm, frames: put(frames), clips: put(clips), actors: put(actors) })
 
 function isSame(a: Kept, b: Kept): boolean {
-  const [now, then] = [a, b].map(kept =>
-    [...kept].flatMap(([one, fields]) => [one, ...Object.values(fields)]),
-  )
+  const [now, then] = [a, b].map(kept => [...kept.values()].flatMap(fields => Object.values(fields)))
   return now.length === then.length && now.every((value, i) => value === then[i])
+}
+
+/** Tells the studio that a part of the movie has changed. */
+export function announce(part: 'frames' | 'clips' | 'actors') {
+  state.movie!.touch(part)
+  emit(`${part}:changed`)
 }
 
 /** Puts a film into the movie, and tells the studio what is new. The stage goes to that frame, or else keeps its picture. */
@@ -41,12 +45,10 @@ function show(movie: Movie, film: Film, index?: number) {
   putFilm(movie, film)
 
   for (const actor of movie.actors) if (!was.actors.has(actor)) actor._born = performance.now()
-  // At another speed, everything has another time.
-  const isNew = (part: 'frames' | 'clips' | 'actors') =>
-    film.fps !== was.fps || !isSame(film[part], was[part])
-  const news = (['frames', 'clips', 'actors'] as const).filter(isNew)
-  for (const part of news) movie.touch(part)
-  for (const part of news) emit(`${part}:changed`)
+  for (const part of ['actors', 'clips', 'frames'] as const) {
+    // At another speed, everything has another time.
+    if (film.fps !== was.fps || !isSame(film[part], was[part])) announce(part)
+  }
 
   if (state.playing) return
   const place = Math.min(index ?? frameIndex, movie.frames.length - 1)
