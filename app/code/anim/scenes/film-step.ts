@@ -3,27 +3,27 @@
 import { emit } from '../../core/bus'
 import { canRedo, newestStep, push } from '../../core/history'
 import { state } from '../../core/state'
-import type { Movie } from '../../model/movie'
 import { setTime } from '../player'
 
 /** Frames, sounds or actors in their order, each with what is in it. Tracks are never changed in place. */
 const keep = <T extends object>(records: readonly T[]) => new Map(records.map(one => [one, { ...one }]))
+type Kept = ReadonlyMap<object, object>
 
-const filmOf = ({ fps, bpm, frames, clips, actors }: Movie) => ({
+const filmNow = ({ fps, bpm, frames, clips, actors } = state.movie!) => ({
   fps,
   bpm,
   frames: keep(frames),
   clips: keep(clips),
   actors: keep(actors),
 })
+type Film = ReturnType<typeof filmNow>
 
-type Film = ReturnType<typeof filmOf>
-type Kept = ReadonlyMap<object, object>
+const putBack = (kept: Kept) => [...kept].map(([one, fields]) => Object.assign(one, fields))
 
-const put = (kept: Kept) => [...kept].map(([one, fields]) => Object.assign(one, fields))
-
-const putFilm = (movie: Movie, { fps, bpm, frames, clips, actors }: Film) =>
-  Object.assign(movie, { fps, bpm, frames: put(frames), clips: put(clips), actors: put(actors) })
+function putFilm({ fps, bpm, frames, clips, actors }: Film) {
+  const lists = { frames: putBack(frames), clips: putBack(clips), actors: putBack(actors) }
+  Object.assign(state.movie!, { fps, bpm, ...lists })
+}
 
 function isSame(a: Kept, b: Kept): boolean {
   const [now, then] = [a, b].map(kept => [...kept.values()].flatMap(fields => Object.values(fields)))
@@ -36,14 +36,15 @@ export function announce(part: 'frames' | 'clips' | 'actors') {
   emit(`${part}:changed`)
 }
 
-/** Puts a film into the movie, and tells the studio what is new. The stage goes to that frame, or else keeps its picture. */
-function show(movie: Movie, film: Film, index?: number) {
-  const was = filmOf(movie)
+/** Shows the movie as that film has it. The stage goes to that frame, or else keeps its picture. */
+function show(film: Film, index?: number) {
+  const was = filmNow()
+  const movie = state.movie!
   const { time, frameIndex } = state
   const sheets = movie.sheetsKey(movie.frames[frameIndex])
   const into = index === undefined ? time - movie.frameStart(frameIndex) : 0
-  putFilm(movie, film)
 
+  putFilm(film)
   for (const actor of movie.actors) if (!was.actors.has(actor)) actor._born = performance.now()
   for (const part of ['actors', 'clips', 'frames'] as const) {
     // At another speed, everything has another time.
@@ -68,16 +69,16 @@ export function filmStep(
   change: () => unknown,
   { from, to, goesOn = false }: { from?: number; to?: number; goesOn?: boolean } = {},
 ): boolean {
-  const movie = state.movie!
-  const before = filmOf(movie)
+  const before = filmNow()
   const isMade = change() !== false
-  const after = filmOf(movie)
-  putFilm(movie, before)
+  const after = filmNow()
+  putFilm(before)
   if (!isMade) return false
-  const redo = () => show(movie, after, to)
+
+  const redo = () => show(after, to)
   redo()
   const newest = newestStep()
   if (goesOn && !canRedo() && newest?.label === label) newest.redo = redo
-  else push({ label, undo: () => show(movie, before, from), redo })
+  else push({ label, undo: () => show(before, from), redo })
   return true
 }
