@@ -49,7 +49,7 @@ export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
   stop()
   changeSounds('add sound', movie => {
     movie.bpm = tempo
-    movie.clips.push(clip)
+    movie.clips = [...movie.clips, clip]
   })
   set('selectedClip', clip.id)
   emit('clip:added', clip)

@@ -53,6 +53,7 @@ export class Movie {
   bpm = DEFAULT_BPM
   /** Also holds backgrounds that lost their last frame, which an undo may bring back. */
   backdrops = new Map<string, Layer>()
+  // Once the movie is open, its lists are replaced as a whole, never changed in place: undo steps share them.
   frames: Frame[] = []
   actors: Actor[] = []
   clips: Clip[] = []

@@ -170,7 +170,8 @@ function startingScale(kind: string, sprite: Sprite | null): number {
 
 /** Puts an actor into the movie, without a step of its own. */
 export function insertActor(actor: Actor) {
-  state.movie!.actors.push(actor)
+  const movie = state.movie!
+  movie.actors = [...movie.actors, actor]
   actor._born = performance.now()
   announce('actors')
 }
@@ -191,7 +192,7 @@ export function stageIsFull(): boolean {
 }
 
 function bringIn(actor: Actor, label: string) {
-  edit(actor, label, () => state.movie!.actors.push(actor))
+  edit(actor, label, () => insertActor(actor))
   selectActor(actor)
 }
 

@@ -5,50 +5,49 @@ import { canRedo, newestStep, push } from '../../core/history'
 import { state } from '../../core/state'
 import { setTime } from '../player'
 
-/** Frames, sounds or actors in their order, each with what is in it. Tracks are never changed in place. */
-const keep = <T extends object>(records: readonly T[]) => new Map(records.map(one => [one, { ...one }]))
-type Kept = ReadonlyMap<object, object>
+/** The movie and every record in it, with what is in them. Lists and tracks are never changed in place, only replaced. */
+type Film = ReadonlyMap<object, object>
 
-const filmNow = ({ fps, bpm, frames, clips, actors } = state.movie!) => ({
-  fps,
-  bpm,
-  frames: keep(frames),
-  clips: keep(clips),
-  actors: keep(actors),
-})
-type Film = ReturnType<typeof filmNow>
-
-const putBack = (kept: Kept) => [...kept].map(([one, fields]) => Object.assign(one, fields))
-
-function putFilm({ fps, bpm, frames, clips, actors }: Film) {
-  const lists = { frames: putBack(frames), clips: putBack(clips), actors: putBack(actors) }
-  Object.assign(state.movie!, { fps, bpm, ...lists })
+function filmNow(): Film {
+  const { fps, bpm, frames, clips, actors } = state.movie!
+  const records = [...frames, ...clips, ...actors].map(one => [one, { ...one }] as const)
+  return new Map<object, object>([[state.movie!, { fps, bpm, frames, clips, actors }], ...records])
 }
 
-function isSame(a: Kept, b: Kept): boolean {
-  const [now, then] = [a, b].map(kept => [...kept.values()].flatMap(fields => Object.values(fields)))
-  return now.length === then.length && now.every((value, i) => value === then[i])
+function put(film: Film) {
+  for (const [one, fields] of film) Object.assign(one, fields)
+}
+
+const PARTS = ['actors', 'clips', 'frames'] as const
+type Part = (typeof PARTS)[number]
+
+/** All by which a part of the movie is known. At another speed, everything has another time. */
+function valuesIn(part: Part): unknown[] {
+  const { fps, [part]: records } = state.movie!
+  return [fps, ...records.flatMap(one => Object.values(one))]
 }
 
 /** Tells the studio that a part of the movie has changed. */
-export function announce(part: 'frames' | 'clips' | 'actors') {
+export function announce(part: Part) {
   state.movie!.touch(part)
   emit(`${part}:changed`)
 }
 
 /** Shows the movie as that film has it. The stage goes to that frame, or else keeps its picture. */
 function show(film: Film, index?: number) {
-  const was = filmNow()
   const movie = state.movie!
+  const { actors } = movie
   const { time, frameIndex } = state
   const sheets = movie.sheetsKey(movie.frames[frameIndex])
   const into = index === undefined ? time - movie.frameStart(frameIndex) : 0
+  const before = PARTS.map(valuesIn)
 
-  putFilm(film)
-  for (const actor of movie.actors) if (!was.actors.has(actor)) actor._born = performance.now()
-  for (const part of ['actors', 'clips', 'frames'] as const) {
-    // At another speed, everything has another time.
-    if (film.fps !== was.fps || !isSame(film[part], was[part])) announce(part)
+  put(film)
+  for (const actor of movie.actors) if (!actors.includes(actor)) actor._born = performance.now()
+  for (const [i, part] of PARTS.entries()) {
+    const values = valuesIn(part)
+    const isSame = values.length === before[i].length && values.every((value, j) => value === before[i][j])
+    if (!isSame) announce(part)
   }
 
   if (state.playing) return
@@ -72,7 +71,7 @@ export function filmStep(
   const before = filmNow()
   const isMade = change() !== false
   const after = filmNow()
-  putFilm(before)
+  put(before)
   if (!isMade) return false
 
   const redo = () => show(after, to)
