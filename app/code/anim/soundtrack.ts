@@ -169,16 +169,6 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
 
-/**
- * How long a loop sounds to reach the movie's end; hardly begun, a last round is left out. A film of several scenes would
- * start over under the rest of its last round, and ends it.
- */
-function secondsToFill(movie: Movie, start: number, round: number, least = 1): number {
-  const left = movie.duration - start
-  const rounds = round * clamp(Math.ceil(left / round - 0.05), least, 12)
-  return scenesOf(movie).length > 1 && left > END_MARGIN ? Math.min(rounds, left) : rounds
-}
-
 const musicStart = (movie: Movie) => freeStart(movie.clips, 'music', wantedStart(movie))
 const hasMusic = (movie: Movie) => movie.clips.some(clip => clip.track === 'music')
 
@@ -202,6 +192,21 @@ export async function addSfx(id: string): Promise<Clip> {
   return clip
 }
 
+/**
+ * A loop that begins where the music is free, and reaches the movie's end; hardly begun, a last round is left out. A film of
+ * several scenes would start over under the rest of its last round, and ends it.
+ */
+function makeLoop(sound: AudioBuffer, what: Pick<Clip, 'kind' | 'ref' | 'name' | 'icon'>, least = 1): Clip {
+  const movie = state.movie!
+  const start = musicStart(movie)
+  const left = movie.duration - start
+  const rounds = sound.duration * clamp(Math.ceil(left / sound.duration - 0.05), least, 12)
+  const dur = scenesOf(movie).length > 1 && left > END_MARGIN ? Math.min(rounds, left) : rounds
+  const clip = makeClip({ ...what, track: 'music', start, dur, loop: true })
+  setBuffer(clipKey(clip), sound)
+  return clip
+}
+
 /** The first music gives the movie its tempo, to which its actors dance on when the music is over. */
 const addMusic = (clip: Clip, bpm: number) => addClip(clip, hasMusic(state.movie!) ? undefined : bpm)
 
@@ -213,12 +218,8 @@ export async function addTune(id: string): Promise<Clip> {
   const buffer = await renderTune(id)
   const loudness = await songLoudness(buffer)
   const { name, icon, bpm } = tuneById(id)!
-  const movie = state.movie!
-  const start = musicStart(movie)
-  const dur = secondsToFill(movie, start, buffer.duration)
-  const clip = makeClip({ track: 'music', kind: 'tune', ref: id, name, icon, start, dur, loop: true })
+  const clip = makeLoop(buffer, { kind: 'tune', ref: id, name, icon })
   clip.gain = holdGain(clip.gain * Math.min(1, 10 ** ((TUNE_LUFS - loudness) / 20)))
-  setBuffer(clipKey(clip), buffer)
   return addMusic(clip, bpm)
 }
 
@@ -235,20 +236,8 @@ export async function addBeat(pattern: BeatPattern, { existing = false } = {}): 
   }
 
   movie.beats[copy.id] = copy
-  const start = musicStart(movie)
-  const dur = secondsToFill(movie, start, buffer.duration, 2)
-  const clip = makeClip({
-    track: 'music',
-    kind: 'beat',
-    ref: copy.id,
-    name: copy.name,
-    icon: '🥁',
-    start,
-    dur,
-    loop: true,
-  })
-  setBuffer(clipKey(clip), buffer)
-  return addMusic(clip, copy.bpm)
+  const { id, name, bpm } = copy
+  return addMusic(makeLoop(buffer, { kind: 'beat', ref: id, name, icon: '🥁' }, 2), bpm)
 }
 
 /** The clips keep their place and length, and play the new beat from their next round on. */
