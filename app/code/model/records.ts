@@ -68,7 +68,7 @@ export interface Clip {
    * The backgrounds of the scenes over which words are told that outlast the next one, too; false if their scene has waited for
    * them. Older films don't say which.
    */
-  over?: readonly string[] | false
+  over: readonly string[] | false | undefined
   /** Words shown as a caption while the clip plays, with their speaker. */
   text?: string
   who?: string
