@@ -77,7 +77,7 @@ export function louder(clip: Clip, step: number) {
     playSound('bonk')
     return
   }
-  changeSounds('volume', () => Object.assign(clip, { gain }))
+  filmStep('volume', () => Object.assign(clip, { gain }))
   hear(clip)
 }
 

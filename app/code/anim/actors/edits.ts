@@ -180,6 +180,7 @@ export function insertActor(actor: Actor) {
 export function extractActor(actor: Actor) {
   const movie = state.movie!
   movie.actors = movie.actors.filter(one => one !== actor)
+  if (state.selectedActor === actor.id) selectActor(null)
   announce('actors')
 }
 

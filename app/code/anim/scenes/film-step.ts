@@ -2,7 +2,7 @@
 // it and after it, so that undo and redo are exact.
 import { emit } from '../../core/bus'
 import { canRedo, newestStep, push } from '../../core/history'
-import { state } from '../../core/state'
+import { set, state } from '../../core/state'
 import { setTime } from '../player'
 
 /** The movie and every record in it, with what is in them. Lists and tracks are never changed in place, only replaced. */
@@ -44,6 +44,8 @@ function show(film: Film, index?: number) {
 
   put(film)
   for (const actor of movie.actors) if (!actors.includes(actor)) actor._born = performance.now()
+  if (!movie.clips.some(({ id }) => id === state.selectedClip)) set('selectedClip', null)
+  if (!movie.actors.some(({ id }) => id === state.selectedActor)) set('selectedActor', null)
   for (const [i, part] of PARTS.entries()) {
     const values = valuesIn(part)
     const isSame = values.length === before[i].length && values.every((value, j) => value === before[i][j])
