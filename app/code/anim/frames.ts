@@ -11,7 +11,6 @@ import { say } from '../widgets/bubble'
 import { stop } from './player'
 import { filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
-import { giveStays, loners } from './scenes/stays'
 
 /** The open movie, with nothing playing and no paint still landing. */
 function movieToChange(): Movie {
@@ -23,9 +22,7 @@ function movieToChange(): Movie {
 /** Gives the movie other frames as one step, which leads from one of them to another. One may have `moved`. */
 function replace(label: string, frames: Frame[], [from, to]: [number, number], moved?: Frame) {
   const movie = state.movie!
-  const wereAlone = loners(movie.frames)
   const change = () => {
-    giveStays(frames, wereAlone)
     movie.frames = frames
   }
   filmStep(label, () => retime(movie, change, moved), { from, to })
@@ -76,16 +73,14 @@ export function partScene(backdrop: Layer) {
   const movie = movieToChange()
   const { frames } = movie
   const index = state.frameIndex
-  const wereAlone = loners(frames)
   const [before, frame] = [frames[index - 1], frames[index]]
   const change = () => {
     // Each of its parts keeps what has begun in it.
     frame.bgId = backdrop.id
     retime(movie, () => {
       // Photo after photo goes by as quickly as a child has let the first of them.
-      if (backdrop.isOwn && before?.heldBy === 'child' && loners(frames).has(before))
+      if (backdrop.isOwn && before?.heldBy && before.bgId !== frames[index - 2]?.bgId)
         Object.assign(frame, { hold: before.hold, heldBy: 'child' })
-      giveStays(frames, wereAlone)
     })
   }
   filmStep('new scene', change, { from: index, to: index })

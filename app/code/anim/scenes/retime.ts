@@ -8,6 +8,8 @@ import { onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf } from 
 
 /** Tracks round their times. What begins this close to an opening begins with it, and a scene lasts this much longer. */
 const MOMENT = 2 * SLACK
+/** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
+const STANDS = 24
 /** Words that begin this soon tell their scene from its opening on, in seconds. */
 const AT_ONCE = 0.25
 /** Words that are heard in more scenes than this tell the whole film: no picture ever waits for them. */
@@ -132,10 +134,15 @@ function layOut(movie: Movie, ends: readonly number[], sounds: ReadonlyMap<Clip,
   }
 }
 
-/** Lets a scene go on for that many seconds, if its pictures don't. The answer is how long it lasts. */
-function goOn({ pictures }: Scene, seconds: number, fps: number) {
+/**
+ * Lets a scene go on for that many seconds, if its pictures don't. One of a single picture would be over before it is seen,
+ * and stands for a while, unless a child has said otherwise. The answer is how long it lasts.
+ */
+function goOn({ pictures, from, to }: Scene, seconds: number, fps: number) {
   const shown = pictures.reduce((sum, { frame }) => sum + frame.hold, 0)
-  const ticks = Math.max(shown, Math.ceil((seconds - SLACK) * fps))
+  const isBetween = from > 0 || to < Number.POSITIVE_INFINITY
+  const least = isBetween && shown === 1 && !pictures[0].frame.heldBy ? STANDS : shown
+  const ticks = Math.max(least, Math.ceil((seconds - SLACK) * fps))
   pictures[pictures.length - 1].frame.rest = ticks - shown
   return ticks / fps
 }
