@@ -38,7 +38,7 @@ test('buttons answer once while a hand rests on the screen, and the hand presses
   await touch('touchEnd', 2)
   await touch('touchStart', 3, picking)
   await touch('touchEnd', 3.1)
-  await expect.poll(seen, { timeout: 15_000 }).toEqual([2, 'magic'])
+  await expect.poll(seen).toEqual([2, 'magic'])
 })
 
 test('a finger draws while a palm rests on the paper', async () => {
@@ -84,23 +84,28 @@ test('a swipe scrolls the film strip, and a picture that was held for a moment m
   const strip = page.locator('.filmstrip')
   const scrolled = () => strip.evaluate(({ scrollLeft }) => scrollLeft)
   await expect.poll(scrolled).toBeGreaterThan(500)
+  // It glides on to the newest picture, at its end.
+  const left = () =>
+    strip.evaluate(({ scrollWidth, clientWidth, scrollLeft }) => scrollWidth - clientWidth - scrollLeft)
+  await expect.poll(left).toBeLessThan(1)
   const first = await page.evaluateHandle(() => [...__mb!.state.movie!.frames])
   /** Where the pictures stand that were there at first. */
   const order = () => first.evaluate(frames => __mb!.state.movie!.frames.map(frame => frames.indexOf(frame)))
   const before = await order()
 
   const { y, height } = (await strip.boundingBox())!
-  const drag = async (by: number, wait = 0) => {
+  const drag = async (by: number, isHeld = false) => {
     const at = (x: number) => ({ id: 0, x, y: y + height / 2 })
     await touch('touchStart', 0, at(500))
-    await page.waitForTimeout(wait)
-    for (let i = 1; i <= 8; i++) await touch('touchMove', wait / 1000 + i / 50, at(500 + (i * by) / 8))
-    await touch('touchEnd', wait / 1000 + 0.2)
+    if (isHeld) await strip.locator('.is-drag').waitFor()
+    const start = isHeld ? 0.6 : 0
+    for (let i = 1; i <= 8; i++) await touch('touchMove', start + i / 50, at(500 + (i * by) / 8))
+    await touch('touchEnd', start + 0.2)
   }
   const end = await scrolled()
   await drag(200)
   await expect.poll(scrolled).toBeLessThan(end - 100)
   expect(await order()).toEqual(before)
-  await drag(200, 600)
-  expect(await order()).not.toEqual(before)
+  await drag(200, true)
+  await expect.poll(order).not.toEqual(before)
 })
