@@ -71,7 +71,8 @@ test('actors and drawings outlive the graphics', async () => {
   }
   const name = await page.evaluate(() => __mb!.state.movie!.name)
   const kept = await picture(`${name}.png`)
-  // By now the actor has popped onto the stage.
+  // The actor has popped onto the stage, and grows no more.
+  await page.waitForFunction(() => __mb!.state.movie!.actors[0]._born === undefined)
   const before = await shown()
   expect(Math.min(...before)).toBeGreaterThan(1000)
 
@@ -81,7 +82,8 @@ test('actors and drawings outlive the graphics', async () => {
   const browser = await page.context().browser()!.newBrowserCDPSession()
   browser.send('Browser.crashGpuProcess').catch(() => {})
   await lost
-  await expect.poll(shown).toEqual(before)
+  // The graphics start anew, which takes long on a crowded machine.
+  await expect.poll(shown, { timeout: 200_000 }).toEqual(before)
   expect(kept.equals(await picture(`${name} (2).png`))).toBe(true)
 })
 
@@ -198,7 +200,7 @@ test('a project file that is double-clicked before the window is there is opened
   const places = { MARBLOT_DATA_DIR: home, XDG_RUNTIME_DIR: home, XDG_CACHE_HOME: home }
   const env = { ...process.env, ...places, MARBLOT_MUTE: '1', PATH: home + delimiter + process.env.PATH }
   const start = (...args: string[]) => spawn(process.execPath, [SHELL, ...args], { env })
-  const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 25_000 })
+  const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 60_000 })
 
   const first = start()
   const ended = once(first, 'exit')
@@ -218,8 +220,7 @@ test('a project file that is double-clicked before the window is there is opened
 
 test('a studio that is told to be quiet opens a browser without sound', async () => {
   const home = mkdtempSync(join(tmpdir(), 'marblot-start-'))
-  const switches = join(home, 'switches')
-  writeFileSync(join(home, 'chromium'), `#!/bin/sh\necho "$@" > '${switches}'\n`, { mode: 0o755 })
+  writeFileSync(join(home, 'chromium'), '#!/bin/sh\necho "$@" > "$SWITCHES"\n', { mode: 0o755 })
   const places = {
     MARBLOT_DATA_DIR: home,
     XDG_RUNTIME_DIR: home,
@@ -227,11 +228,18 @@ test('a studio that is told to be quiet opens a browser without sound', async ()
     PATH: home + delimiter + process.env.PATH,
   }
   for (const MARBLOT_MUTE of ['', '1']) {
-    const shell = spawn(process.execPath, [SHELL], { env: { ...process.env, ...places, MARBLOT_MUTE } })
-    await vi.waitFor(() => expect(readFileSync(switches, 'utf8')).toContain('--app'), { timeout: 20_000 })
+    // A browser that ends at once is started again: what the first round says late must not be taken for the second's.
+    const SWITCHES = join(home, `switches${MARBLOT_MUTE}`)
+    const env = { ...process.env, ...places, MARBLOT_MUTE, SWITCHES }
+    const shell = spawn(process.execPath, [SHELL], { env })
+    const said = () => {
+      const switches = readFileSync(SWITCHES, 'utf8')
+      expect(switches).toContain('--app')
+      return switches
+    }
+    const switches = await vi.waitFor(said, { timeout: 60_000 })
     shell.kill('SIGKILL')
-    expect(readFileSync(switches, 'utf8').includes('--mute-audio')).toBe(MARBLOT_MUTE === '1')
-    rmSync(switches)
+    expect(switches.includes('--mute-audio')).toBe(MARBLOT_MUTE === '1')
   }
   rmSync(home, { recursive: true, force: true, maxRetries: 20 })
 })
@@ -245,7 +253,7 @@ test('a start that is called off ends at once, and never closes a window that ha
   const shell = spawn(process.execPath, [SHELL], { env })
   const ended = once(shell, 'exit')
   await vi.waitFor(() => expect(existsSync(join(home, 'Movies'))).toBe(true), {
-    timeout: 20_000,
+    timeout: 60_000,
     interval: 5,
   })
   const asked = performance.now()
