@@ -100,7 +100,7 @@ test('who comes back with nothing unsaved sees what the other has made, on the s
   const before = await shown()
   await comeBack(first.page)
   await expect.poll(() => painted(first)).toEqual(await painted(second))
-  expect(await shown()).toBe(before)
+  await expect.poll(shown).toBe(before)
   expect(await projects(first.page)).toHaveLength(1)
 })
 
@@ -126,7 +126,7 @@ test('one child alone never meets a second project, whatever becomes of the file
     if (round % 2) {
       // A parent or a syncing program makes it anew. In one go, for a save may be under way.
       renameSync(movies, `${movies} ${round}`)
-      mkdirSync(movies)
+      mkdirSync(movies, { recursive: true })
     } else {
       const said = studio.log.length
       renameSync(movies, `${movies} away`)
