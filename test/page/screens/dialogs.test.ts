@@ -328,7 +328,10 @@ test('a film is made, called off without a word, or failed with one', async () =
   expect(find('.hint').textContent).toBe('Saved as "First.gif"')
   // Every press that counts opens a window of another program.
   const opened = [vi.spyOn(bridge.exports, 'open'), vi.spyOn(bridge.exports, 'reveal')]
+  // These presses are hasty, however slow the machine.
+  const clock = vi.spyOn(Event.prototype, 'timeStamp', 'get').mockReturnValue(performance.now())
   for (const nth of [1, 2]) await userEvent.tripleClick(find(`.modal-foot > :nth-child(${nth})`))
+  clock.mockRestore()
   expect(opened.map(({ mock }) => mock.calls.length)).toEqual([1, 1])
   press('Done')
 
