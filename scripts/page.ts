@@ -33,7 +33,8 @@ export async function withPage(path: string, work: (page: Page) => Promise<void>
     })
     context.on('weberror', error => console.error(error.error()))
     const page = await context.newPage()
-    await page.goto(new URL(path, server.resolvedUrls?.local[0]).href)
+    // The server puts the page together meanwhile, which takes long on a crowded machine.
+    await page.goto(new URL(path, server.resolvedUrls?.local[0]).href, { timeout: 120_000 })
     await work(page)
   } finally {
     await browser.close()

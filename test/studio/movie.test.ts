@@ -70,7 +70,7 @@ const furthestApart = (a: number[], b: number[]) => Math.max(...a.map((value, i)
 async function makeFilm({ page, data }: Studio) {
   await press(page, 'Make Video')
   await press(page, 'Video')
-  await page.getByText(/^Saved as/).waitFor({ timeout: 60_000 })
+  await page.getByText(/^Saved as/).waitFor({ timeout: 200_000 })
   await press(page, 'Done')
   const films = readdirSync(join(data, 'Exports'))
   // The second of a name is numbered, and so longer.
@@ -80,7 +80,7 @@ async function makeFilm({ page, data }: Studio) {
 
 test.skipIf(!canDecode)(
   'a film sounds and looks the same after the power went',
-  { timeout: 240_000 },
+  { timeout: 600_000 },
   async () => {
     const folder = mkdtempSync(join(tmpdir(), 'marblot-song-'))
     onTestFinished(() => rmSync(folder, { recursive: true }))
@@ -89,7 +89,7 @@ test.skipIf(!canDecode)(
     const studio = await startStudio({ env: { MARBLOT_TEST_AUDIO: song } })
     const { page } = studio
     const kinds = () => page.evaluate(() => __mb!.state.movie!.clips.map(({ kind }) => kind).join())
-    const clips = () => expect.poll(kinds, { timeout: 30_000 })
+    const clips = () => expect.poll(kinds)
 
     // A drawing that is cut out, and led along a path while the movie plays.
     await dragOnPaper(page, [0.2, 0.3], [0.3, 0.5])

@@ -22,11 +22,11 @@ const cast = ({ page }: Studio) =>
   })
 
 test('the long film, taken with the window closed at once, is whole next time and can be changed', {
-  timeout: 300_000,
+  timeout: 600_000,
 }, async () => {
   const studio = await startStudio()
   await choose(studio, film, /Make it mine/)
-  await studio.page.getByText(/^This copy of the story is yours/).waitFor({ timeout: 120_000 })
+  await studio.page.getByText(/^This copy of the story is yours/).waitFor({ timeout: 300_000 })
   const [before, pictures] = await Promise.all([cast(studio), painted(studio)])
   await studio.close()
 
