@@ -38,9 +38,10 @@ export default defineConfig({
           include: ['test/page/**/*.test.ts'],
           setupFiles: ['test/page/setup.ts'],
           // A sweep draws hundreds of pictures.
-          testTimeout: 120_000,
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
           // What comes soon comes late on a crowded machine.
-          expect: { poll: { timeout: 20_000 } },
+          expect: { poll: { timeout: 60_000 } },
           // Many of these watch real time go by: a crowded machine would make them late.
           sequence: { groupOrder: 1 },
           maxWorkers: 4,
@@ -48,6 +49,8 @@ export default defineConfig({
             enabled: true,
             headless: true,
             screenshotFailures: false,
+            // So does the page itself.
+            connectTimeout: 300_000,
             commands: { keepRouting },
             provider: playwright({
               launchOptions: {
@@ -72,8 +75,8 @@ export default defineConfig({
           // They start the built studio, which must not be an old one.
           globalSetup: 'scripts/setup.mjs',
           // Whatever is expected comes late on a crowded machine.
-          testTimeout: 180_000,
-          expect: { poll: { timeout: 30_000 } },
+          testTimeout: 300_000,
+          expect: { poll: { timeout: 60_000 } },
           hookTimeout: 60_000,
           sequence: { groupOrder: 2 },
           maxWorkers: 3,

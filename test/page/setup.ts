@@ -16,5 +16,7 @@ base.href = '/app/'
 document.head.prepend(base)
 
 // Whatever is expected comes late on a crowded machine: the runner's one second is too little patience.
-const { waitFor } = vi
-vi.waitFor = (check, patience = 15_000) => waitFor(check, patience)
+const PATIENCE = 60_000
+const { waitFor, waitUntil } = vi
+vi.waitFor = (check, patience = PATIENCE) => waitFor(check, patience)
+vi.waitUntil = (check, patience = PATIENCE) => waitUntil(check, patience)

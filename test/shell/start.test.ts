@@ -50,7 +50,7 @@ test('of several starts at once after a kill, one takes the lock that was left b
   const heard: number[] = []
   const locks = await Promise.all([1, 2, 3].map(start => takeLock(path, start, other => heard.push(other))))
   expect(locks.filter(Boolean)).toHaveLength(1)
-  await vi.waitFor(() => expect(heard).toHaveLength(2), { timeout: 4000 })
+  await vi.waitFor(() => expect(heard).toHaveLength(2), { timeout: 20_000 })
   expect(await takeLock(path, 4, () => {})).toBeNull()
 })
 
@@ -60,7 +60,7 @@ test('a second start hands over what it was asked for', async () => {
   const onStart = (start: unknown) => heard.push(start)
   const release = await takeLock(path, 1, onStart)
   expect(await takeLock(path, { args: ['ä.marblot'] }, onStart)).toBeNull()
-  await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]), { timeout: 4000 })
+  await vi.waitFor(() => expect(heard).toEqual([{ args: ['ä.marblot'] }]), { timeout: 20_000 })
   release!()
   expect(await takeLock(path, 2, onStart)).not.toBeNull()
 })

@@ -5,7 +5,7 @@ import { expect, test } from 'vitest'
 import { painted, scribble } from './paint'
 import { startStudio } from './studio'
 
-const soon = <T>(what: () => Promise<T>) => expect.poll(what, { timeout: 15_000 })
+const soon = <T>(what: () => Promise<T>) => expect.poll(what)
 
 test('a project goes to another computer in one file, and opens there whatever stands in its way', async () => {
   const studio = await startStudio({ env: { MARBLOT_TEST_EXPORT_DIR: 'stick' } })

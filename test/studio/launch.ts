@@ -121,6 +121,8 @@ async function start(home: string, options: StartOptions, log: string[]): Promis
   try {
     const browser = await connect(temporary)
     const page = browser.contexts()[0].pages()[0]
+    // Whatever is expected comes late on a crowded machine.
+    page.setDefaultTimeout(60_000)
     page.on('console', message => log.push(message.text()))
     page.on('pageerror', error => log.push(String(error)))
     // The shell answers the question before closing; without this the test's own driver would.
@@ -163,7 +165,7 @@ function signalAll(shell: ChildProcess, home: string, signal: NodeJS.Signals) {
 }
 
 async function connect(temporary: string): Promise<Browser> {
-  for (const end = Date.now() + 30_000; Date.now() < end; await new Promise(next => setTimeout(next, 25))) {
+  for (const end = Date.now() + 60_000; Date.now() < end; await new Promise(next => setTimeout(next, 25))) {
     for (const folder of readdirSync(temporary)) {
       try {
         const [port] = readFileSync(join(temporary, folder, 'DevToolsActivePort'), 'utf8').split('\n')

@@ -44,7 +44,7 @@ mediaDevices.getUserMedia = async wanted => {
 const openMics = () => opened.filter(track => track.readyState === 'live').length
 
 /** The microphone takes its time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check, 20_000)
+const eventually = (check: () => void) => vi.waitFor(check)
 
 let movie: Movie
 beforeEach(() => {

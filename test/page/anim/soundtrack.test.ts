@@ -36,7 +36,7 @@ document.body.append(el('div', { id: 'overlay' }))
 const { bridge, files } = fakeBridge()
 
 /** Decoder and dialogs take their time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check, 20_000)
+const eventually = (check: () => void) => vi.waitFor(check)
 
 const TUNE = 'bouncy'
 const BEAT = normalizePattern({ id: 'beat1', name: 'Boom', bpm: 96 })

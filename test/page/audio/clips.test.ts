@@ -164,7 +164,7 @@ test('a sound that comes only while the movie plays joins in where the movie is'
   const playing = startClips(ctx, ear, movieOf(clip), 10, ctx.currentTime)
   // Loud at first, and soft by the time that the movie has reached.
   arrive(sound(30, i => (i < 10 * RATE ? 1 : 0.5)))
-  const first = await vi.waitUntil(() => level() > 0.45 && level(), 15_000)
+  const first = await vi.waitUntil(() => level() > 0.45 && level())
   expect(first).toBeCloseTo(0.5, 1)
   playing.stop()
 })
@@ -316,9 +316,7 @@ test('a waveform has 50 peaks a second', () => {
   expect(peaksFor(buffer)).toBe(peaks)
 })
 
-test('of a song of an hour no more is decoded than the longest movie can play', {
-  timeout: 120_000,
-}, async () => {
+test('of a song of an hour no more is decoded than the longest movie can play', async () => {
   expect((await decode(silentSong(3600, 1))).duration).toBeCloseTo(1200, 0)
 })
 

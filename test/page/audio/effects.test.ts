@@ -72,7 +72,7 @@ const outlines = new Map<string, number[]>()
 for (const [id, recipe] of SOUNDS) {
   const name = `${sfxById(id)?.cat ?? 'studio'}: ${id} is heard, dies away, and is like no other`
   // Each rendering has a thread of its own, so several sounds are tried side by side.
-  test.concurrent(name, { timeout: 120_000 }, async ({ expect }) => {
+  test.concurrent(name, async ({ expect }) => {
     const takesPitch = recipe.fn.length > 3
     for (const pitch of takesPitch ? [1, 0.7, 2] : [1]) {
       const sound = await listen(recipe, pitch)

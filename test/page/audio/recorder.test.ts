@@ -64,7 +64,7 @@ test('a busy page shifts nothing in a take, and it begins where the movie was', 
   hum.start()
   vi.stubGlobal('MediaStreamAudioSourceNode', new Proxy(GainNode, { construct: () => mic }))
   expect(await openMic()).toEqual({ ok: true })
-  await vi.waitUntil(() => micLevel() > 0 && ctx.currentTime > 0.2, 20_000)
+  await vi.waitUntil(() => micLevel() > 0 && ctx.currentTime > 0.2)
   expect(recordedSeconds()).toBe(0)
 
   // The page is late to say from when on it wants the sound, by exactly 0.2 s.
@@ -77,7 +77,7 @@ test('a busy page shifts nothing in a take, and it begins where the movie was', 
     hold(200)
     await sleep(50)
   }
-  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(1.8), 20_000)
+  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(1.8))
   expect(Math.max(...livePeaks())).toBeGreaterThan(0.5)
   hold(150)
   const take = await stopRecording()

@@ -32,7 +32,7 @@ test('the newest line wins, and switching the voice off stops it at once', async
   const first = speakFile(url, { text: line.text })
   const second = speakFile(mibboFile('secret-all'))
   expect(await first).toBe(false)
-  await vi.waitFor(() => expect(start).toHaveBeenCalledOnce(), 20_000)
+  await vi.waitFor(() => expect(start).toHaveBeenCalledOnce())
   expect(voiceBusy()).toBe(true)
   setTalk(false)
   expect(await second).toBe(false)

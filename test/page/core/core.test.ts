@@ -79,9 +79,7 @@ test('what was undone before a new step is never undone again', () => {
   reset()
 })
 
-test('a crew works on after a long rest, a job that failed and a worker that broke', {
-  timeout: 10_000,
-}, async () => {
+test('a crew works on after a long rest, a job that failed and a worker that broke', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout', 'clearTimeout'] })
   onTestFinished(() => void vi.useRealTimers())
   const work = `onmessage = ({ data }) => {

@@ -82,7 +82,7 @@ test('a frame can be dragged to a place that is out of sight', async () => {
   const [x, y] = middleOf(first)
   pointer(first, 'down', [x, y])
   pointer(first, 'move', [strip.getBoundingClientRect().right - 5, y])
-  await vi.waitFor(() => expect(strip.scrollLeft).toBeGreaterThan(1000), 5000)
+  await vi.waitFor(() => expect(strip.scrollLeft).toBeGreaterThan(1000))
   pointer(first, 'up', [strip.getBoundingClientRect().right - 5, y])
   expect(order().indexOf('a')).toBeGreaterThan(7)
 })

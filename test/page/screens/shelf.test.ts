@@ -37,7 +37,7 @@ const FILM: StoryScript = {
 const BROKEN = { id: 'broken', title: 'Broken', scenes: [{}] } as StoryScript
 const shelved = STORIES as StoryScript[]
 
-const soon = <T>(what: () => T) => expect.poll(what, { timeout: 20_000 })
+const soon = <T>(what: () => T) => expect.poll(what)
 const find = (selector: string) => document.querySelector<HTMLElement>(selector)
 const dialogs = () =>
   [...document.querySelectorAll('.backdrop:not(.is-closing) h2')].map(title => title.textContent)

@@ -131,7 +131,7 @@ test('a loop too short for notches shows its sound all the same', async () => {
   const clip = add({ ref: 'tiny', loop: true })
   setBuffer(clipKey(clip), new AudioBuffer({ length: 2, sampleRate: 48000 }))
   const wave = blockOf(clip).querySelector('canvas')!
-  await vi.waitFor(() => expect(boxOf(wave)).not.toBeNull(), 20_000)
+  await vi.waitFor(() => expect(boxOf(wave)).not.toBeNull())
   expect(wave.getContext('2d')!.getImageData(20, 0, 1, 1).data[3]).toBe(0)
 })
 
@@ -263,7 +263,7 @@ test('held at the edge of the view, a tune is pulled on and on', async () => {
   const edge = view.getBoundingClientRect().right - 5
   pointer(block, 'down', [x, y])
   pointer(block, 'move', [edge, y])
-  await vi.waitFor(() => expect(block.offsetWidth / scale()).toBeGreaterThan(30), 9000)
+  await vi.waitFor(() => expect(block.offsetWidth / scale()).toBeGreaterThan(30))
   pointer(block, 'up', [edge, y])
   document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
   expect(clip.dur).toBeGreaterThan(30)

@@ -44,7 +44,7 @@ const starts = () => vi.mocked(clips.startClips).mock.calls.map(([, , , from]) =
 const applauded = () => vi.mocked(sfx.play).mock.calls.filter(([name]) => name === 'applause').length
 /** However slow the machine: from the moment it begins to open, the show waits a little less than this. */
 async function curtainOpen({ node }: Show) {
-  await vi.waitFor(() => expect(node.matches('.is-open')).toBe(true), 20_000)
+  await vi.waitFor(() => expect(node.matches('.is-open')).toBe(true))
   await sleep(500)
 }
 
@@ -60,7 +60,7 @@ test('leaving during the drum roll plays nothing, and counts once', async () => 
 test('a show repeats, with applause the first time only; Space ends it', async () => {
   const onFinished = vi.fn()
   const show = open(2, { onFinished })
-  await vi.waitFor(() => expect(onFinished).toHaveBeenCalledTimes(2), 12_000)
+  await vi.waitFor(() => expect(onFinished).toHaveBeenCalledTimes(2))
   // Without sound the flipbook runs on from round to round, and never stops to begin again.
   expect([applauded(), starts()]).toEqual([1, [0]])
   press(' ')
@@ -94,7 +94,7 @@ test('a film that is sought or paused behind the curtain begins once, there', as
 test('a film that does not repeat rests on its last picture, and can be shown again', async () => {
   const ended: TheatreHandle[] = []
   const show = open(3, { loop: false, startAt: 2.5, onFinished: handle => ended.push(handle) })
-  await vi.waitFor(() => expect(ended).toHaveLength(1), 5000)
+  await vi.waitFor(() => expect(ended).toHaveLength(1))
   await sleep(100)
   expect([show.time, starts(), applauded()]).toEqual([3, [2.5], 0])
   ended[0].replay()

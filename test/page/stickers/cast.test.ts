@@ -100,7 +100,7 @@ test('everybody is on exactly one page', () => {
   expect(PAGES.flatMap(page => page.ids).sort()).toEqual(registered.sort())
 })
 
-test('no two characters are alike', { timeout: 120_000 }, () => {
+test('no two characters are alike', () => {
   const alike = new Map<string, string[]>()
   for (const toon of allToons()) {
     const print = fingerprint(picture(toon))

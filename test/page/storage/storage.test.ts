@@ -82,7 +82,7 @@ function addFrame(movie: Movie, bgId = movie.frames[0].bgId) {
 }
 
 /** However slow the machine. */
-const soon = (check: () => unknown) => vi.waitFor(check, { timeout: 20_000 })
+const soon = (check: () => unknown) => vi.waitFor(check)
 
 const full = () => {
   throw new Error('No space left')

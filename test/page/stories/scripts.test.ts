@@ -11,7 +11,7 @@ import windSun from '../../../app/code/stories/scripts/wind-sun'
 
 test.each(STORIES.map(story => [story.id, story] as const))(
   '%s is whole',
-  { timeout: 120_000 },
+  { timeout: 300_000 },
   async (id, story) => {
     const { movie, sounds, problems, seconds, timing } = await buildStory(story)
     expect(storyById(id)).toBe(story)

@@ -17,7 +17,7 @@ import { boxOf } from '../pictures'
 let built: StoryBuild
 beforeAll(async () => {
   built = await buildStory(troy)
-}, 120_000)
+})
 
 const actorOf = (key: string) => built.movie.actors[Object.keys(troy.cast).indexOf(key)]
 

@@ -52,7 +52,7 @@ const press = (words: string) =>
 const tips = () => [...panel.querySelectorAll<HTMLElement>('.opt-grid .cell')].map(cell => cell.dataset.tip)
 
 /** A large picture takes its time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check, 20_000)
+const eventually = (check: () => void) => vi.waitFor(check)
 
 let movie: Movie
 beforeEach(() => {

@@ -36,7 +36,7 @@ test('a button whose dialog has gone answers again at once, but the one that clo
 
   await userEvent.click(opener)
   closeTopModal()
-  await expect.poll(() => document.querySelector('.backdrop'), { timeout: 10_000 }).toBeNull()
+  await expect.poll(() => document.querySelector('.backdrop')).toBeNull()
   await userEvent.click(opener)
   expect(modalOpen()).toBe(true)
 
