@@ -79,7 +79,7 @@ export function partScene(backdrop: Layer) {
     frame.bgId = backdrop.id
     retime(movie, () => {
       // Photo after photo goes by as quickly as a child has let the first of them.
-      if (backdrop.isOwn && before?.heldBy && before.bgId !== frames[index - 2]?.bgId)
+      if (backdrop.isOwn && before?.heldBy === 'child' && before.bgId !== frames[index - 2]?.bgId)
         Object.assign(frame, { hold: before.hold, heldBy: 'child' })
     })
   }
@@ -126,7 +126,7 @@ export function changeHold(step: number, goesOn = false): boolean {
     retime(movie, () => Object.assign(frame, { hold, heldBy: 'child' }))
     return movie.stayOf(index) !== stay
   }
-  const isChanged = filmStep('hold', change, { from: index, to: index, goesOn })
+  const isChanged = filmStep(`hold ${frame.id}`, change, { from: index, to: index, goesOn })
   if (!isChanged) playSound('bonk')
   return isChanged
 }

@@ -17,14 +17,14 @@ document.body.append(el('div', { id: 'overlay' }))
 
 let movie: Movie
 
-/** The flipbook in short: each frame's letter, stay and scene, with the current one in brackets. */
+/** The flipbook in short: each frame's letter, hold and scene, with the current one in brackets. */
 let names: Map<Frame, string>
 function shown() {
   const scenes = [...movie.backdrops.keys()]
   return movie.frames
     .map((frame, i) => {
       if (!names.has(frame)) names.set(frame, 'abcdefghij'[names.size])
-      const text = `${names.get(frame)}${movie.stayOf(i)}${'xyz'[scenes.indexOf(frame.bgId)]}`
+      const text = `${names.get(frame)}${frame.hold}${'xyz'[scenes.indexOf(frame.bgId)]}`
       return i === state.frameIndex ? `[${text}]` : text
     })
     .join(' ')
@@ -94,7 +94,7 @@ test.each<[string, [edit: () => unknown, holds: number[]][]]>([
   goToFrame(0)
   for (const [edit, holds] of steps) {
     edit()
-    expect(movie.frames.map((_, i) => movie.stayOf(i))).toEqual(holds)
+    expect(movie.frames.map(frame => frame.hold)).toEqual(holds)
   }
 })
 
@@ -142,7 +142,7 @@ test('what sounds and moves after a new scene waits until it is over', () => {
 /** Three scenes of one picture each, which stand for three seconds. */
 function threeScenes() {
   movie.frames = [0, 1, 2].map(() => new Frame(movie.addBackdrop().id))
-  for (const frame of movie.frames) frame.rest = 23
+  for (const frame of movie.frames) Object.assign(frame, { hold: 24, heldBy: 'scene' })
   goToFrame(0)
 }
 const times = (count: number, edit: () => unknown) => () => {

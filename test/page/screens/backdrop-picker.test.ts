@@ -111,7 +111,7 @@ test("a child's own picture stays with the frames that show it", async () => {
   applyBackdrop('test-0')
   expect(seen()).toEqual([...colors, '#123456'])
   // Each of them is a scene now, and stands for a while.
-  expect(new Set(movie.frames.map((_, i) => movie.stayOf(i)))).toEqual(new Set([24]))
+  expect(new Set(movie.frames.map(({ hold }) => hold))).toEqual(new Set([24]))
 
   // It is known after the movie was opened again, and one step brings the scene back.
   expect(Movie.fromJSON(movie.toJSON()).backdropOf(movie.frames[2])!.isOwn).toBe(true)
@@ -143,7 +143,7 @@ test('another photo behind a flipbook lands behind all its pages, whether they w
   commit('paint')
   applyBackdrop('test-0')
   expect(seen()).toEqual(Array(5).fill('#123456'))
-  expect(movie.frames.map((_, i) => movie.stayOf(i))).toEqual(Array(5).fill(1))
+  expect(movie.frames.map(({ hold }) => hold)).toEqual(Array(5).fill(1))
 })
 
 test('photo after photo goes by at the pace that a child has given to one', async () => {
@@ -153,14 +153,14 @@ test('photo after photo goes by at the pace that a child has given to one', asyn
     await importPhoto(color)
     if (color === '#00ff00') changeHold(-22)
   }
-  expect(movie.frames.map((_, i) => movie.stayOf(i))).toEqual([24, 2, 2, 2, 2])
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2])
   undo()
   redo()
-  expect(movie.frames.map((_, i) => movie.stayOf(i))).toEqual([24, 2, 2, 2, 2])
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2])
   // What is no photo stands until it has been seen.
   addFrame()
   applyBackdrop('test-0')
-  expect(movie.frames.map((_, i) => movie.stayOf(i))).toEqual([24, 2, 2, 2, 2, 24])
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([24, 2, 2, 2, 2, 24])
 })
 
 test('in a movie that was made before, a picture from the computer spares the one that other frames show', async () => {

@@ -62,15 +62,14 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
     if (place) sounds.set(clip, place)
   }
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
-  const pin = (t: number) => placeOf(t)
-  const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && pin(t)) || []))
+  const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && placeOf(t)) || []))
   for (const { scene, after } of [...sounds.values(), ...pins])
     ends[scene] = Math.max(ends[scene], after + MOMENT)
   layOut(movie, ends, sounds)
 
   const scenes = scenesOf(movie)
   const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
-  moveActors(movie, { parcels, scenes, timeOf, pin, isDragged: pictures.has(moved as Frame) })
+  moveActors(movie, { parcels, scenes, timeOf, pin: placeOf, isDragged: pictures.has(moved as Frame) })
   // The last scene goes on for as long as the film does without music; a flipbook of one scene goes round.
   const last = scenes[scenes.length - 1]
   if (scenes.length > 1 || movie.frames.length === 1)
@@ -84,6 +83,7 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
   const homes = new Map<unknown, Parcel>(movie.clips.map(clip => [clip, onAt(parcels, clip.start)]))
   change()
 
+  stand(scenesOf(movie))
   for (const frame of movie.frames) frame.rest = 0
   const now = scenesOf(movie).flatMap(({ pictures }) => pictures)
   const pictures = new Map(now.map(picture => [picture.frame, picture]))
@@ -105,18 +105,30 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
       clip.over = toldOver(clip, parcels, end, voices)
     const { over } = clip
     if (!over) continue
-    // Words over the film that lose the picture with which they begin go on with the first that is left, until it is back. If it
-    // is gone for good, they are gone only where that one opens with words of its own.
+    // Words over the film that lose the picture with which they begin go on with the first under them, until it is back.
     const home = homeOf(clip)
-    const [first = onAt(left, clip.start)] = left.filter(({ bgId }) => over.includes(bgId))
+    const isLost = !home.pictures.some(stays)
+    const theirs = isLost ? toldBy(clip, left) : left
+    const first = theirs.find(({ bgId }) => over.includes(bgId)) ?? theirs[0] ?? home
     const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
-    const latest = home.scene < 0 ? first.from + AT_ONCE : Number.POSITIVE_INFINITY
-    const isTaken = over.length <= MOST && voices.some(one => homeOf(one) === first && one.start < latest)
-    if (first === home || isTaken || (home.pictures.some(stays) && !isBack)) continue
+    const isTaken = voices.some(one => homeOf(one) === first)
+    if (first === home || !(isLost || (isBack && !isTaken))) continue
     clip.start = first.from
     homes.set(clip, first)
   }
   return { parcels, pictures, homeOf }
+}
+
+/** A scene of one picture would be over before it is seen, and stands for a while. With its second one it is a flipbook. */
+function stand(scenes: readonly Scene[]) {
+  for (const { pictures } of scenes) {
+    const isAlone = pictures.length === 1 && scenes.length > 1
+    for (const { frame } of pictures) {
+      if (isAlone && frame.hold === 1 && !frame.heldBy)
+        Object.assign(frame, { hold: STANDS, heldBy: 'scene' })
+      if (!isAlone && frame.heldBy === 'scene') Object.assign(frame, { hold: 1, heldBy: undefined })
+    }
+  }
 }
 
 /** Lays the scenes end to end, with their sounds. */
@@ -137,24 +149,22 @@ function layOut(movie: Movie, ends: readonly number[], sounds: ReadonlyMap<Clip,
   }
 }
 
-/**
- * Lets a scene go on for that many seconds, if its pictures don't. One of a single picture would be over before it is seen,
- * and stands for a while, unless a child has said otherwise. The answer is how long it lasts.
- */
-function goOn({ pictures, from, to }: Scene, seconds: number, fps: number) {
+/** Lets a scene go on for that many seconds, if its pictures don't. The answer is how long it lasts. */
+function goOn({ pictures }: Scene, seconds: number, fps: number) {
   const shown = pictures.reduce((sum, { frame }) => sum + frame.hold, 0)
-  const isBetween = from > 0 || to < Number.POSITIVE_INFINITY
-  const least = isBetween && shown === 1 && !pictures[0].frame.heldBy ? STANDS : shown
-  const ticks = Math.max(least, Math.ceil((seconds - SLACK) * fps))
+  const ticks = Math.max(shown, Math.ceil((seconds - SLACK) * fps))
   pictures[pictures.length - 1].frame.rest = ticks - shown
   return ticks / fps
 }
 
+/** The scenes in which these words are heard. */
+const toldBy = <S extends Scene>({ start, dur }: Clip, scenes: readonly S[]) =>
+  scenes.filter(({ from, to }) => to > start + SLACK && from < start + dur - SLACK)
+
 /** The backgrounds of the scenes that words tell over the film, if they do. Where somebody answers in the next one, theirs waits. */
 export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voices: readonly Clip[]) {
-  const over = words.start + words.dur - SLACK
-  const told = scenes.filter(({ from, to }) => to > words.start + SLACK && from < over)
-  const isOver = told.length > 2 || (told.length > 1 && over > end)
+  const told = toldBy(words, scenes)
+  const isOver = told.length > 2 || (told.length > 1 && words.start + words.dur > end + SLACK)
   const isAnswered = told.length <= MOST && voices.some(one => onAt(scenes, one.start) === told[1])
   return isOver && !isAnswered ? told.map(({ bgId }) => bgId) : undefined
 }
