@@ -283,6 +283,23 @@ test('the speed steps through the choices, and the playhead stays on its frame',
   }
 })
 
+test('a held "+" is one step for each picture that it makes longer', () => {
+  for (const [index, goesOn] of [
+    [0, false],
+    [0, true],
+    [1, true],
+  ] as const) {
+    goToFrame(index)
+    edits.changeHold(1, goesOn)
+  }
+  const holds = () => movie.frames.slice(0, 2).map(({ hold }) => hold)
+  const before = movie.frames[1].hold - 1
+  undo()
+  expect(holds()).toEqual([3, before])
+  undo()
+  expect(holds()).toEqual([1, before])
+})
+
 test('at their limits, edits change nothing', () => {
   const touch = vi.spyOn(movie, 'touch')
   edits.moveFrame(2, 5)

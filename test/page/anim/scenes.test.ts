@@ -211,6 +211,27 @@ test('words over the film are kept as long as any picture under them is', () => 
   expect(starts()).toEqual([0])
 })
 
+test.each<
+  [string, scenes: number, takes: [start: number, dur: number][], thrown: number[], starts: number[]]
+>([
+  [
+    'with the next photo, though somebody cries "Boo!" there',
+    3,
+    [
+      [0, 8],
+      [4.5, 1],
+    ],
+    [0],
+    [0, 1.5],
+  ],
+  ['away with the last of their photos', 4, [[3, 8]], [3, 2, 1], []],
+])('a tale whose photo is thrown away goes %s', (_, scenes, takes, thrown, left) => {
+  paint(scenes)
+  for (const [start, dur] of takes) speak(start, dur)
+  for (const index of thrown) on(index, frames.deleteFrame)
+  expect(starts()).toEqual(left)
+})
+
 test('words are told over the film only for as long as they are that long', () => {
   paint(3)
   const words = speak(0, 7)
@@ -430,6 +451,15 @@ test('music that reaches the film’s end goes on reaching it when the film grow
   )
   speak(8, 4)
   expect(tunes.map(({ dur }) => dur)).toEqual([8, 12])
+})
+
+test('with two tunes one after the other, only the last ends with a film that gets shorter', () => {
+  paint(4)
+  const tunes = [6, 0].map(start =>
+    addClip(makeClip({ track: 'music', kind: 'tune', ref: 'x', name: '', start, dur: 6, loop: true })),
+  )
+  on(3, frames.deleteFrame)
+  expect([tunes.map(({ dur }) => dur), movie.duration]).toEqual([[3, 6], 9])
 })
 
 test('a second scene tears no hole between two tunes', () => {
