@@ -3,7 +3,7 @@
 import { emit } from './bus'
 
 export interface HistoryStep {
-  /** What it changes, in a word. Only developers see it. */
+  /** What it changes. A step can go on with the newest one only under the same label. */
   label: string
   undo: () => void
   redo: () => void
