@@ -6,16 +6,16 @@ import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
 import { indexAt, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
 import type { Parcel } from './retime'
-import { onAt, type SceneTime, type Scene, SLACK } from './scenes'
+import { MOMENT, onAt, type Picture, type SceneTime, type Scene } from './scenes'
 
 /** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
 export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
-  const [first, end] = [from, to].map(t => indexAt(track, t - 2 * SLACK) + 1)
-  const places = track.slice(first, end)
-  const moves = places.filter(({ k }) => !k)
+  const [first, end] = [from, to].map(t => indexAt(track, t - MOMENT) + 1)
+  const all = track.slice(first, end)
+  const moves = all.filter(({ k }) => !k)
   // Who only stands there may have a place on a picture without a pin.
   const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(pictures, t).from) < PIN_GAP
-  return moves.every(isPlace) ? { moves: [], places } : { moves, places: places.filter(({ k }) => k) }
+  return moves.every(isPlace) ? { moves: [], places: all } : { moves, places: all.filter(({ k }) => k) }
 }
 
 type Act = Parcel & ReturnType<typeof actIn>
@@ -27,25 +27,24 @@ const isAmid = (moves: readonly TrackSample[], t: number) => {
 }
 
 /** A film whose scenes have been laid out anew. */
-interface Film {
+interface Layout {
   parcels: readonly Parcel[]
   scenes: readonly Scene[]
-  timeOf: (place: SceneTime) => number
   /** Where a pin is now that was there then, if its picture is left. */
-  pin: (t: number) => SceneTime | undefined
+  placeOf: (t: number) => SceneTime | undefined
   /** Whether a picture was dragged. */
   isDragged: boolean
 }
 
 /** Moves what every actor does to where its scene or its picture is now. */
-export function moveActors(movie: Movie, film: Film) {
+export function moveActors(movie: Movie, layout: Layout) {
   const { actors } = movie
-  const openings = openingsOf(film)
-  const seen = film.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
+  const openings = openingsOf(layout)
+  const seen = layout.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
     const then = { ...actor }
-    const acts = film.parcels.map(parcel => ({ ...parcel, ...actIn(parcel, actor.track) }))
-    actor.track = follow(actor, film, acts)
+    const acts = layout.parcels.map(parcel => ({ ...parcel, ...actIn(parcel, actor.track) }))
+    actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
       openPicture(actor, then, opening, acts)
@@ -57,13 +56,13 @@ export function moveActors(movie: Movie, film: Film) {
 type Opening = ReturnType<typeof openingsOf>[number]
 
 /** The pictures that have left their scene or have others beside them now, and how the film and the next scene open. */
-function openingsOf({ parcels, scenes }: Film) {
+function openingsOf({ parcels, scenes }: Layout) {
   const [then, now] = [parcels, scenes].map(row => row.flatMap(({ pictures }) => pictures))
-  const turns = new Map(then.map(({ frame }, i) => [frame, i]))
+  const indexThen = new Map(then.map(({ frame }, i) => [frame, i]))
   const openings = now.map((picture, i) => {
-    const turn = turns.get(picture.frame) ?? Number.NaN
-    const was = then[turn]
-    const isBeside = (by: number) => then[turn + by]?.frame === now[i + by]?.frame
+    const index = indexThen.get(picture.frame) ?? -1
+    const was: Picture | undefined = then[index]
+    const isBeside = (by: number) => then[index + by]?.frame === now[i + by]?.frame
     const isSame = was && parcels[was.scene].scene === picture.scene && isBeside(-1) && isBeside(1)
     return { ...picture, was, isSame }
   })
@@ -71,26 +70,26 @@ function openingsOf({ parcels, scenes }: Film) {
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/** Puts an actor there when the picture opens, as it was on it before. In the scene in which it runs, that is left to the run. */
+/** Lets an actor be on a picture as it was there before. In the scene in which it runs, that is left to the run. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, was } = opening
-  const [pin, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
+  const [pinThen, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
-  if (run && (after || pin) && isAmid(run.moves, run.from + after - run.after)) return
-  const ran = was && !pin && isAmid(acts[was.scene].moves, was.from)
-  if (after && run && (ran || !(pin ?? pinNow))) return
+  if (run && (after || pinThen) && isAmid(run.moves, run.from + after - run.after)) return
+  const ran = was && !pinThen && isAmid(acts[was.scene].moves, was.from)
+  if (after && run && (ran || !(pinThen ?? pinNow))) return
   // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
   // only for that.
-  const home = (!after && !pin && run) || was
+  const home = (!after && !pinThen && run) || was
   const before = acts.findLast(one => !after && one.scene === scene - 1)
   const away = !home && before && placeAway(then, before)
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
   if (!stage) return
-  // What has opened another scene or picture there may say nothing new any more.
-  const isOld = ({ t: at, cut }: TrackSample, i: number) => i > 0 && cut && Math.abs(at - t) < 2 * SLACK
-  const flies = actor.glide && after > 0 && pin
+  // A jump that has opened something else there goes: where one is still needed, it is made anew.
+  const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
+  const flies = actor.glide && after > 0 && pinThen
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  const isPin = (after > 0 || !run) && Boolean(pin ?? pinNow)
+  const isPin = (after > 0 || !run) && Boolean(pinThen ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
@@ -99,14 +98,15 @@ const runIn = (scene: number, acts: readonly Act[]) =>
   acts.find(act => act.scene === scene && act.moves.length > 0)
 
 /** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
-function follow({ track }: Actor, { timeOf, pin, isDragged }: Film, acts: readonly Act[]) {
+function follow({ track }: Actor, { scenes, placeOf, isDragged }: Layout, acts: readonly Act[]) {
+  const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
   const moved = acts.flatMap(act => {
     if (act.scene < 0) return []
     const by = timeOf(act) - act.from
     const moves = act.moves.map(sample => at(sample, sample.t + by))
     const pins = act.places.flatMap(sample => {
-      const place = pin(sample.t)
-      // How somebody has opened a picture is over in the scene in which it runs now.
+      const place = placeOf(sample.t)
+      // In the scene in which somebody runs now, no jump opens a picture any more.
       const isOpening = !moves.length && (sample.cut || !sample.t)
       if (!place || (isOpening && place.after && runIn(place.scene, acts))) return []
       if (isDragged) return at(sample, timeOf(place))
@@ -115,7 +115,7 @@ function follow({ track }: Actor, { timeOf, pin, isDragged }: Film, acts: readon
       if (isAmid(moves, t)) return at(sample, t)
       const i = indexAt(moves, t)
       const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY
-      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - 2 * SLACK))
+      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - MOMENT))
     })
     return [...moves, ...pins]
   })

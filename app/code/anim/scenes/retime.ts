@@ -4,10 +4,8 @@ import { longest } from '../../audio/clips'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
 import { actIn, moveActors } from './acting'
-import { onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf } from './scenes'
+import { MOMENT, onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf } from './scenes'
 
-/** Tracks round their times. What begins this close to an opening begins with it, and a scene lasts this much longer. */
-const MOMENT = 2 * SLACK
 /** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
 const STANDS = 24
 /** Words that begin this soon tell their scene from its opening on, in seconds. */
@@ -28,20 +26,20 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { parcels, pictures, homeOf } = carryOut(movie, change, end, moved)
 
   const { actors, clips } = movie
-  // Scenes that have become one are told one after the other.
-  const ends = scenesOf(movie).map(() => 0)
+  // How long each scene lasts at least. Those that have become one are told one after the other.
+  const lengths = scenesOf(movie).map(() => 0)
   for (const parcel of parcels.filter(({ scene }) => scene >= 0)) {
     const words = clips.filter(clip => clip.track === 'voice' && homeOf(clip) === parcel)
     const moves = actors.flatMap(({ track }) => actIn(parcel, track).moves.slice(-1))
-    const told = words.map(({ start, dur, over }) => start + (over ? MOMENT : dur))
-    parcel.told = Math.max(parcel.from, ...told, ...moves.map(({ t }) => t + MOMENT)) - parcel.from
-    parcel.after = ends[parcel.scene]
-    ends[parcel.scene] += parcel.told
+    const spoken = words.map(({ start, dur, over }) => start + (over ? MOMENT : dur))
+    parcel.told = Math.max(parcel.from, ...spoken, ...moves.map(({ t }) => t + MOMENT)) - parcel.from
+    parcel.after = lengths[parcel.scene]
+    lengths[parcel.scene] += parcel.told
   }
 
   /**
-   * Where something is now that began then, if it is left: in its home, or else on its picture unless those went round. At another
-   * speed, a silent scene changes its pace.
+   * Where something is now that began then, if that is left. With a `home` it keeps to the time of that scene, and else to its
+   * picture, unless those went round by then. At another speed, a silent scene changes its pace.
    */
   const placeOf = (t: number, home?: Parcel): SceneTime | undefined => {
     const parcel = home ?? onAt(parcels, t)
@@ -64,12 +62,11 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
   const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && placeOf(t)) || []))
   for (const { scene, after } of [...sounds.values(), ...pins])
-    ends[scene] = Math.max(ends[scene], after + MOMENT)
-  layOut(movie, ends, sounds)
+    lengths[scene] = Math.max(lengths[scene], after + MOMENT)
+  layOut(movie, lengths, sounds)
 
   const scenes = scenesOf(movie)
-  const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
-  moveActors(movie, { parcels, scenes, timeOf, pin: placeOf, isDragged: pictures.has(moved as Frame) })
+  moveActors(movie, { parcels, scenes, placeOf, isDragged: pictures.has(moved as Frame) })
   // The last scene goes on for as long as the film does without music; a flipbook of one scene goes round.
   const last = scenes[scenes.length - 1]
   if (scenes.length > 1 || movie.frames.length === 1)
@@ -77,7 +74,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   endMusic(movie, end, parcels.length === 1, scenes.length === 1)
 }
 
-/** Makes the change. The answer tells where each part of the film is now, and in which of them a sound has begun. */
+/** Makes the change. The answer tells where each scene and picture is now, and to which scene a sound belongs. */
 function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | Frame) {
   const parcels = scenesOf(movie).map((was): Parcel => ({ ...was, scene: -1, after: 0, told: 0 }))
   const homes = new Map<unknown, Parcel>(movie.clips.map(clip => [clip, onAt(parcels, clip.start)]))
@@ -89,9 +86,9 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
   const pictures = new Map(now.map(picture => [picture.frame, picture]))
   const stays = ({ frame }: Picture) => frame !== moved && pictures.has(frame)
   for (const parcel of parcels) {
-    const left = parcel.pictures.filter(stays)
+    const staying = parcel.pictures.filter(stays)
     // It stays with most of its pictures; dragged away one by one, it goes with the last.
-    const { frame } = left[(left.length - 1) >> 1] ?? parcel.pictures[0]
+    const { frame } = staying[(staying.length - 1) >> 1] ?? parcel.pictures[0]
     parcel.scene = pictures.get(frame)?.scene ?? -1
   }
 
@@ -132,19 +129,19 @@ function stand(scenes: readonly Scene[]) {
 }
 
 /** Lays the scenes end to end, with their sounds. */
-function layOut(movie: Movie, ends: readonly number[], sounds: ReadonlyMap<Clip, SceneTime>) {
+function layOut(movie: Movie, lengths: readonly number[], sounds: ReadonlyMap<Clip, SceneTime>) {
   const scenes = scenesOf(movie)
   let from = 0
-  let over = 0
+  let overUntil = 0
   for (const i of scenes.keys()) {
     const here = [...sounds].filter(([, { scene }]) => scene === i)
     // A scene with words of its own opens when those over the film before it are over.
     const isTold = here.some(([{ track }, { after }]) => track === 'voice' && after < AT_ONCE)
-    if (i) from += goOn(scenes[i - 1], Math.max(ends[i - 1], isTold ? over - from : 0), movie.fps)
+    if (i) from += goOn(scenes[i - 1], Math.max(lengths[i - 1], isTold ? overUntil - from : 0), movie.fps)
     for (const [clip, { after }] of here) {
       // Rounding moves nothing.
       if (Math.abs(from + after - clip.start) > 1e-6) clip.start = from + after
-      if (clip.over && clip.over.length <= MOST) over = Math.max(over, clip.start + clip.dur)
+      if (clip.over && clip.over.length <= MOST) overUntil = Math.max(overUntil, clip.start + clip.dur)
     }
   }
 }
@@ -170,18 +167,18 @@ export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voi
 }
 
 /**
- * Music that reaches the film's end goes on reaching it, if its sound is long enough. In a film of several scenes it also ends
- * with that if it did; so does a tune under which a film of one has gone round, when its second scene comes.
+ * The last music, if it reaches the film's end, goes on reaching it, as far as its sound is long enough. In a film of several
+ * scenes it also ends with that if it did; so does a tune under which a film of one has gone round, when its second scene comes.
  */
 function endMusic(movie: Movie, before: number, wasOne: boolean, isOne: boolean) {
   const now = endWithoutMusic(movie)
   const tick = 1 / movie.fps
   const music = movie.clips.filter(({ track }) => track === 'music')
   for (const clip of music.filter(one => !music.some(({ start }) => start > one.start + one.dur - SLACK))) {
-    const by = clip.start + clip.dur - before
+    const past = clip.start + clip.dur - before
     const left = now - clip.start
-    const isLast = !isOne && (by < tick || (wasOne && clip.loop))
-    if (by > -tick && left > 0 && (isLast || left > clip.dur)) clip.dur = Math.min(left, longest(clip))
+    const isTied = !isOne && (past < tick || (wasOne && clip.loop))
+    if (past > -tick && left > 0 && (isTied || left > clip.dur)) clip.dur = Math.min(left, longest(clip))
   }
 }
 

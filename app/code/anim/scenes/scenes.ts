@@ -4,6 +4,8 @@ import type { Frame, Movie } from '../../model/movie'
 
 /** Two moments closer than this are the same, in seconds. */
 export const SLACK = 0.0005
+/** Tracks round their times. What begins this close to an opening begins with it, and a scene lasts this much longer. */
+export const MOMENT = 2 * SLACK
 
 /** A stretch of the film, in seconds. */
 export interface Stretch {
