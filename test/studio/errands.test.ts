@@ -5,8 +5,6 @@ import { expect, test } from 'vitest'
 import { painted, scribble } from './paint'
 import { startStudio } from './studio'
 
-const soon = <T>(what: () => Promise<T>) => expect.poll(what)
-
 test('a project goes to another computer in one file, and opens there whatever stands in its way', async () => {
   const studio = await startStudio({ env: { MARBLOT_TEST_EXPORT_DIR: 'stick' } })
   const button = (name: string) => studio.page.getByRole('button', { name, exact: true })
@@ -29,19 +27,19 @@ test('a project goes to another computer in one file, and opens there whatever s
   expect(await painted(studio)).not.toEqual(before)
   await button('My Stuff').click()
   await button('Load from a file').click()
-  await soon(() => painted(studio)).toEqual(before)
-  await soon(() => isOpen('My Stuff')).toBe(false)
+  await expect.poll(() => painted(studio)).toEqual(before)
+  await expect.poll(() => isOpen('My Stuff')).toBe(false)
 
   // The same file from the file manager, while My Stuff is open.
   await scribble(studio, 400)
   await button('My Stuff').click()
-  await soon(projects).toBe(1)
+  await expect.poll(projects).toBe(1)
   await studio.page.evaluate(() => {
     mb.projects.importPending = mb.projects.importFile
     __page.receive('app:open-project-file', [])
   })
-  await soon(() => painted(studio)).toEqual(before)
-  await soon(() => isOpen('My Stuff')).toBe(false)
+  await expect.poll(() => painted(studio)).toEqual(before)
+  await expect.poll(() => isOpen('My Stuff')).toBe(false)
   await button('My Stuff').click()
-  await soon(projects).toBe(2)
+  await expect.poll(projects).toBe(2)
 })

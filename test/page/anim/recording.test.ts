@@ -43,9 +43,6 @@ mediaDevices.getUserMedia = async wanted => {
 }
 const openMics = () => opened.filter(track => track.readyState === 'live').length
 
-/** The microphone takes its time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check)
-
 let movie: Movie
 beforeEach(() => {
   movie = newMovie()
@@ -55,7 +52,7 @@ beforeEach(() => {
 /** Presses Record and waits until it counts down. */
 async function pressRecord() {
   toggleVoiceRecording()
-  await eventually(() => expect(state.recording).toBe('voice'))
+  await vi.waitFor(() => expect(state.recording).toBe('voice'))
 }
 
 test('a voice lands where it was spoken, in its own project', async () => {
@@ -69,8 +66,8 @@ test('a voice lands where it was spoken, in its own project', async () => {
     // A second press while the microphone opens changes nothing.
     toggleVoiceRecording()
     await pressRecord()
-    await eventually(() => expect(voiceTakeStart()).toBe(4))
-    await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+    await vi.waitFor(() => expect(voiceTakeStart()).toBe(4))
+    await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
     expect([await mayLeave(), state.recording, state.time]).toEqual([true, null, 4])
     const clip = movie.clips.at(-1)!
     expect([clip.start, clip.offset]).toEqual([expect.closeTo(start), expect.closeTo(offset)])
@@ -88,7 +85,7 @@ test('a soft voice is lifted as it lands, and one undo takes it away', async () 
   const given = vi.spyOn(navigator.mediaDevices, 'getUserMedia').mockResolvedValue(mic.stream)
   await pressRecord()
   given.mockRestore()
-  await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.5))
+  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(0.5))
   await mayLeave()
   expect(loudest(getBuffer(movie.clips[0])!.getChannelData(0))).toBeGreaterThan(0.035)
   undo()
@@ -114,7 +111,7 @@ test.each([
 test('what begins while the microphone opens gives way to the take, or keeps it from beginning', async () => {
   toggleVoiceRecording()
   play()
-  await eventually(() => expect(state.recording).toBe('voice'))
+  await vi.waitFor(() => expect(state.recording).toBe('voice'))
   expect(state.playing).toBe(false)
   toggleVoiceRecording()
 
@@ -128,7 +125,7 @@ test('what begins while the microphone opens gives way to the take, or keeps it 
 /** Presses Record and waits until something has been said. */
 async function speak() {
   await pressRecord()
-  await eventually(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+  await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
 }
 
 test('a take may last its five minutes, however short the one before was', async () => {
@@ -136,7 +133,7 @@ test('a take may last its five minutes, however short the one before was', async
   onTestFinished(() => void vi.useRealTimers())
   await speak()
   toggleVoiceRecording()
-  await eventually(() => expect(state.recording).toBeNull())
+  await vi.waitFor(() => expect(state.recording).toBeNull())
 
   const runs: boolean[] = []
   const off = on('voice:started', () => {
@@ -147,7 +144,7 @@ test('a take may last its five minutes, however short the one before was', async
   })
   onTestFinished(off)
   await pressRecord()
-  await eventually(() => expect([runs, state.recording]).toEqual([[true, false], null]))
+  await vi.waitFor(() => expect([runs, state.recording]).toEqual([[true, false], null]))
   vi.advanceTimersByTime(5000) // what is said of the short one goes before the next test
 })
 
@@ -180,7 +177,7 @@ test('undo takes back the take that runs or has just been stopped, and the drawi
   const called = opened.length
   toggleVoiceRecording()
   await studio.undo()
-  await eventually(() => expect([opened.length, openMics()]).toEqual([called + 1, 0]))
+  await vi.waitFor(() => expect([opened.length, openMics()]).toEqual([called + 1, 0]))
   await pressRecord()
   await studio.undo()
   expect([state.recording, openMics()]).toEqual([null, 0])
@@ -191,7 +188,7 @@ test('a take that runs when a dialog opens ends there, and is kept', async () =>
   await speak()
   keepBusy()()
   expect(state.playing).toBe(false)
-  await eventually(() => expect([movie.clips.length, state.recording, openMics()]).toEqual([1, null, 0]))
+  await vi.waitFor(() => expect([movie.clips.length, state.recording, openMics()]).toEqual([1, null, 0]))
 })
 
 test('who goes on behind the words of a scene sees it until the last word, and hears no others', async () => {
@@ -224,13 +221,13 @@ test('a microphone that is pulled out ends the take, which is kept, and somebody
   }
   await speak()
   pullOut()
-  await eventually(() => expect(document.querySelector('.modal')?.textContent).toContain('is in your movie'))
+  await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('is in your movie'))
   expect([movie.clips.length, state.recording, state.playing]).toEqual([1, null, false])
   closeTopModal()
 
   await pressRecord()
   pullOut()
-  await eventually(() => expect([state.recording, modalOpen()]).toEqual([null, true]))
+  await vi.waitFor(() => expect([state.recording, modalOpen()]).toEqual([null, true]))
   closeTopModal()
   expect(movie.clips).toHaveLength(1)
 })
@@ -239,7 +236,7 @@ test('a take that was hardly begun adds nothing', async () => {
   const off = on('voice:started', () => emit('player:stop'))
   await toggleVoiceRecording()
   off()
-  await eventually(() => expect(state.recording).toBeNull())
+  await vi.waitFor(() => expect(state.recording).toBeNull())
   expect([movie.clips, canUndo()]).toEqual([[], false])
-  await eventually(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
+  await vi.waitFor(() => expect(document.querySelector('.bubble')?.textContent).toContain('too quick'))
 })

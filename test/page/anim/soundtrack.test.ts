@@ -35,9 +35,6 @@ initPlayer()
 document.body.append(el('div', { id: 'overlay' }))
 const { bridge, files } = fakeBridge()
 
-/** Decoder and dialogs take their time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check)
-
 const TUNE = 'bouncy'
 const BEAT = normalizePattern({ id: 'beat1', name: 'Boom', bpm: 96 })
 
@@ -208,11 +205,11 @@ test('a song from the computer is kept with the project', async () => {
     pick.mockResolvedValue(answer)
     const added = importMusicFile()
     if (answer) {
-      await eventually(() => expect(document.querySelector('#overlay .modal')).not.toBeNull())
+      await vi.waitFor(() => expect(document.querySelector('#overlay .modal')).not.toBeNull())
       document.querySelector<HTMLElement>('#overlay .modal-foot button')!.click()
     }
     expect(await added).toBeNull()
-    await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
+    await vi.waitFor(() => expect(document.querySelector('#overlay .modal')).toBeNull())
   }
   expect(movie.clips).toEqual([clip])
 })
@@ -244,8 +241,8 @@ test('a song for which the movie has no room is called too big', async () => {
   }
   vi.spyOn(bridge.dialog, 'pickAudio').mockResolvedValue({ name: 'c', ext: 'mp3', data: silentSong(600) })
   const added = importMusicFile()
-  await eventually(() => expect(document.querySelector('#overlay h2')?.textContent).toBe('Too big!'))
+  await vi.waitFor(() => expect(document.querySelector('#overlay h2')?.textContent).toBe('Too big!'))
   document.querySelector<HTMLElement>('#overlay .modal-foot button')!.click()
   expect([await added, movie.clips.length]).toEqual([null, 2])
-  await eventually(() => expect(document.querySelector('#overlay .modal')).toBeNull())
+  await vi.waitFor(() => expect(document.querySelector('#overlay .modal')).toBeNull())
 })

@@ -37,7 +37,6 @@ const FILM: StoryScript = {
 const BROKEN = { id: 'broken', title: 'Broken', scenes: [{}] } as StoryScript
 const shelved = STORIES as StoryScript[]
 
-const soon = <T>(what: () => T) => expect.poll(what)
 const find = (selector: string) => document.querySelector<HTMLElement>(selector)
 const dialogs = () =>
   [...document.querySelectorAll('.backdrop:not(.is-closing) h2')].map(title => title.textContent)
@@ -93,20 +92,20 @@ test('arrows turn through the long films, where there are several', () => {
 test('a film with pieces missing plays to its end card, which goes whenever it plays on', async () => {
   button('Watch the film').click()
   for (const playOn of [() => button('Watch again'), () => find('.film-chip')!, () => find('.film-pause')!]) {
-    await soon(() => find('.story-end')).not.toBeNull()
+    await expect.poll(() => find('.story-end')).not.toBeNull()
     playOn().click()
     expect(find('.story-end')).toBeNull()
   }
-  await soon(() => document.querySelectorAll('.story-end').length).toBe(1)
+  await expect.poll(() => document.querySelectorAll('.story-end').length).toBe(1)
   expect(console.warn).toHaveBeenCalledWith('Story "short": no sound called "no-such"')
   button('More stories').click()
-  await soon(dialogs).toEqual(['Rarov Azur'])
+  await expect.poll(dialogs).toEqual(['Rarov Azur'])
   expect(state.movie!.name).toBe('Mine')
 })
 
 test('the end card makes the film the open project, and no shelf comes back', async () => {
   button('Watch the film').click()
-  await soon(() => find('.story-end')).not.toBeNull()
+  await expect.poll(() => find('.story-end')).not.toBeNull()
   button('Make my own version').click()
   await allClosed()
   expect([state.movie!.name, dialogs()]).toEqual(['My Short Film', []])
@@ -114,12 +113,12 @@ test('the end card makes the film the open project, and no shelf comes back', as
 
 test('a fable is heard without a film bar, and leaves no recordings behind', async () => {
   button('Watch', card(FABLE)).click()
-  await soon(() => find('.showtime')).not.toBeNull()
+  await expect.poll(() => find('.showtime')).not.toBeNull()
   expect(find('.film-bar')).toBeNull()
   for (const clip of [FIRST_LINE, { kind: 'tune', ref: 'funky' } as const])
-    await soon(() => getBuffer(clip)).not.toBeNull()
+    await expect.poll(() => getBuffer(clip)).not.toBeNull()
   find('.bye')!.click()
-  await soon(dialogs).toEqual(['Rarov Azur'])
+  await expect.poll(dialogs).toEqual(['Rarov Azur'])
   expect(getBuffer(FIRST_LINE)).toBeNull()
 })
 
@@ -149,7 +148,7 @@ test.each([
 ])('a window that is closed while "%s" is being made waits until it is saved', async (name, press) => {
   if (name === 'My Short Film') {
     button('Watch the film').click()
-    await soon(() => find('.story-end')).not.toBeNull()
+    await expect.poll(() => find('.story-end')).not.toBeNull()
   }
   log.length = 0
   press().click()
@@ -163,17 +162,17 @@ test('work that can not be saved is not replaced', async () => {
   state.movie!.touch()
   hooks.before = () => Promise.reject(new Error('The disk is full'))
   button('Make it mine', card(FABLE)).click()
-  await soon(dialogs).toEqual(['Rarov Azur'])
+  await expect.poll(dialogs).toEqual(['Rarov Azur'])
   expect(state.movie!.name).toBe('Mine')
 })
 
 test('a story that can not be built leads back to the shelf, with a word when it was to be watched', async () => {
   button('Watch', card(BROKEN)).click()
-  await soon(dialogs).toEqual(['Oh no!'])
+  await expect.poll(dialogs).toEqual(['Oh no!'])
   closeTopModal()
-  await soon(dialogs).toEqual(['Rarov Azur'])
+  await expect.poll(dialogs).toEqual(['Rarov Azur'])
   button('Make it mine', card(BROKEN)).click()
-  await soon(dialogs).toEqual(['Rarov Azur'])
+  await expect.poll(dialogs).toEqual(['Rarov Azur'])
   expect(state.movie!.name).toBe('Mine')
 })
 
@@ -181,7 +180,7 @@ test.each(['.modal--loading', '.showtime'])(
   'whoever clears the screen at %s has it to themselves',
   async stage => {
     button('Watch', card(FABLE)).click()
-    if (!find(stage)) await soon(() => find(stage)).not.toBeNull()
+    if (!find(stage)) await expect.poll(() => find(stage)).not.toBeNull()
     closeAll()
     await allClosed()
     expect([dialogs(), find('.showtime'), state.busy]).toEqual([[], null, false])

@@ -81,9 +81,6 @@ function addFrame(movie: Movie, bgId = movie.frames[0].bgId) {
   return frame
 }
 
-/** However slow the machine. */
-const soon = (check: () => unknown) => vi.waitFor(check)
-
 const full = () => {
   throw new Error('No space left')
 }
@@ -196,7 +193,7 @@ test('the window closes only when what was painted during its last save is on di
   movie.touch()
   hooks.before = () => movie.frames.length === 1 && paintOn(movie, addFrame(movie).cel)
   shell.heard.close()
-  await soon(() => expect(log.at(-1)).toBe('ready to close'))
+  await vi.waitFor(() => expect(log.at(-1)).toBe('ready to close'))
   expect(unsaved()).toBe(false)
 })
 
@@ -212,7 +209,7 @@ test('while the window closes, the shell hears again and again that a long save 
     vi.advanceTimersByTime(4000)
     expect(told).toHaveBeenCalled()
   }
-  await soon(() => expect(log.at(-1)).toBe('ready to close'))
+  await vi.waitFor(() => expect(log.at(-1)).toBe('ready to close'))
 })
 
 test('on a full disk nothing is lost, whichever write fails, and the child hears of it once', async () => {
@@ -464,9 +461,9 @@ test('undoing a stroke, and doing it again, is saved by itself', async () => {
   await flush()
   forget()
   undo()
-  await soon(() => expect(indexOf(state.movie!.id).blank).toContain(file.slice(0, -4)))
+  await vi.waitFor(() => expect(indexOf(state.movie!.id).blank).toContain(file.slice(0, -4)))
   redo()
-  await soon(() => expect(log).toContain(`write ${file}`))
+  await vi.waitFor(() => expect(log).toContain(`write ${file}`))
 })
 
 test('steady work is saved within five seconds', async () => {
@@ -486,7 +483,7 @@ test('steady work is saved within five seconds', async () => {
   } finally {
     vi.useRealTimers()
   }
-  await soon(() => expect(log).toContain('write movie.json'))
+  await vi.waitFor(() => expect(log).toContain('write movie.json'))
 })
 
 test('a project with unsaved work is left only when it was saved or the child says so', async () => {
@@ -508,15 +505,15 @@ test('a project with unsaved work is left only when it was saved or the child sa
   await expect(exportProject(movie.id, 'copy')).rejects.toThrow()
 
   shell.heard.close()
-  await soon(() => expect(ask).toHaveBeenCalledTimes(2))
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(2))
   expect(log).toEqual(['stay open'])
   ask.mockResolvedValue(true)
   shell.heard.close()
-  await soon(() => expect(log).toEqual(['stay open', 'stay open', 'quit']))
+  await vi.waitFor(() => expect(log).toEqual(['stay open', 'stay open', 'quit']))
   forget()
   hooks.before = () => undefined
   shell.heard.close()
-  await soon(() => expect(log).toEqual(['write movie.json', 'ready to close']))
+  await vi.waitFor(() => expect(log).toEqual(['write movie.json', 'ready to close']))
 })
 
 test('what is damaged or missing is told once, and stays in the movie', async () => {

@@ -51,9 +51,6 @@ const press = (words: string) =>
     .click()
 const tips = () => [...panel.querySelectorAll<HTMLElement>('.opt-grid .cell')].map(cell => cell.dataset.tip)
 
-/** A large picture takes its time on a crowded machine. */
-const eventually = (check: () => void) => vi.waitFor(check)
-
 let movie: Movie
 beforeEach(() => {
   movie = openStage(8)
@@ -181,16 +178,16 @@ test('an actor comes from the sticker book, or is a picture from the computer', 
 
   openActorPicker()
   press('Use my own picture')
-  await eventually(() => press('OK!'))
+  await vi.waitFor(() => press('OK!'))
   for (let left = answers.length; left > 0; left--) {
-    await eventually(() => expect(document.querySelector('.patience')).toBeNull())
+    await vi.waitFor(() => expect(document.querySelector('.patience')).toBeNull())
     press('Use my own picture')
     press('Use my own picture') // a hasty second press asks for no second file
     expect(answers).toHaveLength(left - 1)
   }
-  await eventually(() => expect(movie.actors).toHaveLength(2))
+  await vi.waitFor(() => expect(movie.actors).toHaveLength(2))
   const actor = selectedActor()!
   const { w, h } = getSprite('cut', actor.ref)!
   expect([w, h, actor.scale, kept]).toEqual([360, 360, 330 / 360, [actor.ref]])
-  await eventually(() => expect(document.querySelector('.backdrop:not(.is-closing)')).toBeNull())
+  await vi.waitFor(() => expect(document.querySelector('.backdrop:not(.is-closing)')).toBeNull())
 })
