@@ -133,17 +133,21 @@ test.each([1, 2, 3, 4, 5, 6])('everything can be undone, round %i', round => {
   expect(contents(movie), done.join(', ')).toEqual(seen[seen.length - 1])
 })
 
-test('a wheel that turns on after an undo begins a step of its own', () => {
+test('a wheel that turns on over another actor, or after an undo, begins a step of its own', () => {
   const movie = openStage()
   set('tool', 'actors')
   set('actorMode', 'all')
-  actors.insertActor(actors.makeActor('cut', 'board', 400, 300))
-  const before = contents(movie)
-  const { x, y } = stageToClient(400, 300)
-  for (let i = 0; i < 2; i++) {
+  for (const x of [400, 900]) actors.insertActor(actors.makeActor('cut', 'board', x, 300))
+  const turnOver = (actorX: number) => {
+    const { x, y } = stageToClient(actorX, 300)
     const notch = new WheelEvent('wheel', { deltaY: -100, clientX: x, clientY: y, cancelable: true })
     // All are one turn of the wheel, however long the machine takes between them.
     stage.hit.dispatchEvent(Object.defineProperty(notch, 'timeStamp', { value: 0 }))
+  }
+  turnOver(400)
+  const before = contents(movie)
+  for (const x of [900, 400]) {
+    turnOver(x)
     expect(contents(movie)).not.toEqual(before)
     undo()
     expect(contents(movie)).toEqual(before)
