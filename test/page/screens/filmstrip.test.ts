@@ -31,7 +31,7 @@ beforeEach(() => {
   const { bgId } = movie.frames[0]
   movie.frames.push(new Frame(bgId), new Frame(bgId), new Frame(movie.addBackdrop().id))
   movie.frames[1].hold = 3
-  movie.frames[3].heldBy = 'child'
+  movie.frames[3].heldBy = 'child' // or it would stand for a while, as a scene by itself
   names = new Map(movie.frames.map((frame, i) => [frame, 'abcd'[i]]))
   Object.assign(state, { movie, frameIndex: 0, time: 0, selectedActor: null })
   set('tool', 'pen')
