@@ -65,8 +65,8 @@ export interface Clip {
   fx: string
   gain: number
   /**
-   * The backgrounds of the scenes over which words are told that outlast the next one, too; false if their scene has waited for
-   * them. Older films don't say which.
+   * The backgrounds of the scenes over which words are told that outlast the next one, too. Their scene waits for all others; false
+   * says of a take that it has done so while that was spoken. Older films say nothing.
    */
   over: readonly string[] | false | undefined
   /** Words shown as a caption while the clip plays, with their speaker. */
