@@ -344,7 +344,7 @@ test('a recording replaces what it covers; looks and dances go on as they were',
   expect([1, 2, 3.5, 5].map(stateOf)).toEqual([
     [undefined, 'sit'],
     ['hop', 'sit'],
-    ['hop', 'sit'],
+    ['spin', 'sit'],
     ['spin', 'sit'],
   ])
   hand.up([600, 300])

@@ -13,8 +13,6 @@ export interface Take {
   /** Where the child holds the actor now. */
   pose: Pose
   samples: TrackSample[]
-  look: string
-  dance: string
 }
 
 /** A dance or a look that is tried out on the stage without changing the movie. */
