@@ -232,6 +232,17 @@ test.each<
   expect(starts()).toEqual(left)
 })
 
+test('a tale finds the first of its photos wherever that is now', () => {
+  paint(5)
+  const tale = speak(0, 8)
+  for (let i = 0; i < 3; i++) frames.moveFrame(0, 4)
+  expect(tale.start).toBe(6)
+  for (let i = 0; i < 3; i++) undo()
+  for (let i = 0; i < 3; i++) on(0, frames.addScene)
+  on(0, frames.deleteFrame)
+  expect(tale.start).toBe(9)
+})
+
 test('words are told over the film only for as long as they are that long', () => {
   paint(3)
   const words = speak(0, 7)

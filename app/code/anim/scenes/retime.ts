@@ -102,14 +102,17 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
       clip.over = toldOver(clip, parcels, end, voices)
     const { over } = clip
     if (!over) continue
-    // Words over the film that lose the picture with which they begin go on with the first under them, until it is back.
+    // Words over the film that lose the picture with which they begin go on with the first of theirs, until it is back. If
+    // that wasn't under them, it must be silent, and they must have gone on into other scenes.
     const home = homeOf(clip)
     const isLost = !home.pictures.some(stays)
-    const theirs = isLost ? toldBy(clip, left) : left
-    const first = theirs.find(({ bgId }) => over.includes(bgId)) ?? theirs[0] ?? home
+    const under = toldBy(clip, left)
+    const goesOn = !isLost || clip.start + clip.dur > home.to + SLACK
+    const isFree = (scene: Parcel) => goesOn && !voices.some(one => homeOf(one) === scene)
+    const theirs = left.filter(({ bgId }) => over.includes(bgId))
+    const first = theirs.find(scene => under.includes(scene) || isFree(scene)) ?? under[0] ?? home
     const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
-    const isTaken = voices.some(one => homeOf(one) === first)
-    if (first === home || !(isLost || (isBack && !isTaken))) continue
+    if (first === home || !(isLost || isBack)) continue
     clip.start = first.from
     homes.set(clip, first)
   }
