@@ -243,6 +243,25 @@ test('a tale finds the first of its photos wherever that is now', () => {
   expect(tale.start).toBe(9)
 })
 
+test.each([8, 14])('who went on behind a tale of %i s still does when one of its photos goes', dur => {
+  paint(8)
+  speak(0, dur)
+  const more = addClip(
+    Object.assign(makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: dur, dur: 2 }), {
+      over: false,
+    }),
+  )
+  const film = () => [opens(), starts()]
+  const before = film()
+  on(1, frames.deleteFrame)
+  expect(more.start).toBeGreaterThan(dur - 0.3)
+  undo()
+  frames.moveFrame(1, 7)
+  expect(more.start).toBeGreaterThan(dur - 0.3)
+  frames.moveFrame(7, 1)
+  expect(film()).toEqual(before)
+})
+
 test('words are told over the film only for as long as they are that long', () => {
   paint(3)
   const words = speak(0, 7)

@@ -1,6 +1,7 @@
 // Makes a change to a film and lays its scenes end to end again. A scene is a parcel: what begins in it stays in it and goes
 // where it goes, and it lasts until its words and moves are over and all in it has begun.
 import { longest } from '../../audio/clips'
+import { MAX_LATENCY } from '../../audio/recorder'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
 import { actIn, moveActors } from './acting'
@@ -135,16 +136,22 @@ function stand(scenes: readonly Scene[]) {
 function layOut(movie: Movie, lengths: readonly number[], sounds: ReadonlyMap<Clip, SceneTime>) {
   const scenes = scenesOf(movie)
   let from = 0
+  let toldUntil = 0
   let overUntil = 0
   for (const i of scenes.keys()) {
     const here = [...sounds].filter(([, { scene }]) => scene === i)
-    // A scene with words of its own opens when those over the film before it are over.
-    const isTold = here.some(([{ track }, { after }]) => track === 'voice' && after < AT_ONCE)
-    if (i) from += goOn(scenes[i - 1], Math.max(lengths[i - 1], isTold ? overUntil - from : 0), movie.fps)
+    // A scene with words of its own opens when those over the film before it are over. Who went on behind them still does.
+    const opens = here.map(([{ track, over }, { after }]) => {
+      if (over === false) return toldUntil - after - MAX_LATENCY
+      return track === 'voice' && after < AT_ONCE ? overUntil : 0
+    })
+    if (i) from += goOn(scenes[i - 1], Math.max(lengths[i - 1], ...opens.map(t => t - from)), movie.fps)
     for (const [clip, { after }] of here) {
       // Rounding moves nothing.
       if (Math.abs(from + after - clip.start) > 1e-6) clip.start = from + after
-      if (clip.over && clip.over.length <= MOST) overUntil = Math.max(overUntil, clip.start + clip.dur)
+      const end = clip.start + clip.dur
+      if (clip.over) toldUntil = Math.max(toldUntil, end)
+      if (clip.over && clip.over.length <= MOST) overUntil = Math.max(overUntil, end)
     }
   }
 }
