@@ -3,6 +3,7 @@ import {
   auditionBuffer,
   clipKey,
   decode,
+  FADE_AWAY,
   forgetBuffer,
   fxRate,
   getBuffer,
@@ -44,11 +45,11 @@ export const selectedClip = (): Clip | null =>
 const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
   filmStep(label, () => retime(state.movie!, () => change(state.movie!), moved))
 
-/** With a `tempo` for the movie, if it gets a new one with this clip. */
-export function addClip(clip: Clip, tempo = state.movie!.bpm): Clip {
+/** In one step with what `makesRoom` for it. */
+export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   stop()
   changeSounds('add sound', movie => {
-    movie.bpm = tempo
+    makesRoom?.(movie)
     movie.clips = [...movie.clips, clip]
   })
   set('selectedClip', clip.id)
@@ -158,19 +159,48 @@ export function turnToSpeak(): number {
   return turn
 }
 
+/** A clip begins no closer than this before another one. */
+const STUB = 0.2
+
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */
 export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number): number {
   let start = wanted
   const inTime = clips.filter(clip => clip.track === track).sort((a, b) => a.start - b.start)
   for (const clip of inTime) {
     const end = clip.start + clip.dur
-    if (start < end - 0.02 && start + 0.2 > clip.start) start = end
+    if (start < end - 0.02 && start + STUB > clip.start) start = end
   }
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
 
-const musicStart = (movie: Movie) => freeStart(movie.clips, 'music', wantedStart(movie))
-const hasMusic = (movie: Movie) => movie.clips.some(clip => clip.track === 'music')
+const musicOf = (movie: Movie) => movie.clips.filter(clip => clip.track === 'music')
+const hasMusic = (movie: Movie) => musicOf(movie).length > 0
+
+/**
+ * Where new music goes, and how much room it has there: where none sounds, or behind what does. Behind a film of several
+ * scenes the story would begin again. There it takes over at the playhead, or from the beginning on with the next scene that
+ * has no music of its own; at the end, where it would only fade, it goes on from the beginning.
+ */
+function musicPlace(movie: Movie) {
+  const { clips, duration } = movie
+  const scenes = scenesOf(movie)
+  const playhead = wantedStart(movie)
+  if (scenes.length === 1)
+    return { start: freeStart(clips, 'music', playhead), room: Number.POSITIVE_INFINITY }
+
+  const starts = musicOf(movie).map(clip => clip.start)
+  const withRoom = (start: number) => {
+    const next = starts.filter(one => one > start + STUB)
+    return { start, room: Math.min(duration, ...next) - start }
+  }
+  const wanted = playhead > duration - FADE_AWAY ? 0 : playhead
+  const free = withRoom(freeStart(clips, 'music', wanted))
+  if (!starts.length || free.room >= FADE_AWAY) return free
+  if (onAt(scenes, wanted) !== scenes[0]) return withRoom(wanted)
+
+  const own = new Set([scenes[0], ...starts.map(start => onAt(scenes, start))])
+  return withRoom((scenes.find(scene => !own.has(scene)) ?? scenes[1]).from)
+}
 
 // ---------------------------------------------------------------- sounds of each kind
 
@@ -193,22 +223,31 @@ export async function addSfx(id: string): Promise<Clip> {
 }
 
 /**
- * A loop that begins where the music is free, and reaches the movie's end; hardly begun, a last round is left out. A film of
- * several scenes would start over under the rest of its last round, and ends it.
+ * A loop that reaches the movie's end or the next music; hardly begun, a last round is left out. A film of several scenes would
+ * start over under the rest of its last round, and ends it.
  */
 function makeLoop(sound: AudioBuffer, what: Pick<Clip, 'kind' | 'ref' | 'name' | 'icon'>, least = 1): Clip {
   const movie = state.movie!
-  const start = musicStart(movie)
+  const { start, room } = musicPlace(movie)
   const left = movie.duration - start
   const rounds = sound.duration * clamp(Math.ceil(left / sound.duration - 0.05), least, 12)
-  const dur = scenesOf(movie).length > 1 && left > END_MARGIN ? Math.min(rounds, left) : rounds
-  const clip = makeClip({ ...what, track: 'music', start, dur, loop: true })
+  const clip = makeClip({ ...what, track: 'music', start, dur: Math.min(rounds, room), loop: true })
   setBuffer(clipKey(clip), sound)
   return clip
 }
 
-/** The first music gives the movie its tempo, to which its actors dance on when the music is over. */
-const addMusic = (clip: Clip, bpm: number) => addClip(clip, hasMusic(state.movie!) ? undefined : bpm)
+/**
+ * Adds music, and ends there what sounds where it begins. The first gives the movie its tempo, to which its actors dance on when
+ * the music is over.
+ */
+const addMusic = (clip: Clip, bpm = state.movie!.bpm) =>
+  addClip(clip, movie => {
+    if (!hasMusic(movie)) movie.bpm = bpm
+    const isOver = ({ start, dur }: Clip) => start < clip.start + STUB && start + dur > clip.start
+    const over = musicOf(movie).filter(isOver)
+    for (const one of over) one.dur = clip.start - one.start
+    movie.clips = movie.clips.filter(one => !over.includes(one) || one.dur > STUB)
+  })
 
 /** How loud a tune's loudest 3 s may be: words stand 3 LU above it. */
 const TUNE_LUFS = -13
@@ -289,7 +328,8 @@ export async function importMusicFile(): Promise<Clip | null> {
   }
   const loudness = await songLoudness(buffer)
   const movie = state.movie!
-  const start = musicStart(movie)
+  const { start, room } = musicPlace(movie)
+  const most = hasMusic(movie) ? room : Number.POSITIVE_INFINITY
   const clip = makeClip({
     track: 'music',
     kind: 'file',
@@ -298,10 +338,10 @@ export async function importMusicFile(): Promise<Clip | null> {
     name: [...picked.name].slice(0, 40).join(''),
     icon: '🎵',
     start,
-    dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start),
+    dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start, most),
   })
   clip.gain = holdGain(clip.gain * 10 ** ((SONG_LUFS - loudness) / 20))
   writeAudioAsset(clip.ref, picked.data)
   setBuffer(clipKey(clip), buffer)
-  return addClip(clip)
+  return addMusic(clip)
 }

@@ -76,7 +76,7 @@ export function longest(clip: Clip): number {
 const FADE_IN = 0.008
 const FADE_OUT = 0.025
 /** How long a tune fades that ends with the film in the middle of a round. LEAD is as long. */
-const FADE_AWAY = 2
+export const FADE_AWAY = 2
 
 /** When the last sound is over. */
 const endOf = (clips: readonly Clip[]) => Math.max(...clips.map(({ start, dur }) => start + dur))

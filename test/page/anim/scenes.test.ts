@@ -674,6 +674,16 @@ test('under a tune alone the pictures begin again; where somebody speaks, the la
   expect(shown()).toEqual([0, 1, 2, 2, 2, 2, 2])
 })
 
+test('a tune for an ending that is thrown away shows no story again, and has its place when there is another', () => {
+  paint(3)
+  for (const start of [0, 6]) sound('music', start, start ? 3 : 6)
+  const shown = () => [0, 4, 7, 8.9].map(t => movie.frameIndexAt(t))
+  on(2, frames.deleteFrame)
+  expect([movie.duration, shown()]).toEqual([9, [0, 1, 1, 1]])
+  on(1, frames.addScene)
+  expect([movie.duration, shown()]).toEqual([9, [0, 1, 2, 2]])
+})
+
 test.each<[string, () => unknown]>([
   ['without going anywhere', () => {}],
   ['after pressing its picture, or on another day', () => goToFrame(0)],

@@ -86,8 +86,90 @@ test('the first tune plays from the first scene on, though the child is at the l
   addScene()
   await addSfx('boing')
   const clips = [await addTune(TUNE), await addTune(TUNE)]
-  expect([state.time, clips[0].start, clips[1].start]).toEqual([10, 0, clips[0].dur])
+  expect([state.time, clips[0].start, clips[1].start]).toEqual([10, 0, 10])
 })
+
+test.each([
+  [
+    'at the playhead',
+    [5],
+    [
+      [0, 5],
+      [5, 10],
+    ],
+  ],
+  [
+    'with the next scene, if that is at the beginning',
+    [0],
+    [
+      [0, 4],
+      [4, 10],
+    ],
+  ],
+  [
+    'so, too, if it is at the end',
+    [10],
+    [
+      [0, 4],
+      [4, 10],
+    ],
+  ],
+  [
+    'once in each scene',
+    [10, 0],
+    [
+      [0, 4],
+      [4, 7],
+      [7, 10],
+    ],
+  ],
+  [
+    'between two others',
+    [7, 4],
+    [
+      [0, 4],
+      [4, 7],
+      [7, 10],
+    ],
+  ],
+  [
+    'where another has taken over',
+    [7, 7],
+    [
+      [0, 7],
+      [7, 10],
+    ],
+  ],
+  [
+    'in a part that is silent',
+    [7, 'remove', 0],
+    [
+      [0, 7],
+      [7, 10],
+    ],
+  ],
+])(
+  'in a film of several scenes a further tune takes over %s, and the film stays as long',
+  async (_, deeds, films) => {
+    movie.frames[0].hold = 32
+    addScene()
+    addScene()
+    set('time', 0)
+    await addTune(TUNE)
+    const before = JSON.stringify(movie.clips)
+    for (const deed of deeds) {
+      if (deed === 'remove') removeClip(movie.clips[0])
+      else {
+        set('time', deed as number)
+        await addTune(TUNE)
+      }
+    }
+    const heard = movie.clips.map(({ start, dur }) => [start, start + dur]).sort(([a], [b]) => a - b)
+    expect([heard, movie.duration]).toEqual([films, 10])
+    for (const _ of deeds) undo()
+    expect(JSON.stringify(movie.clips)).toBe(before)
+  },
+)
 
 test('a loud tune is turned down to leave words room, and no other', async () => {
   const [loud, soft] = [await addTune('sleepy'), await addTune(TUNE)]
