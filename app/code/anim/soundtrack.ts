@@ -176,30 +176,28 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
 const musicOf = (movie: Movie) => movie.clips.filter(clip => clip.track === 'music')
 const hasMusic = (movie: Movie) => musicOf(movie).length > 0
 
+/** How long music may sound from a moment on: until the next begins, or a film of several scenes is over. */
+function musicRoom(movie: Movie, from: number): number {
+  if (scenesOf(movie).length === 1) return Number.POSITIVE_INFINITY
+  const later = musicOf(movie).flatMap(({ start }) => (start > from + STUB ? start : []))
+  return Math.min(movie.duration, ...later) - from
+}
+
 /**
- * Where new music goes, and how much room it has there: where none sounds, or behind what does. Behind a film of several
- * scenes the story would begin again. There it takes over at the playhead, or from the beginning on with the next scene that
- * has no music of its own; at the end, where it would only fade, it goes on from the beginning.
+ * Where new music begins: where none sounds, or behind what does. Behind a film of several scenes the story would begin again.
+ * There it takes over at the playhead, or from the beginning on with the next scene that has no music of its own.
  */
-function musicPlace(movie: Movie) {
-  const { clips, duration } = movie
-  const scenes = scenesOf(movie)
+function musicStart(movie: Movie): number {
   const playhead = wantedStart(movie)
-  if (scenes.length === 1)
-    return { start: freeStart(clips, 'music', playhead), room: Number.POSITIVE_INFINITY }
+  // Where it would only fade, as at the end, it goes on from the beginning.
+  const wanted = musicRoom(movie, playhead) < FADE_AWAY ? 0 : playhead
+  const start = freeStart(movie.clips, 'music', wanted)
+  if (!hasMusic(movie) || musicRoom(movie, start) >= FADE_AWAY) return start
 
-  const starts = musicOf(movie).map(clip => clip.start)
-  const withRoom = (start: number) => {
-    const next = starts.filter(one => one > start + STUB)
-    return { start, room: Math.min(duration, ...next) - start }
-  }
-  const wanted = playhead > duration - FADE_AWAY ? 0 : playhead
-  const free = withRoom(freeStart(clips, 'music', wanted))
-  if (!starts.length || free.room >= FADE_AWAY) return free
-  if (onAt(scenes, wanted) !== scenes[0]) return withRoom(wanted)
-
-  const own = new Set([scenes[0], ...starts.map(start => onAt(scenes, start))])
-  return withRoom((scenes.find(scene => !own.has(scene)) ?? scenes[1]).from)
+  const scenes = scenesOf(movie)
+  if (onAt(scenes, wanted) !== scenes[0]) return wanted
+  const own = new Set([scenes[0], ...musicOf(movie).map(clip => onAt(scenes, clip.start))])
+  return (scenes.find(scene => !own.has(scene)) ?? scenes[1]).from
 }
 
 // ---------------------------------------------------------------- sounds of each kind
@@ -228,25 +226,25 @@ export async function addSfx(id: string): Promise<Clip> {
  */
 function makeLoop(sound: AudioBuffer, what: Pick<Clip, 'kind' | 'ref' | 'name' | 'icon'>, least = 1): Clip {
   const movie = state.movie!
-  const { start, room } = musicPlace(movie)
+  const start = musicStart(movie)
   const left = movie.duration - start
   const rounds = sound.duration * clamp(Math.ceil(left / sound.duration - 0.05), least, 12)
-  const clip = makeClip({ ...what, track: 'music', start, dur: Math.min(rounds, room), loop: true })
+  const dur = Math.min(rounds, musicRoom(movie, start))
+  const clip = makeClip({ ...what, track: 'music', start, dur, loop: true })
   setBuffer(clipKey(clip), sound)
   return clip
 }
 
 /**
- * Adds music, and ends there what sounds where it begins. The first gives the movie its tempo, to which its actors dance on when
- * the music is over.
+ * Adds music where other music ends now, if that sounds there. The first gives the movie its tempo, to which its actors dance on
+ * when the music is over.
  */
 const addMusic = (clip: Clip, bpm = state.movie!.bpm) =>
   addClip(clip, movie => {
     if (!hasMusic(movie)) movie.bpm = bpm
-    const isOver = ({ start, dur }: Clip) => start < clip.start + STUB && start + dur > clip.start
-    const over = musicOf(movie).filter(isOver)
-    for (const one of over) one.dur = clip.start - one.start
-    movie.clips = movie.clips.filter(one => !over.includes(one) || one.dur > STUB)
+    for (const one of musicOf(movie).filter(({ start }) => start < clip.start + STUB))
+      one.dur = Math.min(one.dur, clip.start - one.start)
+    movie.clips = movie.clips.filter(({ track, dur }) => track !== 'music' || dur > STUB)
   })
 
 /** How loud a tune's loudest 3 s may be: words stand 3 LU above it. */
@@ -328,8 +326,8 @@ export async function importMusicFile(): Promise<Clip | null> {
   }
   const loudness = await songLoudness(buffer)
   const movie = state.movie!
-  const { start, room } = musicPlace(movie)
-  const most = hasMusic(movie) ? room : Number.POSITIVE_INFINITY
+  const start = musicStart(movie)
+  const room = hasMusic(movie) ? musicRoom(movie, start) : MAX_MOVIE_SECONDS
   const clip = makeClip({
     track: 'music',
     kind: 'file',
@@ -338,7 +336,7 @@ export async function importMusicFile(): Promise<Clip | null> {
     name: [...picked.name].slice(0, 40).join(''),
     icon: '🎵',
     start,
-    dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start, most),
+    dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start, room),
   })
   clip.gain = holdGain(clip.gain * 10 ** ((SONG_LUFS - loudness) / 20))
   writeAudioAsset(clip.ref, picked.data)
