@@ -181,6 +181,9 @@ test('words over the film begin with the first of their scenes that is left', ()
   frames.moveFrame(0, 7)
   frames.moveFrame(7, 0)
   expect(film()).toEqual(album)
+  frames.moveFrame(3, 0)
+  expect([take.start, opens()[7]]).toEqual([0, 21])
+  undo()
   // A title that is put in front isn't told.
   on(0, frames.addScene)
   frames.moveFrame(1, 0)
@@ -1071,7 +1074,7 @@ function standing(actor: Actor) {
   )
 }
 
-test.each(Array.from({ length: 5 }, (_, i) => i))(
+test.each(Array.from({ length: 10 }, (_, i) => i))(
   'no picture but the changed one shows anybody elsewhere, unless he runs there, in a hundred films from %i00 on',
   hundred => {
     for (let round = 100 * hundred; round < 100 * (hundred + 1); round++) {
@@ -1103,7 +1106,7 @@ test.each(Array.from({ length: 5 }, (_, i) => i))(
         else on(from, deed ? frames.duplicateFrame : frames.deleteFrame)
         for (const now of standing(actor).values()) {
           const then = before.get(now.id)?.x ?? null
-          if (now.id === id || !now.stays || then === null) continue
+          if (now.id === id || !now.stays || then === null || !movie.actors.includes(actor)) continue
           expect(Math.abs(now.x! - then), `${round}: ${done.join(', ')}`).toBeLessThan(3)
         }
       }

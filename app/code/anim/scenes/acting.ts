@@ -75,9 +75,9 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   const { from: t, scene, after, was } = opening
   const [pinThen, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
-  if (run && (after || pinThen) && isAmid(run.moves, run.from + after - run.after)) return
-  const ran = was && !pinThen && isAmid(acts[was.scene].moves, was.from)
-  if (after && run && (ran || !(pinThen ?? pinNow))) return
+  const ran = was && isAmid(acts[was.scene].moves, was.from)
+  const runs = run && (ran || isAmid(run.moves, run.from + after - run.after))
+  if (after && run && (runs || !(pinThen ?? pinNow))) return
   // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
   // only for that.
   const home = (!after && !pinThen && run) || was
@@ -87,10 +87,9 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
   const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
-  const flies = actor.glide && after > 0 && pinThen
-  const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  const isPin = (after > 0 || !run) && Boolean(pinThen ?? pinNow)
-  actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
+  const track = actor.track.filter((sample, i) => !isOld(sample, i))
+  const flies = actor.glide && after > 0
+  actor.track = openWith({ ...actor, track }, t, stage, !flies, Boolean(pinThen ?? pinNow))
 }
 
 /** The run in a scene, if there is one now. */

@@ -103,8 +103,8 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
       clip.over = toldOver(clip, parcels, end, voices)
     const { over } = clip
     if (!over) continue
-    // Words over the film that lose the picture with which they begin go on with the first of theirs, until it is back. If
-    // that wasn't under them, it must be silent, and they must have gone on into other scenes.
+    // Words over the film begin with the first of their scenes. If that wasn't under them, it must be silent, and they must
+    // have gone on into other scenes.
     const home = homeOf(clip)
     const isLost = !home.pictures.some(stays)
     const under = toldBy(clip, left)
@@ -112,8 +112,7 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
     const isFree = (scene: Parcel) => goesOn && !voices.some(one => homeOf(one) === scene)
     const theirs = left.filter(({ bgId }) => over.includes(bgId))
     const first = theirs.find(scene => under.includes(scene) || isFree(scene)) ?? under[0] ?? home
-    const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
-    if (first === home || !(isLost || isBack)) continue
+    if (first === home) continue
     clip.start = first.from
     homes.set(clip, first)
   }
