@@ -33,8 +33,8 @@ import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
 import { END_MARGIN, stop } from './player'
 import { announce, filmStep } from './scenes/film-step'
-import { retime } from './scenes/retime'
-import { onAt, SLACK, scenesOf } from './scenes/scenes'
+import { musicEnd, musicOf, retime } from './scenes/retime'
+import { onAt, type Scene, SLACK, scenesOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
@@ -173,31 +173,28 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
 
-const musicOf = (movie: Movie) => movie.clips.filter(clip => clip.track === 'music')
 const hasMusic = (movie: Movie) => musicOf(movie).length > 0
 
-/** How long music may sound from a moment on: until the next begins, or a film of several scenes is over. */
-function musicRoom(movie: Movie, from: number): number {
-  if (scenesOf(movie).length === 1) return Number.POSITIVE_INFINITY
-  const later = musicOf(movie).flatMap(({ start }) => (start > from + STUB ? start : []))
-  return Math.min(movie.duration, ...later) - from
-}
+/** How long new music may sound from a moment on: under one scene, whole rounds. */
+const musicRoom = (movie: Movie, from: number) =>
+  scenesOf(movie).length === 1 ? Number.POSITIVE_INFINITY : musicEnd(movie, from).end - from
 
 /**
  * Where new music begins: where none sounds, or behind what does. Behind a film of several scenes the story would begin again.
- * There it takes over at the playhead, or from the beginning on with the next scene that has no music of its own.
+ * There it takes over with the scene on the stage, or the next one that has no music of its own.
  */
 function musicStart(movie: Movie): number {
-  const playhead = wantedStart(movie)
-  // Where it would only fade, as at the end, it goes on from the beginning.
-  const wanted = musicRoom(movie, playhead) < FADE_AWAY ? 0 : playhead
-  const start = freeStart(movie.clips, 'music', wanted)
-  if (!hasMusic(movie) || musicRoom(movie, start) >= FADE_AWAY) return start
+  const wanted = wantedStart(movie)
+  const free = [wanted, 0].map(t => freeStart(movie.clips, 'music', t))
+  const start = free.find(t => musicRoom(movie, t) >= FADE_AWAY)
+  if (start !== undefined) return start
 
   const scenes = scenesOf(movie)
-  if (onAt(scenes, wanted) !== scenes[0]) return wanted
-  const own = new Set([scenes[0], ...musicOf(movie).map(clip => onAt(scenes, clip.start))])
-  return (scenes.find(scene => !own.has(scene)) ?? scenes[1]).from
+  const here = scenes.indexOf(onAt(scenes, wanted))
+  const hasOwn = ({ from, to }: Scene) =>
+    musicOf(movie).some(({ start }) => start > from - FADE_AWAY && start < to - SLACK)
+  const silent = [...scenes.slice(here), ...scenes].find(scene => !hasOwn(scene))
+  return (silent ?? scenes[here]).from
 }
 
 // ---------------------------------------------------------------- sounds of each kind
@@ -221,15 +218,15 @@ export async function addSfx(id: string): Promise<Clip> {
 }
 
 /**
- * A loop that reaches the movie's end or the next music; hardly begun, a last round is left out. A film of several scenes would
- * start over under the rest of its last round, and ends it.
+ * A loop that reaches the movie's end, or the next music. Under one scene it has whole rounds, and hardly begun, the last is left
+ * out; a film of several would start over under the rest of it.
  */
 function makeLoop(sound: AudioBuffer, what: Pick<Clip, 'kind' | 'ref' | 'name' | 'icon'>, least = 1): Clip {
   const movie = state.movie!
   const start = musicStart(movie)
-  const left = movie.duration - start
-  const rounds = sound.duration * clamp(Math.ceil(left / sound.duration - 0.05), least, 12)
-  const dur = Math.min(rounds, musicRoom(movie, start))
+  const room = musicRoom(movie, start)
+  const rounds = clamp(Math.ceil((movie.duration - start) / sound.duration - 0.05), least, 12)
+  const dur = Math.min(room, sound.duration * (room < Number.POSITIVE_INFINITY ? 12 : rounds))
   const clip = makeClip({ ...what, track: 'music', start, dur, loop: true })
   setBuffer(clipKey(clip), sound)
   return clip

@@ -152,16 +152,12 @@ export class Movie {
 
   /**
    * Whether the flipbook begins again when the movie goes on after it. Where somebody speaks or moves, that belongs
-   * to the last scene, which goes on then. So it does under music that begins only when all has been seen.
+   * to the last scene, which goes on then.
    */
   private get startsAgain() {
     const isTold = this.clips.some(({ track }) => track === 'voice')
     const isActed = this.actors.some(({ track }) => track.some(({ k, cut }) => !k && !cut))
-    const end = this.flipSeconds
-    const tick = 1 / this.fps
-    const after = this.clips.filter(({ track, start, dur }) => track === 'music' && start + dur > end + tick)
-    const isFollowed = after.length > 0 && after.every(({ start }) => start > end - tick)
-    return !isTold && !isActed && !isFollowed && !this.wouldFlash(this.flipSeconds)
+    return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
   }
 
   /** Whether its scenes would flash over the whole picture, if they began again every `seconds`. */

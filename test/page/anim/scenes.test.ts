@@ -181,9 +181,6 @@ test('words over the film begin with the first of their scenes that is left', ()
   frames.moveFrame(0, 7)
   frames.moveFrame(7, 0)
   expect(film()).toEqual(album)
-  frames.moveFrame(3, 0)
-  expect([take.start, opens()[7]]).toEqual([0, 21])
-  undo()
   // A title that is put in front isn't told.
   on(0, frames.addScene)
   frames.moveFrame(1, 0)
@@ -495,13 +492,13 @@ test('with two tunes one after the other, only the last ends with a film that ge
   expect([tunes.map(({ dur }) => dur), movie.duration]).toEqual([[3, 6], 9])
 })
 
-test('a second scene tears no hole between two tunes', () => {
+test('when the second scene comes, a second tune begins with it', () => {
   const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
   const tunes = [0, 9].map(start => addClip(makeClip({ ...music, start, dur: 9 })))
   frames.addScene()
   expect(tunes.map(({ start, dur }) => [start, dur])).toEqual([
-    [0, 9],
-    [9, 9],
+    [0, 3],
+    [3, 3],
   ])
 })
 
@@ -677,14 +674,23 @@ test('under a tune alone the pictures begin again; where somebody speaks, the la
   expect(shown()).toEqual([0, 1, 2, 2, 2, 2, 2])
 })
 
-test('a tune for an ending that is thrown away shows no story again, and has its place when there is another', () => {
+test('music keeps to its picture, and what sounds until then does so', () => {
   paint(3)
-  for (const start of [0, 6]) sound('music', start, start ? 3 : 6)
-  const shown = () => [0, 4, 7, 8.9].map(t => movie.frameIndexAt(t))
+  for (const start of [0, 6])
+    addClip(
+      makeClip({ track: 'music', kind: 'tune', ref: 'x', name: '', start, dur: start ? 3 : 6, loop: true }),
+    )
+  const heard = () => movie.clips.flatMap(({ start, dur }) => [start, start + dur])
+  on(0, frames.addScene)
+  expect(heard()).toEqual([0, 9, 9, 12])
   on(2, frames.deleteFrame)
-  expect([movie.duration, shown()]).toEqual([9, [0, 1, 1, 1]])
-  on(1, frames.addScene)
-  expect([movie.duration, shown()]).toEqual([9, [0, 1, 2, 2]])
+  expect(heard()).toEqual([0, 6, 6, 9])
+  for (let i = 0; i < 3; i++) frames.changeSpeed(1)
+  expect([heard(), movie.duration]).toEqual([[0, 2, 2, 3], 3])
+  frames.moveFrame(2, 0)
+  expect(heard()).toEqual([0, 2, 2, 3])
+  on(2, frames.deleteFrame)
+  expect([heard(), movie.duration]).toEqual([[0, 2], 2])
 })
 
 test.each<[string, () => unknown]>([

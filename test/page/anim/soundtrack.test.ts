@@ -89,34 +89,18 @@ test('the first tune plays from the first scene on, though the child is at the l
   expect([state.time, clips[0].start, clips[1].start]).toEqual([10, 0, 10])
 })
 
-test.each([
+test.each<[string, deeds: (number | 'remove')[], heard: [from: number, to: number][]]>([
   [
-    'at the playhead',
+    'with the scene on the stage',
     [5],
     [
-      [0, 5],
-      [5, 10],
-    ],
-  ],
-  [
-    'with the next scene, if that is at the beginning',
-    [0],
-    [
       [0, 4],
       [4, 10],
     ],
   ],
   [
-    'so, too, if it is at the end',
-    [10],
-    [
-      [0, 4],
-      [4, 10],
-    ],
-  ],
-  [
-    'once in each scene',
-    [10, 0],
+    'with the next one, if another begins there',
+    [0, 0],
     [
       [0, 4],
       [4, 7],
@@ -124,8 +108,8 @@ test.each([
     ],
   ],
   [
-    'between two others',
-    [7, 4],
+    'so, too, from the end on',
+    [10, 10],
     [
       [0, 4],
       [4, 7],
@@ -133,16 +117,17 @@ test.each([
     ],
   ],
   [
-    'where another has taken over',
-    [7, 7],
+    'in place of another, if each scene has its own',
+    [4, 7, 4],
     [
-      [0, 7],
+      [0, 4],
+      [4, 7],
       [7, 10],
     ],
   ],
   [
-    'in a part that is silent',
-    [7, 'remove', 0],
+    'nowhere, where none sounds',
+    [7, 'remove', 7],
     [
       [0, 7],
       [7, 10],
@@ -150,7 +135,7 @@ test.each([
   ],
 ])(
   'in a film of several scenes a further tune takes over %s, and the film stays as long',
-  async (_, deeds, films) => {
+  async (_, deeds, heard) => {
     movie.frames[0].hold = 32
     addScene()
     addScene()
@@ -160,12 +145,12 @@ test.each([
     for (const deed of deeds) {
       if (deed === 'remove') removeClip(movie.clips[0])
       else {
-        set('time', deed as number)
+        set('time', deed)
         await addTune(TUNE)
       }
     }
-    const heard = movie.clips.map(({ start, dur }) => [start, start + dur]).sort(([a], [b]) => a - b)
-    expect([heard, movie.duration]).toEqual([films, 10])
+    const now = movie.clips.map(({ start, dur }) => [start, start + dur]).sort(([a], [b]) => a - b)
+    expect([now, movie.duration]).toEqual([heard, 10])
     for (const _ of deeds) undo()
     expect(JSON.stringify(movie.clips)).toBe(before)
   },

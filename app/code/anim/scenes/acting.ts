@@ -73,11 +73,11 @@ function openingsOf({ parcels, scenes }: Layout) {
 /** Lets an actor be on a picture as it was there before. In the scene in which it runs, that is left to the run. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, was } = opening
-  const pinThen = was && pinInForce(then, was.from)
-  const isPin = Boolean(pinThen ?? pinInForce(actor, t))
+  const [pinThen, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
-  const ran = was && isAmid(acts[was.scene].moves, was.from)
-  if (after && run && (ran || !isPin || isAmid(run.moves, run.from + after - run.after))) return
+  if (run && (after || pinThen) && isAmid(run.moves, run.from + after - run.after)) return
+  const ran = was && !pinThen && isAmid(acts[was.scene].moves, was.from)
+  if (after && run && (ran || !(pinThen ?? pinNow))) return
   // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
   // only for that.
   const home = (!after && !pinThen && run) || was
@@ -86,8 +86,10 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
-  const track = actor.track.filter((one, i) => !i || !one.cut || Math.abs(one.t - t) >= MOMENT)
-  const flies = actor.glide && after > 0
+  const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
+  const flies = actor.glide && after > 0 && pinThen
+  const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
+  const isPin = (after > 0 || !run) && Boolean(pinThen ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 

@@ -24,6 +24,9 @@ export interface Parcel extends Scene, SceneTime {
 export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const end = endWithoutMusic(movie)
+  const music = musicOf(movie).flatMap(clip =>
+    clip === moved ? [] : { clip, past: clip.start + clip.dur - musicEnd(movie, clip.start).end },
+  )
   const { parcels, pictures, homeOf } = carryOut(movie, change, end, moved)
 
   const { actors, clips } = movie
@@ -67,12 +70,25 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   layOut(movie, lengths, sounds)
 
   const scenes = scenesOf(movie)
-  moveActors(movie, { parcels, scenes, placeOf, isDragged: pictures.has(moved as Frame) })
+  const isDragged = pictures.has(moved as Frame)
+  moveActors(movie, { parcels, scenes, placeOf, isDragged })
   // The last scene goes on for as long as the film does without music; a flipbook of one scene goes round.
   const last = scenes[scenes.length - 1]
   if (scenes.length > 1 || movie.frames.length === 1)
     goOn(last, endWithoutMusic(movie) - last.from, movie.fps)
-  endMusic(movie, end, parcels.length === 1, scenes.length === 1)
+
+  // Music keeps to its picture, or goes on with the next that is left. When pictures change places, they do so under it.
+  const isOne = scenes.length === 1
+  const wasOne = parcels.length === 1
+  for (const { clip } of isOne || wasOne || isDragged ? [] : music) {
+    const place = placeOf(clip.start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
+    if (place) clip.start = scenes[place.scene].from + place.after
+    else movie.clips = movie.clips.filter(one => one !== clip)
+  }
+  // When the second scene comes, a second tune begins with that.
+  const second = wasOne && !isOne && music.find(({ clip }) => clip.start > scenes[1].from)
+  if (second) second.clip.start = scenes[1].from
+  endMusic(movie, music, wasOne, isOne)
 }
 
 /** Makes the change. The answer tells where each scene and picture is now, and to which scene a sound belongs. */
@@ -103,8 +119,8 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
       clip.over = toldOver(clip, parcels, end, voices)
     const { over } = clip
     if (!over) continue
-    // Words over the film begin with the first of their scenes. If that wasn't under them, it must be silent, and they must
-    // have gone on into other scenes.
+    // Words over the film that lose the picture with which they begin go on with the first of theirs, until it is back. If
+    // that wasn't under them, it must be silent, and they must have gone on into other scenes.
     const home = homeOf(clip)
     const isLost = !home.pictures.some(stays)
     const under = toldBy(clip, left)
@@ -112,7 +128,8 @@ function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | 
     const isFree = (scene: Parcel) => goesOn && !voices.some(one => homeOf(one) === scene)
     const theirs = left.filter(({ bgId }) => over.includes(bgId))
     const first = theirs.find(scene => under.includes(scene) || isFree(scene)) ?? under[0] ?? home
-    if (first === home) continue
+    const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
+    if (first === home || !(isLost || isBack)) continue
     clip.start = first.from
     homes.set(clip, first)
   }
@@ -176,19 +193,32 @@ export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voi
 }
 
 /**
- * The last music, if it reaches the film's end, goes on reaching it, as far as its sound is long enough. In a film of several
- * scenes it also ends with that if it did; so does a tune under which a film of one has gone round, when its second scene comes.
+ * Music that sounds until the next begins, or until the film is over, goes on doing so, as far as its sound is long enough. In a
+ * film of one scene the last doesn't get shorter; when the second scene comes, a tune under which that has gone round does.
  */
-function endMusic(movie: Movie, before: number, wasOne: boolean, isOne: boolean) {
-  const now = endWithoutMusic(movie)
+function endMusic(
+  movie: Movie,
+  music: readonly { clip: Clip; past: number }[],
+  wasOne: boolean,
+  isOne: boolean,
+) {
   const tick = 1 / movie.fps
-  const music = movie.clips.filter(({ track }) => track === 'music')
-  for (const clip of music.filter(one => !music.some(({ start }) => start > one.start + one.dur - SLACK))) {
-    const past = clip.start + clip.dur - before
-    const left = now - clip.start
-    const isTied = !isOne && (past < tick || (wasOne && clip.loop))
-    if (past > -tick && left > 0 && (isTied || left > clip.dur)) clip.dur = Math.min(left, longest(clip))
+  for (const { clip, past } of music) {
+    const { end, isLast } = musicEnd(movie, clip.start)
+    const left = end - clip.start
+    const isTied = past < tick ? !isLast || !isOne : isLast && !isOne && wasOne && clip.loop
+    if (past > -tick && left > 0 && (isTied || (isLast && left > clip.dur)))
+      clip.dur = Math.min(left, longest(clip))
   }
+}
+
+export const musicOf = ({ clips }: Movie) => clips.filter(({ track }) => track === 'music')
+
+/** When music that begins at that moment is over: with the next, or the last with the film. */
+export function musicEnd(movie: Movie, start: number) {
+  const next = Math.min(...musicOf(movie).flatMap(one => (one.start > start + SLACK ? one.start : [])))
+  const isLast = next === Number.POSITIVE_INFINITY
+  return { end: isLast ? endWithoutMusic(movie) : next, isLast }
 }
 
 function endWithoutMusic({ clips, flipSeconds, actorsEnd }: Movie) {
