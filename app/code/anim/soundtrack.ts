@@ -31,9 +31,10 @@ import type { BeatPattern, Clip, TrackId } from '../model/records'
 import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
+import { musicEnd, musicOf } from './music'
 import { END_MARGIN, stop } from './player'
 import { announce, filmStep } from './scenes/film-step'
-import { musicEnd, musicOf, retime } from './scenes/retime'
+import { retime } from './scenes/retime'
 import { onAt, type Scene, SLACK, scenesOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>

@@ -27,7 +27,7 @@ const isAmid = (moves: readonly TrackSample[], t: number) => {
 }
 
 /** A film whose scenes have been laid out anew. */
-interface Layout {
+export interface Layout {
   parcels: readonly Parcel[]
   scenes: readonly Scene[]
   /** Where a pin is now that was there then, if its picture is left. */

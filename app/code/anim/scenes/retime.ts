@@ -1,11 +1,11 @@
 // Makes a change to a film and lays its scenes end to end again. A scene is a parcel: what begins in it stays in it and goes
 // where it goes, and it lasts until its words and moves are over and all in it has begun.
-import { longest } from '../../audio/clips'
 import { MAX_LATENCY } from '../../audio/recorder'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
+import { endWithoutMusic, moveMusic, musicIn } from '../music'
 import { actIn, moveActors } from './acting'
-import { MOMENT, onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf } from './scenes'
+import { MOMENT, onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf, toldBy } from './scenes'
 
 /** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
 const STANDS = 24
@@ -24,9 +24,7 @@ export interface Parcel extends Scene, SceneTime {
 export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const end = endWithoutMusic(movie)
-  const music = musicOf(movie).flatMap(clip =>
-    clip === moved ? [] : { clip, past: clip.start + clip.dur - musicEnd(movie, clip.start).end },
-  )
+  const music = musicIn(movie, moved)
   const { parcels, pictures, homeOf } = carryOut(movie, change, end, moved)
 
   const { actors, clips } = movie
@@ -70,25 +68,13 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   layOut(movie, lengths, sounds)
 
   const scenes = scenesOf(movie)
-  const isDragged = pictures.has(moved as Frame)
-  moveActors(movie, { parcels, scenes, placeOf, isDragged })
+  const layout = { parcels, scenes, placeOf, isDragged: pictures.has(moved as Frame) }
+  moveActors(movie, layout)
   // The last scene goes on for as long as the film does without music; a flipbook of one scene goes round.
   const last = scenes[scenes.length - 1]
   if (scenes.length > 1 || movie.frames.length === 1)
     goOn(last, endWithoutMusic(movie) - last.from, movie.fps)
-
-  // Music keeps to its picture, or goes on with the next that is left. When pictures change places, they do so under it.
-  const isOne = scenes.length === 1
-  const wasOne = parcels.length === 1
-  for (const { clip } of isOne || wasOne || isDragged ? [] : music) {
-    const place = placeOf(clip.start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
-    if (place) clip.start = scenes[place.scene].from + place.after
-    else movie.clips = movie.clips.filter(one => one !== clip)
-  }
-  // When the second scene comes, a second tune begins with that.
-  const second = wasOne && !isOne && music.find(({ clip }) => clip.start > scenes[1].from)
-  if (second) second.clip.start = scenes[1].from
-  endMusic(movie, music, wasOne, isOne)
+  moveMusic(movie, music, layout)
 }
 
 /** Makes the change. The answer tells where each scene and picture is now, and to which scene a sound belongs. */
@@ -180,48 +166,10 @@ function goOn({ pictures }: Scene, seconds: number, fps: number) {
   return ticks / fps
 }
 
-/** The scenes in which these words are heard. */
-const toldBy = <S extends Scene>({ start, dur }: Clip, scenes: readonly S[]) =>
-  scenes.filter(({ from, to }) => to > start + SLACK && from < start + dur - SLACK)
-
 /** The backgrounds of the scenes that words tell over the film, if they do. Where somebody answers in the next one, theirs waits. */
 export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voices: readonly Clip[]) {
   const told = toldBy(words, scenes)
   const isOver = told.length > 2 || (told.length > 1 && words.start + words.dur > end + SLACK)
   const isAnswered = told.length <= MOST && voices.some(one => onAt(scenes, one.start) === told[1])
   return isOver && !isAnswered ? told.map(({ bgId }) => bgId) : undefined
-}
-
-/**
- * Music that sounds until the next begins, or until the film is over, goes on doing so, as far as its sound is long enough. In a
- * film of one scene the last doesn't get shorter; when the second scene comes, a tune under which that has gone round does.
- */
-function endMusic(
-  movie: Movie,
-  music: readonly { clip: Clip; past: number }[],
-  wasOne: boolean,
-  isOne: boolean,
-) {
-  const tick = 1 / movie.fps
-  for (const { clip, past } of music) {
-    const { end, isLast } = musicEnd(movie, clip.start)
-    const left = end - clip.start
-    const isTied = past < tick ? !isLast || !isOne : isLast && !isOne && wasOne && clip.loop
-    if (past > -tick && left > 0 && (isTied || (isLast && left > clip.dur)))
-      clip.dur = Math.min(left, longest(clip))
-  }
-}
-
-export const musicOf = ({ clips }: Movie) => clips.filter(({ track }) => track === 'music')
-
-/** When music that begins at that moment is over: with the next, or the last with the film. */
-export function musicEnd(movie: Movie, start: number) {
-  const next = Math.min(...musicOf(movie).flatMap(one => (one.start > start + SLACK ? one.start : [])))
-  const isLast = next === Number.POSITIVE_INFINITY
-  return { end: isLast ? endWithoutMusic(movie) : next, isLast }
-}
-
-function endWithoutMusic({ clips, flipSeconds, actorsEnd }: Movie) {
-  const heard = clips.filter(({ track }) => track !== 'music').map(({ start, dur }) => start + dur)
-  return Math.max(flipSeconds, actorsEnd, ...heard)
 }

@@ -1,6 +1,7 @@
 // A scene is a run of pictures on one background. This reads a film as its scenes, and tells when they show.
 import { lastWhere } from '../../core/numbers'
 import type { Frame, Movie } from '../../model/movie'
+import type { Clip } from '../../model/records'
 
 /** Two moments closer than this are the same, in seconds. */
 export const SLACK = 0.0005
@@ -51,3 +52,7 @@ export function onAt<S extends Stretch>(stretches: readonly S[], t: number): S {
   const i = lastWhere(stretches, ({ from }) => from <= t + SLACK)
   return stretches[Math.max(0, i)]
 }
+
+/** The scenes in which a clip is heard. */
+export const toldBy = <S extends Scene>({ start, dur }: Clip, scenes: readonly S[]) =>
+  scenes.filter(({ from, to }) => to > start + SLACK && from < start + dur - SLACK)

@@ -1,0 +1,54 @@
+// When the film's music sounds: it keeps to its picture, and what sounds until the next begins or the film is over goes on doing
+// so, whatever is changed.
+import { longest } from '../audio/clips'
+import type { Movie } from '../model/movie'
+import type { Layout } from './scenes/acting'
+import { SLACK, toldBy } from './scenes/scenes'
+
+export const musicOf = ({ clips }: Movie) => clips.filter(({ track }) => track === 'music')
+
+export function endWithoutMusic({ clips, flipSeconds, actorsEnd }: Movie) {
+  const heard = clips.filter(({ track }) => track !== 'music').map(({ start, dur }) => start + dur)
+  return Math.max(flipSeconds, actorsEnd, ...heard)
+}
+
+/** When music that begins at that moment is over: with the next, or the last with the film. */
+export function musicEnd(movie: Movie, start: number) {
+  const next = Math.min(...musicOf(movie).flatMap(one => (one.start > start + SLACK ? one.start : [])))
+  const isLast = next === Number.POSITIVE_INFINITY
+  return { end: isLast ? endWithoutMusic(movie) : next, isLast }
+}
+
+/** The music in a film, and how long it sounds on after its end; without the clip that is changed by hand. */
+export const musicIn = (movie: Movie, changed?: unknown) =>
+  musicOf(movie).flatMap(clip =>
+    clip === changed ? [] : { clip, past: clip.start + clip.dur - musicEnd(movie, clip.start).end },
+  )
+
+/** Moves the music of a film that has been laid out anew. */
+export function moveMusic(
+  movie: Movie,
+  music: ReturnType<typeof musicIn>,
+  { parcels, scenes, placeOf, isDragged }: Layout,
+) {
+  const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
+  // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
+  for (const { clip } of isOne || wasOne || isDragged ? [] : music) {
+    const place = placeOf(clip.start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
+    if (place) clip.start = scenes[place.scene].from + place.after
+    else movie.clips = movie.clips.filter(one => one !== clip)
+  }
+  // When the second scene comes, a second tune begins with that.
+  const second = wasOne && !isOne && music.find(({ clip }) => clip.start > scenes[1].from)
+  if (second) second.clip.start = scenes[1].from
+
+  const tick = 1 / movie.fps
+  for (const { clip, past } of music) {
+    const { end, isLast } = musicEnd(movie, clip.start)
+    const left = end - clip.start
+    // The last gets no shorter in a film of one scene; when its second comes, a tune does under which that has gone round.
+    const isTied = past < tick ? !isLast || !isOne : isLast && !isOne && wasOne && clip.loop
+    if (past > -tick && left > 0 && (isTied || (isLast && left > clip.dur)))
+      clip.dur = Math.min(left, longest(clip))
+  }
+}
