@@ -33,7 +33,7 @@ export function moveMusic(
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
-  for (const { clip } of isOne || wasOne || isDragged ? [] : music) {
+  for (const { clip } of wasOne || isDragged ? [] : music) {
     const place = placeOf(clip.start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
     if (place) clip.start = scenes[place.scene].from + place.after
     else movie.clips = movie.clips.filter(one => one !== clip)

@@ -691,6 +691,9 @@ test('music keeps to its picture, and what sounds until then does so', () => {
   expect(heard()).toEqual([0, 2, 2, 3])
   on(2, frames.deleteFrame)
   expect([heard(), movie.duration]).toEqual([[0, 2], 2])
+  undo()
+  for (let i = 0; i < 2; i++) on(0, frames.deleteFrame)
+  expect([heard(), movie.duration]).toEqual([[0, 1], 1])
 })
 
 test.each<[string, () => unknown]>([
