@@ -19,13 +19,14 @@ export function musicEnd(movie: Movie, start: number) {
   return { end: isLast ? endWithoutMusic(movie) : next, isLast }
 }
 
-/** The music in a film, and how long it sounds on after its end; without the clip that is changed by hand. */
-export const musicIn = (movie: Movie, changed?: unknown) =>
-  musicOf(movie).flatMap(clip =>
-    clip === changed ? [] : { clip, past: clip.start + clip.dur - musicEnd(movie, clip.start).end },
-  )
+/** The music in a film as it is now, and how long it sounds on after its end. */
+export const musicIn = (movie: Movie) =>
+  musicOf(movie).map(clip => {
+    const { start, dur } = clip
+    return { clip, start, dur, past: start + dur - musicEnd(movie, start).end }
+  })
 
-/** Moves the music of a film that has been laid out anew. */
+/** Moves the music of a film that has been laid out anew, apart from what has been changed by hand. */
 export function moveMusic(
   movie: Movie,
   music: ReturnType<typeof musicIn>,
@@ -33,22 +34,23 @@ export function moveMusic(
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
-  for (const { clip } of wasOne || isDragged ? [] : music) {
-    const place = placeOf(clip.start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
+  for (const { clip, start } of wasOne || isDragged ? [] : music) {
+    if (clip.start !== start) continue
+    const place = placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
     if (place) clip.start = scenes[place.scene].from + place.after
     else movie.clips = movie.clips.filter(one => one !== clip)
   }
   // When the second scene comes, a second tune begins with that.
-  const second = wasOne && !isOne && music.find(({ clip }) => clip.start > scenes[1].from)
+  const second = wasOne && !isOne && music[0]?.clip.loop && music.find(({ start }) => start > scenes[1].from)
   if (second) second.clip.start = scenes[1].from
 
   const tick = 1 / movie.fps
-  for (const { clip, past } of music) {
+  for (const { clip, dur, past } of music) {
     const { end, isLast } = musicEnd(movie, clip.start)
     const left = end - clip.start
     // The last gets no shorter in a film of one scene; when its second comes, a tune does under which that has gone round.
     const isTied = past < tick ? !isLast || !isOne : isLast && !isOne && wasOne && clip.loop
-    if (past > -tick && left > 0 && (isTied || (isLast && left > clip.dur)))
+    if (clip.dur === dur && past > -tick && left > 0 && (isTied || (isLast && left > dur)))
       clip.dur = Math.min(left, longest(clip))
   }
 }

@@ -182,20 +182,22 @@ const musicRoom = (movie: Movie, from: number) =>
 
 /**
  * Where new music begins: where none sounds, or behind what does. Behind a film of several scenes the story would begin again.
- * There it takes over with the scene on the stage, or the next one that has no music of its own.
+ * There it takes over with the scene on the stage, or else where there is silence or the next scene has no music of its own.
  */
 function musicStart(movie: Movie): number {
-  const wanted = wantedStart(movie)
-  const free = [wanted, 0].map(t => freeStart(movie.clips, 'music', t))
-  const start = free.find(t => musicRoom(movie, t) >= FADE_AWAY)
-  if (start !== undefined) return start
-
-  const scenes = scenesOf(movie)
-  const here = scenes.indexOf(onAt(scenes, wanted))
+  const freeFrom = (t: number) => {
+    const start = freeStart(movie.clips, 'music', t)
+    return musicRoom(movie, start) < FADE_AWAY ? undefined : start
+  }
   const hasOwn = ({ from, to }: Scene) =>
     musicOf(movie).some(({ start }) => start > from - FADE_AWAY && start < to - SLACK)
-  const silent = [...scenes.slice(here), ...scenes].find(scene => !hasOwn(scene))
-  return (silent ?? scenes[here]).from
+  const silent = (scenes: readonly Scene[]) => scenes.find(scene => !hasOwn(scene))?.from
+
+  const wanted = wantedStart(movie)
+  const scenes = scenesOf(movie)
+  const here = onAt(scenes, wanted)
+  const later = scenes.slice(scenes.indexOf(here))
+  return freeFrom(wanted) ?? silent([here]) ?? freeFrom(0) ?? silent([...later, ...scenes]) ?? here.from
 }
 
 // ---------------------------------------------------------------- sounds of each kind

@@ -681,6 +681,9 @@ test('music keeps to its picture, and what sounds until then does so', () => {
       makeClip({ track: 'music', kind: 'tune', ref: 'x', name: '', start, dur: start ? 3 : 6, loop: true }),
     )
   const heard = () => movie.clips.flatMap(({ start, dur }) => [start, start + dur])
+  changeClip(movie.clips[1], 'move', clip => (clip.start = 3))
+  expect(heard()).toEqual([0, 3, 3, 9])
+  undo()
   on(0, frames.addScene)
   expect(heard()).toEqual([0, 9, 9, 12])
   on(2, frames.deleteFrame)

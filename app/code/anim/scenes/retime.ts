@@ -24,7 +24,7 @@ export interface Parcel extends Scene, SceneTime {
 export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const end = endWithoutMusic(movie)
-  const music = musicIn(movie, moved)
+  const music = musicIn(movie)
   const { parcels, pictures, homeOf } = carryOut(movie, change, end, moved)
 
   const { actors, clips } = movie
