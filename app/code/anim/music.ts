@@ -34,8 +34,9 @@ export function moveMusic(
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
-  for (const { clip, start } of wasOne || isDragged ? [] : music) {
-    if (clip.start !== start) continue
+  const end = endWithoutMusic(movie)
+  for (const { clip, start } of wasOne ? [] : music) {
+    if (clip.start !== start || (isDragged && start < end)) continue
     const place = placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
     if (place) clip.start = scenes[place.scene].from + place.after
     else movie.clips = movie.clips.filter(one => one !== clip)

@@ -176,25 +176,29 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
 
 const hasMusic = (movie: Movie) => musicOf(movie).length > 0
 
-/** How long new music may sound from a moment on: under one scene, whole rounds. */
-const musicRoom = (movie: Movie, from: number) =>
-  scenesOf(movie).length === 1 ? Number.POSITIVE_INFINITY : musicEnd(movie, from).end - from
+/** How long new music may sound from a moment on: until the next begins or the film is over; under one scene, whole rounds. */
+function musicRoom(movie: Movie, from: number) {
+  const { end, isLast } = musicEnd(movie, from + STUB)
+  return isLast && scenesOf(movie).length === 1 ? Number.POSITIVE_INFINITY : end - from
+}
 
 /**
  * Where new music begins: where none sounds, or behind what does. Behind a film of several scenes the story would begin again.
  * There it takes over with the scene on the stage, or else where there is silence or the next scene has no music of its own.
  */
 function musicStart(movie: Movie): number {
-  const freeFrom = (t: number) => {
+  const scenes = scenesOf(movie)
+  const freeFrom = (t: number): number | undefined => {
     const start = freeStart(movie.clips, 'music', t)
-    return musicRoom(movie, start) < FADE_AWAY ? undefined : start
+    const room = musicRoom(movie, start)
+    if (room >= FADE_AWAY) return start
+    return scenes.length === 1 ? freeFrom(start + room) : undefined
   }
   const hasOwn = ({ from, to }: Scene) =>
     musicOf(movie).some(({ start }) => start > from - FADE_AWAY && start < to - SLACK)
   const silent = (scenes: readonly Scene[]) => scenes.find(scene => !hasOwn(scene))?.from
 
   const wanted = wantedStart(movie)
-  const scenes = scenesOf(movie)
   const here = onAt(scenes, wanted)
   const later = scenes.slice(scenes.indexOf(here))
   return freeFrom(wanted) ?? silent([here]) ?? freeFrom(0) ?? silent([...later, ...scenes]) ?? here.from
@@ -242,9 +246,12 @@ function makeLoop(sound: AudioBuffer, what: Pick<Clip, 'kind' | 'ref' | 'name' |
 const addMusic = (clip: Clip, bpm = state.movie!.bpm) =>
   addClip(clip, movie => {
     if (!hasMusic(movie)) movie.bpm = bpm
-    for (const one of musicOf(movie).filter(({ start }) => start < clip.start + STUB))
-      one.dur = Math.min(one.dur, clip.start - one.start)
-    movie.clips = movie.clips.filter(({ track, dur }) => track !== 'music' || dur > STUB)
+    movie.clips = movie.clips.filter(one => {
+      const left = clip.start - one.start
+      if (one.track !== 'music' || left < -STUB || one.dur < left + SLACK) return true
+      one.dur = left
+      return left > STUB
+    })
   })
 
 /** How loud a tune's loudest 3 s may be: words stand 3 LU above it. */

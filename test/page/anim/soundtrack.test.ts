@@ -156,6 +156,22 @@ test.each<[string, deeds: (number | 'remove')[], heard: [from: number, to: numbe
   },
 )
 
+test('never do two tunes sound at once, nor is a new one too short to be heard', async () => {
+  for (let i = 0; i < 2; i++) await addTune(TUNE)
+  const [first, second] = movie.clips
+  removeClip(first)
+  const { dur } = await addTune(TUNE)
+  expect(dur).toBe(second.start)
+
+  // Each scene has its own, but that of the first begins with its second picture.
+  movie.frames[0].hold = 1
+  addScene()
+  movie.clips = [music(0.125, 2.875), music(3, 3)]
+  set('time', 0)
+  const { start, dur: heard } = await addTune(TUNE)
+  expect([start, heard, movie.clips.length]).toEqual([0, 3, 2])
+})
+
 test('a loud tune is turned down to leave words room, and no other', async () => {
   const [loud, soft] = [await addTune('sleepy'), await addTune(TUNE)]
   const inMovie = (await songLoudness(getBuffer(loud)!)) + 20 * Math.log10(loud.gain / 0.7)
