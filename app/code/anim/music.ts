@@ -23,7 +23,8 @@ export function musicEnd(movie: Movie, start: number) {
 export const musicIn = (movie: Movie) =>
   musicOf(movie).map(clip => {
     const { start, dur } = clip
-    return { clip, start, dur, past: start + dur - musicEnd(movie, start).end }
+    const { end, isLast } = musicEnd(movie, start)
+    return { clip, start, dur, past: start + dur - end, wasLast: isLast }
   })
 
 /** Moves the music of a film that has been laid out anew, apart from what has been changed by hand. */
@@ -34,24 +35,27 @@ export function moveMusic(
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
-  const end = endWithoutMusic(movie)
+  const filmEnd = endWithoutMusic(movie)
   for (const { clip, start } of wasOne ? [] : music) {
-    if (clip.start !== start || (isDragged && start < end)) continue
+    if (clip.start !== start || (isDragged && start < filmEnd)) continue
     const place = placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
-    if (place) clip.start = scenes[place.scene].from + place.after
-    else movie.clips = movie.clips.filter(one => one !== clip)
+    if (place) {
+      const { from } = scenes[place.scene]
+      clip.start = isOne || from + place.after < filmEnd ? from + place.after : from
+    } else movie.clips = movie.clips.filter(one => one !== clip)
   }
   // When the second scene comes, a second tune begins with that.
   const second = wasOne && !isOne && music[0]?.clip.loop && music.find(({ start }) => start > scenes[1].from)
   if (second) second.clip.start = scenes[1].from
 
   const tick = 1 / movie.fps
-  for (const { clip, dur, past } of music) {
+  for (const { clip, dur, past, wasLast } of music) {
     const { end, isLast } = musicEnd(movie, clip.start)
     const left = end - clip.start
     // The last gets no shorter in a film of one scene; when its second comes, a tune does under which that has gone round.
-    const isTied = past < tick ? !isLast || !isOne : isLast && !isOne && wasOne && clip.loop
-    if (clip.dur === dur && past > -tick && left > 0 && (isTied || (isLast && left > dur)))
+    const isTied = isLast ? !isOne && (past < tick || (wasOne && clip.loop)) : past < tick || wasLast
+    const isReached = past > -tick || left < dur
+    if (clip.dur === dur && left > 0 && isReached && (isTied || (isLast && left > dur)))
       clip.dur = Math.min(left, longest(clip))
   }
 }

@@ -699,6 +699,23 @@ test('music keeps to its picture, and what sounds until then does so', () => {
   expect([heard(), movie.duration]).toEqual([[0, 1], 1])
 })
 
+test('music that was over before the next gives way when that comes sooner, and begins within a film that gets shorter', () => {
+  paint(4)
+  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
+  const tunes = [0, 9.5].map(start => addClip(makeClip({ ...music, start, dur: start ? 2.5 : 6 })))
+  const heard = () => tunes.map(({ start, dur }) => [start, start + dur])
+  for (let i = 0; i < 2; i++) on(1, frames.deleteFrame)
+  expect(heard()).toEqual([
+    [0, 3.5],
+    [3.5, 6],
+  ])
+  on(1, frames.addFrame)
+  expect(heard()).toEqual([
+    [0, 3],
+    [3, 3.25],
+  ])
+})
+
 test.each<[string, () => unknown]>([
   ['without going anywhere', () => {}],
   ['after pressing its picture, or on another day', () => goToFrame(0)],
