@@ -3,7 +3,10 @@
 import { longest } from '../audio/clips'
 import type { Movie } from '../model/movie'
 import type { Layout } from './scenes/acting'
-import { SLACK, toldBy } from './scenes/scenes'
+import { onAt, type Picture, type SceneTime, SLACK, toldBy } from './scenes/scenes'
+
+/** A hand that pulls its end may miss the next, or the film's end, by this much, in seconds. */
+const MISS = 0.5
 
 export const musicOf = ({ clips }: Movie) => clips.filter(({ track }) => track === 'music')
 
@@ -27,6 +30,13 @@ export const musicIn = (movie: Movie) =>
     return { clip, start, dur, past: start + dur - end, wasLast: isLast }
   })
 
+/** The same moment in the picture that has come to the place of the one that was on then. */
+function sameIn(now: readonly Picture[], before: readonly Picture[], t: number): SceneTime {
+  const was = onAt(before, t)
+  const { scene, after } = now[before.indexOf(was)]
+  return { scene, after: after + t - was.from }
+}
+
 /** Moves the music of a film that has been laid out anew, apart from what has been changed by hand. */
 export function moveMusic(
   movie: Movie,
@@ -34,11 +44,14 @@ export function moveMusic(
   { parcels, scenes, placeOf, isDragged }: Layout,
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
-  // It goes on with the next picture that is left under it. When pictures change places, they do so under the music.
+  const [now, before] = [scenes, parcels].map(all => all.flatMap(({ pictures }) => pictures))
   const filmEnd = endWithoutMusic(movie)
   for (const { clip, start } of wasOne ? [] : music) {
-    if (clip.start !== start || (isDragged && start < filmEnd)) continue
-    const place = placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0)
+    if (clip.start !== start) continue
+    // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
+    const place = isDragged
+      ? sameIn(now, before, start)
+      : (placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0))
     if (place) {
       const { from } = scenes[place.scene]
       clip.start = isOne || from + place.after < filmEnd ? from + place.after : from
@@ -48,13 +61,12 @@ export function moveMusic(
   const second = wasOne && !isOne && music[0]?.clip.loop && music.find(({ start }) => start > scenes[1].from)
   if (second) second.clip.start = scenes[1].from
 
-  const tick = 1 / movie.fps
   for (const { clip, dur, past, wasLast } of music) {
     const { end, isLast } = musicEnd(movie, clip.start)
     const left = end - clip.start
     // The last gets no shorter in a film of one scene; when its second comes, a tune does under which that has gone round.
-    const isTied = isLast ? !isOne && (past < tick || (wasOne && clip.loop)) : past < tick || wasLast
-    const isReached = past > -tick || left < dur
+    const isTied = isLast ? !isOne && (past < MISS || (wasOne && clip.loop)) : past < MISS || wasLast
+    const isReached = past > -MISS || left < dur
     if (clip.dur === dur && left > 0 && isReached && (isTied || (isLast && left > dur)))
       clip.dur = Math.min(left, longest(clip))
   }

@@ -699,6 +699,18 @@ test('music keeps to its picture, and what sounds until then does so', () => {
   expect([heard(), movie.duration]).toEqual([[0, 1], 1])
 })
 
+test('a tune still begins with a picture when two have changed places, and ends there, though a hand has pulled it too far', () => {
+  paint(3)
+  speak(3, 4)
+  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
+  const tunes = [0, 7].map(start => addClip(makeClip({ ...music, start, dur: start ? 3 : 7.2 })))
+  frames.moveFrame(1, 2)
+  expect(tunes.map(({ start, dur }) => [start, start + dur])).toEqual([
+    [0, 6],
+    [6, 10],
+  ])
+})
+
 test('music that was over before the next gives way when that comes sooner, and begins within a film that gets shorter', () => {
   paint(4)
   const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const

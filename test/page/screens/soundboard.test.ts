@@ -9,7 +9,7 @@ import { el } from '../../../app/code/core/elements'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { nextFrame, sleep } from '../../../app/code/core/time'
-import { Movie } from '../../../app/code/model/movie'
+import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { initStage } from '../../../app/code/paint/engine'
 import { buildSoundboard } from '../../../app/code/screens/timeline/soundboard'
@@ -306,6 +306,14 @@ test('a press beside the blocks stops the movie and moves the playhead', () => {
   expect(state.time).toBeCloseTo(1.5, 1)
   expect(left(find('.playhead'))).toBeCloseTo(1.5 * scale(), -1)
   expect(blockOf(clip).classList.contains('is-on')).toBe(false)
+})
+
+test('a press behind the end shows the last picture, also where the film would start over', () => {
+  add({ track: 'music', loop: true })
+  movie.frames.push(new Frame(new Movie().frames[0].bgId))
+  const [x, y] = middleOf(find('.ruler'))
+  pointer(find('.ruler'), 'down', [x, y])
+  expect([state.frameIndex, state.time]).toEqual([1, expect.closeTo(movie.duration, 2)])
 })
 
 test('while a voice is recorded its block grows, and nothing else can be moved', async () => {

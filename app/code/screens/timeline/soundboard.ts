@@ -363,7 +363,9 @@ function scrollOn(from: number, move: (x: number) => void, canGoOn: () => boolea
 function seek(event: PointerEvent) {
   const go = (x: number) => {
     stop()
-    setTime((x - inner.getBoundingClientRect().left) / pps)
+    // At its very end a film may show its first picture again.
+    const last = state.movie!.duration - 0.001
+    setTime(Math.min(last, (x - inner.getBoundingClientRect().left) / pps))
   }
   set('selectedClip', null)
   go(event.clientX)
