@@ -22,12 +22,12 @@ export function musicEnd(movie: Movie, start: number) {
   return { end: isLast ? endWithoutMusic(movie) : next, isLast }
 }
 
-/** The music in a film as it is now, and how long it sounds on after its end. */
+/** The music in a film as it is now, and how long it sounds on after the next begins or the film is over. */
 export const musicIn = (movie: Movie) =>
   musicOf(movie).map(clip => {
     const { start, dur } = clip
     const { end, isLast } = musicEnd(movie, start)
-    return { clip, start, dur, past: start + dur - end, wasLast: isLast }
+    return { clip, start, dur, wasPast: start + dur - end, wasLast: isLast }
   })
 
 /** The same moment in the picture that has come to the place of the one that was on then. */
@@ -37,7 +37,7 @@ function sameIn(now: readonly Picture[], before: readonly Picture[], t: number):
   return { scene, after: after + t - was.from }
 }
 
-/** Moves the music of a film that has been laid out anew, apart from what has been changed by hand. */
+/** Moves the music of a film that has been laid out anew. What has been changed by hand begins where it was put. */
 export function moveMusic(
   movie: Movie,
   music: ReturnType<typeof musicIn>,
@@ -61,13 +61,14 @@ export function moveMusic(
   const second = wasOne && !isOne && music[0]?.clip.loop && music.find(({ start }) => start > scenes[1].from)
   if (second) second.clip.start = scenes[1].from
 
-  for (const { clip, dur, past, wasLast } of music) {
+  for (const { clip, dur, wasPast, wasLast } of music) {
     const { end, isLast } = musicEnd(movie, clip.start)
     const left = end - clip.start
+    const past = clip.dur === dur ? wasPast : clip.dur - left
     // The last gets no shorter in a film of one scene; when its second comes, a tune does under which that has gone round.
     const isTied = isLast ? !isOne && (past < MISS || (wasOne && clip.loop)) : past < MISS || wasLast
-    const isReached = past > -MISS || left < dur
-    if (clip.dur === dur && left > 0 && isReached && (isTied || (isLast && left > dur)))
+    const isReached = past > -MISS || left < clip.dur
+    if (left > 0 && isReached && (isTied || (isLast && left > clip.dur)))
       clip.dur = Math.min(left, longest(clip))
   }
 }

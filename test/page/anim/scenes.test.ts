@@ -711,6 +711,18 @@ test('a tune still begins with a picture when two have changed places, and ends 
   ])
 })
 
+test('a tune that is pulled nearly to an end, or a little past it, ends there', () => {
+  paint(3)
+  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
+  const tunes = [0, 6].map(start => addClip(makeClip({ ...music, start, dur: start ? 3 : 6 })))
+  const pulledTo = (i: number, dur: number) => {
+    changeClip(tunes[i], 'stretch', clip => (clip.dur = dur))
+    return tunes[i].dur
+  }
+  expect([6.2, 5.9, 4, 7, 6].map(dur => pulledTo(0, dur))).toEqual([6, 6, 4, 7, 6])
+  expect([3.4, 2.7, 1, 5].map(dur => pulledTo(1, dur))).toEqual([3, 3, 1, 5])
+})
+
 test('music that was over before the next gives way when that comes sooner, and begins within a film that gets shorter', () => {
   paint(4)
   const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
