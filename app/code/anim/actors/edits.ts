@@ -38,9 +38,6 @@ const DEFAULT_SIZE = 200
 const SMALLEST = 26
 const LARGEST = 1500
 
-/** Within a run there is a sample at least this often, in seconds, also on a slow machine. */
-const RUN_GAP = 0.25
-
 // ---------------------------------------------------------------- undo
 
 /** Puts a copy back into the record that the movie holds. */
@@ -256,22 +253,6 @@ export function addPin(actor: Actor) {
   edit(actor, 'pin', () => pinHere(actor))
 }
 
-/** In the middle of a run, moving a pin has taken the rest of that along. It goes back, as if the run had gone on. */
-function moveBack(actor: Actor, index: number) {
-  const { track } = actor
-  const pin = track[index]
-  const [before, after] = [track.findLast(({ t }) => t < pin.t), track.at(index + 1)]
-  if (!before || !after || before.k || after.k || after.cut || after.t - before.t > RUN_GAP) return
-  const u = (pin.t - before.t) / (after.t - pin.t)
-  const isTurned = pin.f !== before.f
-  changeFrame(actor, pose => {
-    for (const key of ['x', 'y', 'r'] as const)
-      pose[key] += before[key] - pin[key] + (after[key] - pin[key]) * u
-    pose.s *= before.s / pin.s
-    pose.f = isTurned ? !pose.f : pose.f
-  })
-}
-
 /** Takes away the pin on screen; false when there is none. */
 export function removePin(actor: Actor): boolean {
   const index = pinIndex(actor, state.time)
@@ -279,8 +260,7 @@ export function removePin(actor: Actor): boolean {
   const unpin = () => {
     const { from } = sceneOnStage()
     const [first] = actor.track
-    moveBack(actor, index)
-    actor.track = actor.track.toSpliced(pinIndex(actor, state.time), 1)
+    actor.track = actor.track.toSpliced(index, 1)
     // Without a place there, an actor opens the scene as the one before has left it.
     const before = actor.track.slice(0, indexAt(actor.track, from) + 1)
     const stage = stageAt({ ...actor, track: before.length ? before : [first] }, from)
