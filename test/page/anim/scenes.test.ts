@@ -77,6 +77,34 @@ const starts = () => movie.clips.map(({ start }) => start)
 const xs = (actor: Actor, ...times: number[]) => times.map(t => Math.round(basePose(actor, t).x))
 const close = (times: number[]) => times.map(t => expect.closeTo(t, 3))
 
+/** Where he is on each picture, how he looks and dances, and whether its scene goes round under a run. */
+function ways(actor: Actor) {
+  const all = scenesOf(movie).flatMap(({ pictures, to: end }) => {
+    const last = pictures[pictures.length - 1]
+    const latest = last.to + 0.5
+    const goesRound = actor.track.some(({ t, k }) => !k && t < end - 0.002 && t > latest)
+    return pictures.map(({ frame, from, to }) => {
+      const times = Array.from(
+        { length: Math.ceil((to - from - 0.01) / 0.04) },
+        (_, i) => from + 0.003 + i / 25,
+      )
+      const way = times.map(t => ({ ...stateAt(actor, t), x: basePose(actor, t).x }))
+      return [frame.id, { goesRound, way }] as const
+    })
+  })
+  return new Map(all)
+}
+
+/** The pictures that show him elsewhere than before, or otherwise, unless they go round under a run. */
+function changed(before: ReturnType<typeof ways>, now: ReturnType<typeof ways>) {
+  if ([...before.values(), ...now.values()].some(({ goesRound }) => goesRound)) return []
+  const isSame = (a: StateThere, b = a) => a.look === b.look && a.dance === b.dance && Math.abs(a.x - b.x) < 3
+  return [...now].flatMap(([id, { way }]) =>
+    before.get(id)?.way.every((there, i) => isSame(there, way[i])) === false ? id : [],
+  )
+}
+type StateThere = { look: string; dance: string; x: number }
+
 // ---------------------------------------------------------------- the film that comes of it
 
 test('the first picture stands until it has been told, and the second has its own words', () => {
@@ -957,7 +985,127 @@ test('nobody slides into a run from a place that was dragged in front of it', ()
   set('actorMode', 'frame')
   on(3, () => edit(actor, 'move', () => carryTo(actor, 800, 300)))
   frames.moveFrame(3, 0)
-  expect(xs(actor, 0, 0.4, 0.5, 1)).toEqual([800, 800, 100, 150])
+  expect(xs(actor, 0, 0.9, 1, 1.5, 2)).toEqual([800, 800, 100, 100, 150])
+})
+
+/** Pictures of that many steps each, on which somebody runs. */
+function runner(holds: number[], ...takes: [from: number, to: number][]) {
+  for (const [i, hold] of holds.entries()) {
+    if (i) frames.addFrame()
+    frames.changeHold(hold - 1)
+  }
+  const actor = addActor('cut', 'board', 100, 300)!
+  for (const [from, to] of takes) run(actor, from, to)
+  return actor
+}
+
+test.each([-1, 1, 2])(
+  'who runs does so on each picture wherever that is dragged, also at another speed: %i',
+  step => {
+    frames.changeSpeed(step)
+    const actor = runner([8, 3, 5, 12, 1, 7], [0.3, 1.4])
+    const before = ways(actor)
+    for (let i = 0; i < 60; i++) {
+      frames.moveFrame((i * 5) % 6, (i * i) % 6)
+      expect(changed(before, ways(actor))).toEqual([])
+    }
+  },
+)
+
+test('a longer stay takes later runs and effects along, and a shorter one brings them back', () => {
+  const actor = runner([8, 8, 8], [0.1, 1.2], [2.1, 2.6])
+  sound('sfx', 2.3, 0.2)
+  const film = () => [opens(), starts(), xs(actor, 0.5, 1.1, 2, 2.5)]
+  const before = film()
+  on(0, () => frames.changeHold(4))
+  expect([starts(), xs(actor, 2.5, 3)]).toEqual([[2.8], [210, 250]])
+  on(0, () => frames.changeHold(-4))
+  expect(film()).toEqual(before)
+})
+
+test.each<[string, () => unknown, from: number]>([
+  ['thrown away', frames.deleteFrame, 1],
+  ['copied', frames.duplicateFrame, 3],
+  ['dragged behind it', () => frames.moveFrame(0, 2), 1],
+])('a picture keeps its run and its effect when one before it is %s', (_, change, from) => {
+  const actor = runner([8, 8, 8], [2, 2.8])
+  sound('sfx', 2.1, 0.5)
+  on(0, change)
+  expect([starts(), xs(actor, from, from + 0.5)]).toEqual([close([from + 0.1]), [100, 150]])
+})
+
+/** Puts him somewhere on one picture alone. */
+function pin(actor: Actor, index: number, x: number) {
+  set('actorMode', 'frame')
+  on(index, () => edit(actor, 'move', () => carryTo(actor, x, 300)))
+  set('actorMode', 'all')
+}
+
+test('a told scene opens with its own place when its first picture was dragged away and back', () => {
+  paint(2)
+  for (let i = 0; i < 2; i++) on(1, frames.addFrame)
+  for (const index of [1, 2, 3]) on(index, () => frames.changeHold(8 - movie.frames[index].hold))
+  const actor = addActor('cut', 'board', 100, 300)!
+  pin(actor, 0, 900)
+  pin(actor, 1, 100)
+  speak(3, 1)
+  run(actor, 4, 5)
+  frames.moveFrame(1, 3)
+  expect(xs(actor, 3, 3.9)).toEqual([100, 100])
+  frames.moveFrame(3, 1)
+  expect(xs(actor, 3, 3.9)).toEqual([100, 100])
+})
+
+test('whoever is moved on a picture that is dragged in front of a told run is as before on the others', () => {
+  const actor = runner([8, 8, 8], [0, 0.8])
+  speak(0, 0.8)
+  pin(actor, 2, 800)
+  frames.moveFrame(2, 0)
+  expect(xs(actor, 1, 2)).toEqual([180, 180])
+})
+
+test('nobody is in two places when a picture comes to another run on the same background', () => {
+  const actor = runner([8, 8])
+  frames.addScene()
+  on(0, frames.duplicateFrame)
+  frames.moveFrame(1, 3)
+  run(actor, 0, 2)
+  run(actor, 5, 7)
+  frames.moveFrame(0, 3)
+  const way = xs(actor, ...Array.from({ length: 20 }, (_, i) => 5.2 + i / 40))
+  expect(way).toEqual(way.toSorted((a, b) => a - b))
+})
+
+test('an effect stays under its run when a picture in front of both stays longer', () => {
+  const actor = runner([8, 8], [1, 3])
+  const effect = sound('sfx', 2.5, 0.2)
+  on(0, () => frames.changeHold(8))
+  expect(xs(actor, effect.start)).toEqual([250])
+})
+
+test('nothing is torn by pictures that are dragged about under words', () => {
+  const actor = runner([8, 8, 8, 8], [0.5, 3.8])
+  speak(0, 3.9)
+  sound('sfx', 2.5, 0.2)
+  const film = () => [opens(), starts(), xs(actor, 0.5, 1, 2, 3, 3.8)]
+  const before = film()
+  for (const index of [0, 1, 2]) {
+    frames.moveFrame(index, 3)
+    expect(film()).toEqual(before)
+    frames.moveFrame(3, index)
+    expect(film()).toEqual(before)
+  }
+})
+
+test('pictures that go round under a run and an effect leave both alone', () => {
+  const actor = runner([2, 2, 2, 2], [0.1, 3])
+  const effect = sound('sfx', 2, 0.2)
+  frames.moveFrame(3, 0)
+  frames.moveFrame(0, 2)
+  on(1, frames.deleteFrame)
+  on(0, () => frames.changeHold(3))
+  expect(xs(actor, 0, 0.1, 0.4, 1, 2, 3)).toEqual([100, 100, 130, 190, 290, 390])
+  expect(effect.start).toBe(2)
 })
 
 test('who glides flies on to where he was when the last picture goes, and past a new one', () => {
@@ -1076,6 +1224,18 @@ test('what is dragged takes the rest of its moves in the scene along, and leaves
   expect(xs(actor, 0, 1.49, 1.5, 5, 6)).toEqual([0, 0, 250, 450, 700])
 })
 
+test('nobody slides into a told scene whose first picture has been at the beginning of the film', () => {
+  const actor = storyActor()
+  on(1, frames.addFrame)
+  frames.changeHold(24)
+  speak(movie.frameStart(2), 1)
+  const film = () => xs(actor, 0, 2, 5, 5.9, 6, 8, 10)
+  const before = film()
+  frames.moveFrame(1, 0)
+  frames.moveFrame(0, 1)
+  expect(film()).toEqual(before)
+})
+
 test('a pose goes on from its moment, over the end of the scene, until there is another', () => {
   const actor = storyActor()
   const looks = () => [0, 1, 2, 5, 5.9, 6, 8].map(t => stateAt(actor, t).look)
@@ -1110,25 +1270,8 @@ test("a newcomer's place holds for its whole scene, until it is moved on another
 
 // ---------------------------------------------------------------- any film
 
-/** Where he stands on each picture, and whether he does so in its whole scene. On pictures on which he moves he is nowhere. */
-function standing(actor: Actor) {
-  const scenes = scenesOf(movie).map(({ to, pictures }) =>
-    pictures.map(({ frame, from }, i) => {
-      const end = Math.min(pictures[i + 1]?.from ?? to, movie.duration)
-      const moments = Array.from({ length: 12 }, (_, t) => from + 0.002 + ((end - from - 0.006) * t) / 11)
-      const [x, ...others] = new Set(xs(actor, ...moments))
-      return { id: frame.id, x: others.length ? null : x }
-    }),
-  )
-  return new Map(
-    scenes.flatMap(scene =>
-      scene.map(one => [one.id, { ...one, stays: scene.every(({ x }) => x !== null) }]),
-    ),
-  )
-}
-
 test.each(Array.from({ length: 10 }, (_, i) => i))(
-  'no picture but the changed one shows anybody elsewhere, unless he runs there, in a hundred films from %i00 on',
+  'no picture but the changed one shows anybody elsewhere, in a hundred films from %i00 on',
   hundred => {
     for (let round = 100 * hundred; round < 100 * (hundred + 1); round++) {
       movie = openStage()
@@ -1138,30 +1281,29 @@ test.each(Array.from({ length: 10 }, (_, i) => i))(
       for (let i = 0; i < 7; i++) {
         if (int(3)) frames.addFrame()
         else frames.addScene()
-        frames.changeHold(int(12))
+        frames.changeHold(1 + int(12))
       }
+      set('actorMode', 'all')
       const actor = addActor('cut', 'board', 100, 300)!
       for (let i = 0; i < 3; i++) {
-        const index = int(movie.frames.length)
-        goToFrame(index)
-        if (int(2)) {
-          set('actorMode', 'frame')
-          edit(actor, 'move', () => carryTo(actor, 10 * int(100), 300))
-        } else run(actor, state.time, state.time + 0.5 + 3 * chance())
+        goToFrame(int(movie.frames.length))
+        const deed = int(6)
+        set('actorMode', deed < 3 ? 'frame' : 'all')
+        if (!deed) setDance(actor, 'hop')
+        else if (deed < 3) edit(actor, 'move', () => carryTo(actor, 10 * int(100), 300))
+        else run(actor, state.time, state.time + 0.5 + 3 * chance())
       }
       for (let i = 0; i < 4; i++) {
-        const before = standing(actor)
+        const before = ways(actor)
         const [from, to] = [int(movie.frames.length), int(movie.frames.length)]
         const { id } = movie.frames[from]
         const deed = int(4)
         done.push(`${['delete', 'copy'][deed] ?? `drag to ${to}:`} ${from}`)
         if (deed > 1) frames.moveFrame(from, to)
         else on(from, deed ? frames.duplicateFrame : frames.deleteFrame)
-        for (const now of standing(actor).values()) {
-          const then = before.get(now.id)?.x ?? null
-          if (now.id === id || !now.stays || then === null || !movie.actors.includes(actor)) continue
-          expect(Math.abs(now.x! - then), `${round}: ${done.join(', ')}`).toBeLessThan(3)
-        }
+        if (!movie.actors.includes(actor)) break
+        const others = changed(before, ways(actor)).filter(one => one !== id)
+        expect(others, `${round}: ${done.join(', ')}`).toEqual([])
       }
     }
   },

@@ -30,7 +30,7 @@ export const isSamePose = (a: Pose, b: Pose) =>
   a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
 
 /** Whether the actor stays where it is from one sample to the next. */
-const isStill = (a: TrackSample, b: TrackSample, glide: boolean) =>
+export const isStill = (a: TrackSample, b: TrackSample, glide: boolean) =>
   Boolean(b.cut || (b.k && !glide)) || isSamePose(a, b)
 
 /** Where the track has the actor. */

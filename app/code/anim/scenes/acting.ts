@@ -4,8 +4,8 @@ import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { indexAt, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
-import type { Parcel } from './retime'
+import { indexAt, isStill, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
+import type { Parcel, Part } from './retime'
 import { MOMENT, onAt, type Picture, type SceneTime, type Scene } from './scenes'
 
 /** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
@@ -15,16 +15,10 @@ export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample
   const moves = all.filter(({ k }) => !k)
   // Who only stands there may have a place on a picture without a pin.
   const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(pictures, t).from) < PIN_GAP
-  return moves.every(isPlace) ? { moves: [], places: all } : { moves, places: all.filter(({ k }) => k) }
+  return { all, moves: moves.every(isPlace) ? [] : moves }
 }
 
-type Act = Parcel & ReturnType<typeof actIn>
-
-/** Whether somebody is in the middle of these moves. */
-const isAmid = (moves: readonly TrackSample[], t: number) => {
-  const i = indexAt(moves, t)
-  return i >= 0 && i < moves.length - 1 && !moves[i + 1].cut
-}
+type Act = Part & ReturnType<typeof actIn>
 
 /** A film whose scenes have been laid out anew. */
 export interface Layout {
@@ -39,18 +33,39 @@ export interface Layout {
 /** Moves what every actor does to where its scene or its picture is now. */
 export function moveActors(movie: Movie, layout: Layout) {
   const { actors } = movie
+  const { parcels } = layout
+  const parts = parcels.flatMap(parcel => parcel.parts)
+  const seams = parcels.flatMap(parcel => parcel.parts.slice(1))
   const openings = openingsOf(layout)
-  const seen = layout.parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
+  const seen = parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
+    actor.track = seams.reduce((track, { from }) => partedAt({ ...actor, track }, from), actor.track)
     const then = { ...actor }
-    const acts = layout.parcels.map(parcel => ({ ...parcel, ...actIn(parcel, actor.track) }))
+    const acts = parts.map(part => ({ ...part, ...actIn(part, actor.track) }))
     actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
-      openPicture(actor, then, opening, acts)
+      openPicture(actor, then, opening, acts, parcels)
   }
   // Whoever was in no other scene goes with one that is gone.
   movie.actors = actors.filter(actor => !seen.includes(actor) || isEverInSight(actor))
+}
+
+/** Whether a recorded move is under way. */
+export function isMoving(track: readonly TrackSample[], t: number) {
+  const i = indexAt(track, t)
+  return i >= 0 && i < track.length - 1 && !isStill(track[i], track[i + 1], false)
+}
+
+/** The track with a run that goes on over that moment parted there. */
+function partedAt(actor: Actor, t: number): TrackSample[] {
+  const { track } = actor
+  if (!isMoving(track, t - MOMENT)) return track
+  const i = indexAt(track, t - MOMENT) + 1
+  const next = track[i]
+  const [before, here] = [t - MOMENT, t].map(moment => ({ t: toMs(moment), ...stageAt(actor, moment).pose }))
+  const isHere = next.t - t < MOMENT
+  return track.toSpliced(i, Number(isHere), before, { ...(isHere && next), ...here, cut: true })
 }
 
 type Opening = ReturnType<typeof openingsOf>[number]
@@ -66,66 +81,85 @@ function openingsOf({ parcels, scenes }: Layout) {
     const isSame = was && parcels[was.scene].scene === picture.scene && isBeside(-1) && isBeside(1)
     return { ...picture, was, isSame }
   })
-  const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : [0, scene + 1])))
+  const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : scene + 1)))
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/** Lets an actor be on a picture as it was there before. In the scene in which it runs, that is left to the run. */
-function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
+/** Whether somebody is in the middle of a run there, other than in a part that this picture has opened before. */
+const isLed = (acts: readonly Act[], { scene, after, was }: Opening) =>
+  acts.some(act => {
+    const t = act.from + after - act.after
+    const isOwn = act.after === after && act.from === was?.from
+    return act.scene === scene && !isOwn && (isAmid(act.moves, t - MOMENT) || isAmid(act.moves, t))
+  })
+
+/** The run in a scene that has stayed whole, if there is one. */
+const runIn = (scene: number, acts: readonly Act[]) =>
+  acts.find(act => act.scene === scene && act.told > 0 && act.moves.length > 0)
+
+const isAmid = (moves: readonly TrackSample[], t: number) => {
+  const i = indexAt(moves, t)
+  return i >= 0 && i < moves.length - 1 && !moves[i + 1].cut
+}
+
+/** Lets an actor be on a picture as it was there before, unless a run leads it there. */
+function openPicture(
+  actor: Actor,
+  then: Actor,
+  opening: Opening,
+  acts: readonly Act[],
+  parcels: readonly Parcel[],
+) {
   const { from: t, scene, after, was } = opening
   const [pinThen, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
   const run = runIn(scene, acts)
-  if (run && (after || pinThen) && isAmid(run.moves, run.from + after - run.after)) return
-  const ran = was && !pinThen && isAmid(acts[was.scene].moves, was.from)
+  if ((!run || after || pinThen) && isLed(acts, opening)) return
+  const ran = was && !pinThen && isAmid(onAt(acts, was.from).moves, was.from)
   if (after && run && (ran || !(pinThen ?? pinNow))) return
-  // Who runs in a scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came on
-  // only for that.
+  // Who runs in a whole scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came
+  // on only for that.
   const home = (!after && !pinThen && run) || was
-  const before = acts.findLast(one => !after && one.scene === scene - 1)
+  const before = parcels.findLast(one => !after && one.scene === scene - 1)
   const away = !home && before && placeAway(then, before)
   const stage = home ? stageAt(then, home.from) : away && { pose: away }
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
   const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
-  const flies = actor.glide && after > 0 && pinThen
+  const next = was && then.track[indexAt(then.track, was.from) + 1]
+  const flies = actor.glide && after > 0 && (pinThen || (next?.k && !next.cut))
   const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
   const isPin = (after > 0 || !run) && Boolean(pinThen ?? pinNow)
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
-/** The run in a scene, if there is one now. */
-const runIn = (scene: number, acts: readonly Act[]) =>
-  acts.find(act => act.scene === scene && act.moves.length > 0)
-
-/** How a track goes on: recorded moves keep to the time of their scene, and pins to their picture. */
+/** How a track goes on: recorded moves keep to the time of their part, and pins to their picture. */
 function follow({ track }: Actor, { scenes, placeOf, isDragged }: Layout, acts: readonly Act[]) {
   const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
   const moved = acts.flatMap(act => {
-    if (act.scene < 0) return []
-    const by = timeOf(act) - act.from
-    const moves = act.moves.map(sample => at(sample, sample.t + by))
-    const pins = act.places.flatMap(sample => {
-      const place = placeOf(sample.t)
-      // In the scene in which somebody runs now, no jump opens a picture any more.
-      const isOpening = !moves.length && (sample.cut || !sample.t)
-      if (!place || (isOpening && place.after && runIn(place.scene, acts))) return []
-      if (isDragged) return at(sample, timeOf(place))
+    const { from, to, all } = act
+    const moves = act.scene < 0 ? [] : act.moves
+    // Times are rounded. What opens or ends a part still does when that has been moved a hundred times.
+    const inPart = (t: number) =>
+      timeOf(act) + (Math.abs(t - from) < MOMENT ? 0 : Math.min(t, to - MOMENT) - from)
+    return all.flatMap(sample => {
+      const { t, k } = sample
+      if (!k && act.moves.length) return moves.length ? at(sample, inPart(t)) : []
+      const place = placeOf(t)
+      if (!place) return []
+      if (isDragged && act.told > 0) return at(sample, timeOf(place))
       // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
-      const t = sample.t + by
-      if (isAmid(moves, t)) return at(sample, t)
+      if (isAmid(moves, t)) return at(sample, inPart(t))
       const i = indexAt(moves, t)
-      const next = moves[i + 1]?.t ?? Number.POSITIVE_INFINITY
-      return at(sample, clamp(timeOf(place), moves[i]?.t ?? 0, next - MOMENT))
+      const [before, next] = [i, i + 1].map(one => moves[one] && inPart(moves[one].t))
+      return at(sample, clamp(timeOf(place), before ?? 0, (next ?? Number.POSITIVE_INFINITY) - MOMENT))
     })
-    return [...moves, ...pins]
   })
-  // At the same moment, a place ends a run, and the next run that place.
-  const rank = ({ k, cut }: TrackSample) => (k ? 1 : cut ? 2 : 0)
-  moved.sort((a, b) => a.t - b.t || rank(a) - rank(b))
+  moved.sort((a, b) => a.t - b.t)
   return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
 }
 
+/** What has opened the film without a pin jumps there when something else is before it now. */
 function at(sample: TrackSample, seconds: number): TrackSample {
   const t = toMs(seconds)
-  return t === sample.t ? sample : { ...sample, t }
+  return t === sample.t ? sample : { ...sample, t, ...(!sample.t && !sample.k && { cut: true }) }
 }
