@@ -17,9 +17,9 @@ export function partScenes(
   fpsThen: number,
 ) {
   const isBeside = (a: Picture, b: Picture) => now.get(a.frame)?.to === now.get(b.frame)?.from
-  const told = clips.flatMap(({ track, start }) => (track === 'voice' ? onAt(parcels, start).scene : []))
-  const whole = new Set(told)
-  for (const parcel of parcels) {
+  const voices = clips.filter(({ track }) => track === 'voice')
+  const whole = new Set(voices.map(({ start }) => onAt(parcels, start).scene))
+  for (const parcel of parcels.filter(({ scene }) => !whole.has(scene))) {
     const { bgId, scene, pictures, to } = parcel
     const runs = actors.map(({ track }) => actIn(parcel, track)).filter(({ moves }) => moves.length)
     const firsts = [pictures[0]]

@@ -65,9 +65,9 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   for (const clip of clips.filter(({ track }) => track !== 'music')) {
     const home = onAt(parcels, clip.start)
     // Where nobody speaks, effects keep to their part, if it is left, unless the pictures went round by then without a run.
-    const runs = lastMoves(home).some(({ t }) => t > clip.start)
-    const isOn = runs || clip.start < home.pictures.at(-1)!.to - SLACK
-    const isFree = clip.track === 'sfx' && !home.told && isOn
+    const isOn = () =>
+      clip.start < home.pictures.at(-1)!.to - SLACK || lastMoves(home).some(({ t }) => t > clip.start)
+    const isFree = clip.track === 'sfx' && !home.told && isOn()
     const part = home.parts.includes(home) ? undefined : onAt(home.parts, clip.start)
     const place = (isFree && placeOf(clip.start, part)) || placeOf(clip.start, home)
     if (place) sounds.set(clip, place)
@@ -75,7 +75,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
   const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && placeOf(t)) || []))
   const ends = parcels.flatMap(({ parts }) =>
-    parts.flatMap(part => lastMoves(part).flatMap(({ t }) => placeOf(t, part) ?? [])),
+    parts.flatMap(part => (part.told ? [] : lastMoves(part).flatMap(({ t }) => placeOf(t, part) ?? []))),
   )
   for (const { scene, after } of [...sounds.values(), ...pins, ...ends])
     lengths[scene] = Math.max(lengths[scene], after + MOMENT)
