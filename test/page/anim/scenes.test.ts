@@ -79,9 +79,9 @@ const close = (times: number[]) => times.map(t => expect.closeTo(t, 3))
 
 /** Where he is on each picture, how he looks and dances, and whether its scene goes round under a run. */
 function ways(actor: Actor) {
-  const all = scenesOf(movie).flatMap(({ pictures, to: end }) => {
+  const all = scenesOf(movie).flatMap(({ from: opens, pictures, to: end }) => {
     const last = pictures[pictures.length - 1]
-    const latest = last.to + 0.5
+    const latest = 2 * last.to - opens
     const goesRound = actor.track.some(({ t, k }) => !k && t < end - 0.002 && t > latest)
     return pictures.map(({ frame, from, to }) => {
       const times = Array.from(
@@ -403,7 +403,7 @@ test('a scene of several pictures that is dragged to the front one by one is who
   on(1, frames.duplicateFrame)
   frames.duplicateFrame()
   const before = boxes()
-  for (let i = 0; i < 3; i++) frames.moveFrame(i + 1, i)
+  for (let i = 0; i < 3; i++) frames.moveFrame(3, 0)
   expect([...boxes().keys()][0]).toBe([...before.keys()][1])
   expect(boxes()).toEqual(before)
 })
@@ -1041,27 +1041,25 @@ function pin(actor: Actor, index: number, x: number) {
   set('actorMode', 'all')
 }
 
-test('a told scene opens with its own place when its first picture was dragged away and back', () => {
+test('a scene opens with its own place when its first picture was dragged away and back', () => {
   paint(2)
   for (let i = 0; i < 2; i++) on(1, frames.addFrame)
   for (const index of [1, 2, 3]) on(index, () => frames.changeHold(8 - movie.frames[index].hold))
   const actor = addActor('cut', 'board', 100, 300)!
   pin(actor, 0, 900)
   pin(actor, 1, 100)
-  speak(3, 1)
   run(actor, 4, 5)
   frames.moveFrame(1, 3)
-  expect(xs(actor, 3, 3.9)).toEqual([100, 100])
+  expect(xs(actor, 3, 3.9)).toEqual([100, 190])
   frames.moveFrame(3, 1)
   expect(xs(actor, 3, 3.9)).toEqual([100, 100])
 })
 
-test('whoever is moved on a picture that is dragged in front of a told run is as before on the others', () => {
+test('whoever is moved on a picture that is dragged in front of a run is as before on the others', () => {
   const actor = runner([8, 8, 8], [0, 0.8])
-  speak(0, 0.8)
   pin(actor, 2, 800)
   frames.moveFrame(2, 0)
-  expect(xs(actor, 1, 2)).toEqual([180, 180])
+  expect(xs(actor, 0, 1, 1.5, 2)).toEqual([800, 100, 150, 180])
 })
 
 test('nobody is in two places when a picture comes to another run on the same background', () => {
@@ -1083,15 +1081,15 @@ test('an effect stays under its run when a picture in front of both stays longer
   expect(xs(actor, effect.start)).toEqual([250])
 })
 
-test('nothing is torn by pictures that are dragged about under words', () => {
+test('under words, too, a run and its effect keep to their pictures', () => {
   const actor = runner([8, 8, 8, 8], [0.5, 3.8])
   speak(0, 3.9)
-  sound('sfx', 2.5, 0.2)
+  const effect = sound('sfx', 2.5, 0.2)
   const film = () => [opens(), starts(), xs(actor, 0.5, 1, 2, 3, 3.8)]
   const before = film()
   for (const index of [0, 1, 2]) {
     frames.moveFrame(index, 3)
-    expect(film()).toEqual(before)
+    expect([effect.start, ...xs(actor, effect.start)]).toEqual([index > 1 ? 3.5 : 1.5, 300])
     frames.moveFrame(3, index)
     expect(film()).toEqual(before)
   }
@@ -1293,6 +1291,7 @@ test.each(Array.from({ length: 10 }, (_, i) => i))(
         else if (deed < 3) edit(actor, 'move', () => carryTo(actor, 10 * int(100), 300))
         else run(actor, state.time, state.time + 0.5 + 3 * chance())
       }
+      if (int(2)) speak(movie.frameStart(int(movie.frames.length)), 4 * chance())
       for (let i = 0; i < 4; i++) {
         const before = ways(actor)
         const [from, to] = [int(movie.frames.length), int(movie.frames.length)]

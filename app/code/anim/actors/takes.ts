@@ -2,13 +2,15 @@
 // its end replaces that stretch of the track.
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { LATE, SLACK, scenesOf } from '../scenes/scenes'
+import { SLACK, scenesOf } from '../scenes/scenes'
 import { edit } from './edits'
 import { basePose, live } from './poses'
 import { PIN_GAP, type Pose, stageAt, toMs } from './tracks'
 
 /** The least time between two recorded samples, in seconds. */
 const SAMPLE_GAP = 1 / 40
+/** A hand may let go this much later than it means to, in seconds. */
+const LATE = 0.5
 
 export function beginTake(actor: Actor) {
   live.take = { actor, pose: basePose(actor, state.time), samples: [] }

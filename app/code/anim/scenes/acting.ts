@@ -6,7 +6,7 @@ import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
 import { indexAt, isStill, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
 import type { Parcel, Part } from './retime'
-import { MOMENT, onAt, type Picture, type SceneTime, type Scene } from './scenes'
+import { MOMENT, onAt, type Picture, type SceneTime, type Scene, type Stretch } from './scenes'
 
 /** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
 export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
@@ -18,14 +18,21 @@ export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample
   return { all, moves: moves.every(isPlace) ? [] : moves }
 }
 
+/** When the last move of everybody who runs between these moments is over. */
+export const lastMoves = (actors: readonly Actor[], { from, to }: Stretch) =>
+  actors.flatMap(({ track }) => {
+    const there = track.slice(indexAt(track, from) + 1, indexAt(track, to - MOMENT) + 1)
+    return there.findLast(({ k }) => !k)?.t ?? []
+  })
+
 type Act = Part & ReturnType<typeof actIn>
 
 /** A film whose scenes have been laid out anew. */
 export interface Layout {
   parcels: readonly Parcel[]
   scenes: readonly Scene[]
-  /** Where a pin is now that was there then, if its picture is left. */
-  placeOf: (t: number) => SceneTime | undefined
+  /** Where something is now that began then, if its picture is left. */
+  placeOf: (t: number, part?: Part, isPaced?: boolean) => SceneTime | undefined
   /** Whether a picture was dragged. */
   isDragged: boolean
 }
@@ -39,9 +46,19 @@ export function moveActors(movie: Movie, layout: Layout) {
   const openings = openingsOf(layout)
   const seen = parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
-    actor.track = seams.reduce((track, { from }) => partedAt({ ...actor, track }, from), actor.track)
+    for (const { from } of seams) actor.track = partedAt(actor, from)
     const then = { ...actor }
     const acts = parts.map(part => ({ ...part, ...actIn(part, actor.track) }))
+    // Nobody is in two places: what comes into the middle of a run is led by that.
+    const runs = acts.filter(({ moves }) => moves.length)
+    for (const act of acts)
+      if (
+        runs.some(
+          one =>
+            one !== act && one.scene === act.scene && isMoving(one.moves, one.from + act.after - one.after),
+        )
+      )
+        act.scene = -1
     actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
@@ -70,7 +87,7 @@ function partedAt(actor: Actor, t: number): TrackSample[] {
 
 type Opening = ReturnType<typeof openingsOf>[number]
 
-/** The pictures that have left their scene or have others beside them now, and how the film and the next scene open. */
+/** The pictures that have others beside them now, and how the next scene opens. */
 function openingsOf({ parcels, scenes }: Layout) {
   const [then, now] = [parcels, scenes].map(row => row.flatMap(({ pictures }) => pictures))
   const indexThen = new Map(then.map(({ frame }, i) => [frame, i]))
@@ -78,28 +95,10 @@ function openingsOf({ parcels, scenes }: Layout) {
     const index = indexThen.get(picture.frame) ?? -1
     const was: Picture | undefined = then[index]
     const isBeside = (by: number) => then[index + by]?.frame === now[i + by]?.frame
-    const isSame = was && parcels[was.scene].scene === picture.scene && isBeside(-1) && isBeside(1)
-    return { ...picture, was, isSame }
+    return { ...picture, was, isSame: was && isBeside(-1) && isBeside(1) }
   })
   const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : scene + 1)))
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
-}
-
-/** Whether somebody is in the middle of a run there, other than in a part that this picture has opened before. */
-const isLed = (acts: readonly Act[], { scene, after, was }: Opening) =>
-  acts.some(act => {
-    const t = act.from + after - act.after
-    const isOwn = act.after === after && act.from === was?.from
-    return act.scene === scene && !isOwn && (isAmid(act.moves, t - MOMENT) || isAmid(act.moves, t))
-  })
-
-/** The run in a scene that has stayed whole, if there is one. */
-const runIn = (scene: number, acts: readonly Act[]) =>
-  acts.find(act => act.scene === scene && act.told > 0 && act.moves.length > 0)
-
-const isAmid = (moves: readonly TrackSample[], t: number) => {
-  const i = indexAt(moves, t)
-  return i >= 0 && i < moves.length - 1 && !moves[i + 1].cut
 }
 
 /** Lets an actor be on a picture as it was there before, unless a run leads it there. */
@@ -111,29 +110,24 @@ function openPicture(
   parcels: readonly Parcel[],
 ) {
   const { from: t, scene, after, was } = opening
-  const [pinThen, pinNow] = [was && pinInForce(then, was.from), pinInForce(actor, t)]
-  const run = runIn(scene, acts)
-  if ((!run || after || pinThen) && isLed(acts, opening)) return
-  const ran = was && !pinThen && isAmid(onAt(acts, was.from).moves, was.from)
-  if (after && run && (ran || !(pinThen ?? pinNow))) return
-  // Who runs in a whole scene opens it as the run does. In a new one it is as the one before has left it, or waits if it came
-  // on only for that.
-  const home = (!after && !pinThen && run) || was
+  const home = acts.find(act => act.scene === scene && Math.abs(act.after - after) < MOMENT)
+  const act = was && !home && onAt(acts, was.from)
+  if (act && (act.scene < 0 || (act.scene === scene && act.moves.length))) return
+  // In a new scene it is as the one before has left it, or waits if it came on only for that.
   const before = parcels.findLast(one => !after && one.scene === scene - 1)
-  const away = !home && before && placeAway(then, before)
-  const stage = home ? stageAt(then, home.from) : away && { pose: away }
+  const away = !was && before && placeAway(then, before)
+  const stage = was ? stageAt(then, (home ?? was).from) : away && { pose: away }
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
   const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
-  const next = was && then.track[indexAt(then.track, was.from) + 1]
-  const flies = actor.glide && after > 0 && (pinThen || (next?.k && !next.cut))
-  const track = flies && was?.after ? actor.track : actor.track.filter((sample, i) => !isOld(sample, i))
-  const isPin = (after > 0 || !run) && Boolean(pinThen ?? pinNow)
+  const isPin = Boolean(was && pinInForce(then, was.from))
+  const flies = actor.glide && after > 0 && isPin
+  const track = actor.track.filter((sample, i) => !isOld(sample, i))
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
 /** How a track goes on: recorded moves keep to the time of their part, and pins to their picture. */
-function follow({ track }: Actor, { scenes, placeOf, isDragged }: Layout, acts: readonly Act[]) {
+function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Act[]) {
   const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
   const moved = acts.flatMap(act => {
     const { from, to, all } = act
@@ -146,9 +140,8 @@ function follow({ track }: Actor, { scenes, placeOf, isDragged }: Layout, acts: 
       if (!k && act.moves.length) return moves.length ? at(sample, inPart(t)) : []
       const place = placeOf(t)
       if (!place) return []
-      if (isDragged && act.told > 0) return at(sample, timeOf(place))
       // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
-      if (isAmid(moves, t)) return at(sample, inPart(t))
+      if (isMoving(moves, t)) return at(sample, inPart(t))
       const i = indexAt(moves, t)
       const [before, next] = [i, i + 1].map(one => moves[one] && inPart(moves[one].t))
       return at(sample, clamp(timeOf(place), before ?? 0, (next ?? Number.POSITIVE_INFINITY) - MOMENT))
@@ -158,8 +151,7 @@ function follow({ track }: Actor, { scenes, placeOf, isDragged }: Layout, acts: 
   return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
 }
 
-/** What has opened the film without a pin jumps there when something else is before it now. */
 function at(sample: TrackSample, seconds: number): TrackSample {
   const t = toMs(seconds)
-  return t === sample.t ? sample : { ...sample, t, ...(!sample.t && !sample.k && { cut: true }) }
+  return t === sample.t ? sample : { ...sample, t }
 }

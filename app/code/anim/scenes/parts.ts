@@ -1,62 +1,48 @@
 // Where a scene is parted. What goes on during a part goes with it: whoever runs on a picture does so as before, whatever has
 // become of the others.
 import type { Frame, Movie } from '../../model/movie'
-import { indexAt } from '../actors/tracks'
-import { actIn, isMoving } from './acting'
+import { isMoving, lastMoves } from './acting'
 import type { Parcel } from './retime'
-import { LATE, MOMENT, onAt, type Picture, SLACK } from './scenes'
+import { MOMENT, type Picture, SLACK } from './scenes'
 
 /**
- * Parts scenes where their pictures have others beside them now, and where nobody runs on. One stays whole if somebody speaks
- * in it, or if it would tear a run under which its pictures go round.
+ * Parts scenes where their pictures have others beside them now, or more time, unless somebody runs on there. One whose pictures
+ * all go round under a run stays whole, and so does everything at another speed.
  */
 export function partScenes(
-  { actors, clips, fps }: Movie,
+  { actors, fps }: Movie,
   parcels: readonly Parcel[],
   now: ReadonlyMap<Frame, Picture>,
   fpsThen: number,
 ) {
-  const isBeside = (a: Picture, b: Picture) => now.get(a.frame)?.to === now.get(b.frame)?.from
-  const voices = clips.filter(({ track }) => track === 'voice')
-  const whole = new Set(voices.map(({ start }) => onAt(parcels, start).scene))
-  for (const parcel of parcels.filter(({ scene }) => !whole.has(scene))) {
-    const { bgId, scene, pictures, to } = parcel
-    const runs = actors.map(({ track }) => actIn(parcel, track)).filter(({ moves }) => moves.length)
-    const firsts = [pictures[0]]
-    /** Whether somebody who runs until then outlasts that picture, as it was or as it is now. */
-    const isLate = (until: number, { frame, to: end }: Picture, slack = SLACK) => {
-      const first = firsts[firsts.length - 1]
-      const [opens, place] = [now.get(first.frame), now.get(frame)]
-      const last = Math.max(0, ...runs.map(({ moves }) => moves[indexAt(moves, until - MOMENT)]?.t ?? 0))
-      const by = opens && place ? opens.from - first.from + end - place.to : 0
-      return last + Math.max(0, by) > end + slack
-    }
+  const known = new Set(parcels.flatMap(({ pictures }) => pictures.map(({ frame }) => frame)))
+  const left = [...now.values()].filter(({ frame }) => known.has(frame))
+  for (const parcel of parcels) {
+    const { pictures, scene, to } = parcel
     const last = pictures[pictures.length - 1]
-    // What went on after the last picture is over where another one has come behind that.
-    const isFollowed = parcels.some(
-      one => one.bgId === bgId && one.pictures.some(next => isBeside(last, next)),
-    )
-    let isTorn = isFollowed
-    for (const [i, next] of pictures.slice(1).entries()) {
-      const isOver = isLate(next.from, pictures[i])
-      const goesOn = isOver || runs.some(({ all }) => isMoving(all, next.from - MOMENT))
-      if (goesOn && isBeside(pictures[i], next)) continue
-      if (isOver) whole.add(scene)
-      isTorn ||= goesOn
-      firsts.push(next)
+    const end = left.findLast(one => one.scene === scene) ?? { ...last, scene: -1 }
+    const rows = pictures.map(one => ({ ...(now.get(one.frame) ?? { ...one, scene: -1 }), then: one.from }))
+    const isLast = end === now.get(last.frame)
+    const after = Math.min(...rows.flatMap(row => (row.scene === scene ? row.after : [])))
+    parcel.parts = [{ ...parcel, after }]
+    const late = Math.max(0, ...lastMoves(actors, parcel)) - last.to
+    if (fps !== fpsThen || late > last.to - parcel.from) continue
+    // What goes on after the last picture does so behind the last that is there now.
+    if (late > 0 && !isLast)
+      rows.push({ ...end, after: end.after + end.to - end.from, from: end.to, then: last.to })
+    const firsts = [rows[0]]
+    for (const [i, row] of rows.slice(1).entries()) {
+      const [first, before, { then }] = [firsts[firsts.length - 1], rows[i], row]
+      const isBeside = before.to === row.from && before.scene === row.scene
+      const longer = before.to - first.from - (then - first.then)
+      const isSame = Math.abs(longer) < SLACK || actors.some(({ track }) => isMoving(track, then - MOMENT))
+      // A run goes on over the end of what is shorter now.
+      const isOver = (t: number) => t > then + longer + SLACK
+      if (!(isBeside && isSame) && !lastMoves(actors, { from: first.then, to: then }).some(isOver))
+        firsts.push(row)
     }
-    if (isTorn && isLate(to, last, LATE)) whole.add(scene)
-
-    const gone = { scene: -1, after: 0 }
-    const parts = firsts.map(({ frame, from }) => ({ ...gone, ...now.get(frame), from }))
-    if (isFollowed) parts.push({ ...gone, from: Math.min(last.to, last.from + last.frame.hold / fps) })
-    parcel.parts = parts.map((part, i) => ({ ...parcel, ...part, to: parts[i + 1]?.from ?? to }))
+    parcel.parts = firsts.map(({ scene, after, then }, i) => {
+      return { ...parcel, scene, after, from: then, to: firsts[i + 1]?.then ?? to }
+    })
   }
-  // Where one scene is whole, all that comes there is.
-  for (let size = -1; size < whole.size; ) {
-    size = whole.size
-    for (const { scene, parts } of parcels)
-      if (parts.some(one => one.scene >= 0 && whole.has(one.scene))) whole.add(scene)
-  }
-  for (const parcel of parcels) if (fps !== fpsThen || whole.has(parcel.scene)) parcel.parts = [parcel]
 }

@@ -4,7 +4,7 @@ import { MAX_LATENCY } from '../../audio/recorder'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
 import { endWithoutMusic, moveMusic, musicIn } from '../music'
-import { actIn, moveActors } from './acting'
+import { isMoving, lastMoves, moveActors } from './acting'
 import { partScenes } from './parts'
 import { MOMENT, onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf, toldBy } from './scenes'
 
@@ -21,7 +21,6 @@ export interface Part extends Scene, SceneTime {
   told: number
 }
 
-/** A scene, which is its only part if it stays whole. */
 export interface Parcel extends Part {
   parts: Part[]
 }
@@ -35,14 +34,12 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
 
   partScenes(movie, parcels, pictures, fps)
   const { actors, clips } = movie
-  const lastMoves = (scene: Scene) => actors.flatMap(({ track }) => actIn(scene, track).moves.slice(-1))
   // How long each scene lasts at least. Those that have become one are told one after the other.
   const lengths = scenesOf(movie).map(() => 0)
   for (const parcel of parcels.filter(({ scene }) => scene >= 0)) {
     const words = clips.filter(clip => clip.track === 'voice' && onAt(parcels, clip.start) === parcel)
-    const moves = parcel.parts.includes(parcel) ? lastMoves(parcel) : []
     const spoken = words.map(({ start, dur, over }) => start + (over ? MOMENT : dur))
-    parcel.told = Math.max(parcel.from, ...spoken, ...moves.map(({ t }) => t + MOMENT)) - parcel.from
+    parcel.told = Math.max(parcel.from, ...spoken) - parcel.from
     parcel.after = lengths[parcel.scene]
     lengths[parcel.scene] += parcel.told
   }
@@ -51,31 +48,30 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
    * Where something is now that began then, if that is left. With a `home` it keeps to the time of that part, and else to its
    * picture, unless those went round by then. At another speed, a silent scene changes its pace.
    */
-  const placeOf = (t: number, home?: Part): SceneTime | undefined => {
+  const placeOf = (t: number, home?: Part, isPaced = false): SceneTime | undefined => {
     const parcel = home ?? onAt(parcels, t)
     const picture = onAt(parcel.pictures, t)
     const isOn = !home && t < picture.to - SLACK
     const now = isOn ? pictures.get(picture.frame) : parcel
     const since = t - (isOn ? picture : parcel).from
     if (!now || now.scene < 0) return undefined
-    const pace = parcel.told ? 1 : fps / movie.fps
+    const pace = isPaced && !parcel.told ? fps / movie.fps : 1
     return { scene: now.scene, after: now.after + (Math.abs(since) < MOMENT ? 0 : since * pace) }
   }
   const sounds = new Map<Clip, SceneTime>()
   for (const clip of clips.filter(({ track }) => track !== 'music')) {
     const home = onAt(parcels, clip.start)
-    // Where nobody speaks, effects keep to their part, if it is left, unless the pictures went round by then without a run.
-    const isOn = () =>
-      clip.start < home.pictures.at(-1)!.to - SLACK || lastMoves(home).some(({ t }) => t > clip.start)
-    const isFree = clip.track === 'sfx' && !home.told && isOn()
-    const part = home.parts.includes(home) ? undefined : onAt(home.parts, clip.start)
-    const place = (isFree && placeOf(clip.start, part)) || placeOf(clip.start, home)
+    // Effects keep to the run or the words under which they sound, and else to their picture, if that is left.
+    const isLed = clip.track === 'sfx' && actors.some(({ track }) => isMoving(track, clip.start))
+    const isFree = isLed || (clip.track === 'sfx' && !home.told)
+    const part = isFree ? onAt(home.parts, clip.start) : home
+    const place = placeOf(clip.start, part, isFree && !isLed) ?? placeOf(clip.start, home)
     if (place) sounds.set(clip, place)
   }
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
   const pins = actors.flatMap(({ track }) => track.flatMap(({ k, t }) => (k && placeOf(t)) || []))
   const ends = parcels.flatMap(({ parts }) =>
-    parts.flatMap(part => (part.told ? [] : lastMoves(part).flatMap(({ t }) => placeOf(t, part) ?? []))),
+    parts.flatMap(part => lastMoves(actors, part).flatMap(t => placeOf(t, part) ?? [])),
   )
   for (const { scene, after } of [...sounds.values(), ...pins, ...ends])
     lengths[scene] = Math.max(lengths[scene], after + MOMENT)

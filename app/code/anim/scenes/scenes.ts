@@ -7,8 +7,6 @@ import type { Clip } from '../../model/records'
 export const SLACK = 0.0005
 /** Tracks round their times. What begins this close to an opening begins with it, and a scene lasts this much longer. */
 export const MOMENT = 2 * SLACK
-/** A hand may let go this much later than it means to, in seconds. */
-export const LATE = 0.5
 
 /** A stretch of the film, in seconds. */
 export interface Stretch {
