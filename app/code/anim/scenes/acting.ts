@@ -50,19 +50,13 @@ export function moveActors(movie: Movie, layout: Layout) {
     const then = { ...actor }
     const acts = parts.map(part => ({ ...part, ...actIn(part, actor.track) }))
     // Nobody is in two places: what comes into the middle of a run is led by that.
-    const runs = acts.filter(({ moves }) => moves.length)
-    for (const act of acts)
-      if (
-        runs.some(
-          one =>
-            one !== act && one.scene === act.scene && isMoving(one.moves, one.from + act.after - one.after),
-        )
-      )
-        act.scene = -1
+    const isLed = (act: Act, { from, scene, after, moves }: Act) =>
+      scene === act.scene && isMoving(moves, from + act.after - after)
+    for (const act of acts) if (acts.some(run => run !== act && isLed(act, run))) act.scene = -1
     actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
-      openPicture(actor, then, opening, acts, parcels)
+      openPicture(actor, then, opening, acts)
   }
   // Whoever was in no other scene goes with one that is gone.
   movie.actors = actors.filter(actor => !seen.includes(actor) || isEverInSight(actor))
@@ -95,27 +89,21 @@ function openingsOf({ parcels, scenes }: Layout) {
     const index = indexThen.get(picture.frame) ?? -1
     const was: Picture | undefined = then[index]
     const isBeside = (by: number) => then[index + by]?.frame === now[i + by]?.frame
-    return { ...picture, was, isSame: was && isBeside(-1) && isBeside(1) }
+    const before = was || picture.after ? undefined : parcels.findLast(one => one.scene === picture.scene - 1)
+    return { ...picture, was, before, isSame: was && isBeside(-1) && isBeside(1) }
   })
   const changed = new Set(openings.flatMap(({ scene, isSame }) => (isSame ? [] : scene + 1)))
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
 /** Lets an actor be on a picture as it was there before, unless a run leads it there. */
-function openPicture(
-  actor: Actor,
-  then: Actor,
-  opening: Opening,
-  acts: readonly Act[],
-  parcels: readonly Parcel[],
-) {
-  const { from: t, scene, after, was } = opening
+function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
+  const { from: t, scene, after, before, was } = opening
   const home = acts.find(act => act.scene === scene && Math.abs(act.after - after) < MOMENT)
   const act = was && !home && onAt(acts, was.from)
   if (act && (act.scene < 0 || (act.scene === scene && act.moves.length))) return
   // In a new scene it is as the one before has left it, or waits if it came on only for that.
-  const before = parcels.findLast(one => !after && one.scene === scene - 1)
-  const away = !was && before && placeAway(then, before)
+  const away = before && placeAway(then, before)
   const stage = was ? stageAt(then, (home ?? was).from) : away && { pose: away }
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
@@ -128,30 +116,28 @@ function openPicture(
 
 /** How a track goes on: recorded moves keep to the time of their part, and pins to their picture. */
 function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Act[]) {
-  const timeOf = ({ scene, after }: SceneTime) => scenes[scene].from + after
+  const timeOf = (place?: SceneTime) => place && scenes[place.scene].from + place.after
   const moved = acts.flatMap(act => {
-    const { from, to, all } = act
+    const inPart = (t: number) => timeOf(placeOf(Math.min(t, act.to - MOMENT), act))
     const moves = act.scene < 0 ? [] : act.moves
-    // Times are rounded. What opens or ends a part still does when that has been moved a hundred times.
-    const inPart = (t: number) =>
-      timeOf(act) + (Math.abs(t - from) < MOMENT ? 0 : Math.min(t, to - MOMENT) - from)
-    return all.flatMap(sample => {
+    return act.all.flatMap(sample => {
       const { t, k } = sample
-      if (!k && act.moves.length) return moves.length ? at(sample, inPart(t)) : []
-      const place = placeOf(t)
-      if (!place) return []
-      // In the middle of a run it keeps to that, and elsewhere it overtakes no move.
-      if (isMoving(moves, t)) return at(sample, inPart(t))
+      if (!k && act.moves.length) return at(sample, inPart(t))
+      const place = timeOf(placeOf(t))
+      // In the middle of a run a pin keeps to that, and elsewhere it overtakes no move.
+      if (place !== undefined && isMoving(moves, t)) return at(sample, inPart(t))
       const i = indexAt(moves, t)
       const [before, next] = [i, i + 1].map(one => moves[one] && inPart(moves[one].t))
-      return at(sample, clamp(timeOf(place), before ?? 0, (next ?? Number.POSITIVE_INFINITY) - MOMENT))
+      return at(sample, place && clamp(place, before ?? 0, (next ?? Number.POSITIVE_INFINITY) - MOMENT))
     })
   })
   moved.sort((a, b) => a.t - b.t)
   return moved.length === track.length && moved.every((sample, i) => sample === track[i]) ? track : moved
 }
 
-function at(sample: TrackSample, seconds: number): TrackSample {
+/** The sample at that moment, if there is one. */
+function at(sample: TrackSample, seconds: number | undefined): TrackSample | [] {
+  if (seconds === undefined) return []
   const t = toMs(seconds)
   return t === sample.t ? sample : { ...sample, t }
 }

@@ -19,16 +19,16 @@ export function partScenes(
   const left = [...now.values()].filter(({ frame }) => known.has(frame))
   for (const parcel of parcels) {
     const { pictures, scene, to } = parcel
-    const last = pictures[pictures.length - 1]
-    const end = left.findLast(one => one.scene === scene) ?? { ...last, scene: -1 }
-    const rows = pictures.map(one => ({ ...(now.get(one.frame) ?? { ...one, scene: -1 }), then: one.from }))
-    const isLast = end === now.get(last.frame)
+    const rows = pictures.map(one => ({ ...one, scene: -1, ...now.get(one.frame), then: one.from }))
     const after = Math.min(...rows.flatMap(row => (row.scene === scene ? row.after : [])))
     parcel.parts = [{ ...parcel, after }]
+    const last = pictures[pictures.length - 1]
     const late = Math.max(0, ...lastMoves(actors, parcel)) - last.to
     if (fps !== fpsThen || late > last.to - parcel.from) continue
+
     // What goes on after the last picture does so behind the last that is there now.
-    if (late > 0 && !isLast)
+    const end = left.findLast(one => one.scene === scene)
+    if (end && late > 0 && end.frame !== last.frame)
       rows.push({ ...end, after: end.after + end.to - end.from, from: end.to, then: last.to })
     const firsts = [rows[0]]
     for (const [i, row] of rows.slice(1).entries()) {

@@ -50,8 +50,8 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
    */
   const placeOf = (t: number, home?: Part, isPaced = false): SceneTime | undefined => {
     const parcel = home ?? onAt(parcels, t)
-    const picture = onAt(parcel.pictures, t)
-    const isOn = !home && t < picture.to - SLACK
+    const picture = home ? undefined : onAt(parcel.pictures, t)
+    const isOn = picture && t < picture.to - SLACK
     const now = isOn ? pictures.get(picture.frame) : parcel
     const since = t - (isOn ? picture : parcel).from
     if (!now || now.scene < 0) return undefined
