@@ -9,7 +9,7 @@ import type { Parcel, Part } from './retime'
 import { MOMENT, onAt, type Picture, type SceneTime, type Scene, type Stretch } from './scenes'
 
 /** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
-export function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
+function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
   const [first, end] = [from, to].map(t => indexAt(track, t - MOMENT) + 1)
   const all = track.slice(first, end)
   const moves = all.filter(({ k }) => !k)

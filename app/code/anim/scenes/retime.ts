@@ -17,7 +17,7 @@ const MOST = 4
 
 /** A scene as it was before the change, or a part of one, with its times from then, and where it is now. */
 export interface Part extends Scene, SceneTime {
-  /** How long its words take, and recorded moves that keep to the time of the scene. */
+  /** How long its words take. */
   told: number
 }
 
