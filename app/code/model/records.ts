@@ -66,7 +66,7 @@ export interface Clip {
   gain: number
   /**
    * The backgrounds of the scenes over which words are told that outlast the next one, too. Their scene waits for all others; false
-   * says of a take that it has done so while that was spoken. Older films say nothing.
+   * says so of a take that is put in. Older films say nothing.
    */
   over: readonly string[] | false | undefined
   /** Words shown as a caption while the clip plays, with their speaker. */

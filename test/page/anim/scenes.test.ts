@@ -274,11 +274,7 @@ test('a tale finds the first of its photos wherever that is now', () => {
 test.each([8, 14])('who went on behind a tale of %i s still does when one of its photos goes', dur => {
   paint(8)
   speak(0, dur)
-  const more = addClip(
-    Object.assign(makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: dur, dur: 2 }), {
-      over: false,
-    }),
-  )
+  const more = speak(dur, 2)
   const film = () => [opens(), starts()]
   const before = film()
   on(1, frames.deleteFrame)
@@ -288,6 +284,17 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   expect(more.start).toBeGreaterThan(dur - 0.3)
   frames.moveFrame(7, 1)
   expect(film()).toEqual(before)
+})
+
+test('a photo of a told album waits for a further sentence at it, and the others keep their times', () => {
+  paint(8)
+  speak(0, 20)
+  speak(3, 2)
+  const more = makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 5, dur: 2 })
+  addClip(Object.assign(more, { over: false }))
+  expect([opens().slice(0, 4), more.start]).toEqual([[0, 3, 7, 10], 5])
+  on(7, frames.addFrame)
+  expect([opens().slice(0, 4), more.start]).toEqual([[0, 3, 7, 10], 5])
 })
 
 test('words are told over the film only for as long as they are that long', () => {
