@@ -51,7 +51,7 @@ export function moveMusic(
     // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
     const place = isDragged
       ? sameIn(now, before, start)
-      : (placeOf(start, undefined, true) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0))
+      : (placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0))
     if (place) {
       const { from } = scenes[place.scene]
       clip.start = isOne || from + place.after < filmEnd ? from + place.after : from

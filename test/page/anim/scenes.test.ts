@@ -1163,21 +1163,21 @@ test('gliding begins with its scene', () => {
   expect(xs(actor, 0.74, 0.75 + 1 / 16)).toEqual([100, 500])
 })
 
-test('recorded moves and pins on one actor keep their order at every speed', () => {
+test('who runs and is moved by hand does so on the same pictures at every speed', () => {
   const actor = puppet(8, { 2: 300, 6: -300 })
-  run(actor, 0.3, 0.7)
+  run(actor, 0.3, 0.7, 96)
   const order = () => actor.track.map(({ x }) => x)
-  const before = order()
+  const before = [order(), xs(actor, ...opens())]
   for (const step of [-1, -1, -1, 1, 1, 1, 1]) {
     frames.changeSpeed(step)
-    expect(order()).toEqual(before)
+    expect([order(), xs(actor, ...opens())]).toEqual(before)
   }
 })
 
 test('who is moved by hand in the middle of a run is as before when the film is as fast as before', () => {
   for (let i = 0; i < 15; i++) frames.addFrame()
   const actor = addActor('cut', 'board', 100, 300)!
-  run(actor, 0, 2)
+  run(actor, 0, 2, 96)
   set('actorMode', 'frame')
   for (const i of [4, 9]) on(i, () => edit(actor, 'move', () => carryTo(actor, 700, 300)))
   const before = xs(actor, ...opens())

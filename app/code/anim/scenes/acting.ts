@@ -32,7 +32,7 @@ export interface Layout {
   parcels: readonly Parcel[]
   scenes: readonly Scene[]
   /** Where something is now that began then, if its picture is left. */
-  placeOf: (t: number, part?: Part, isPaced?: boolean) => SceneTime | undefined
+  placeOf: (t: number, part?: Part) => SceneTime | undefined
   /** Whether a picture was dragged. */
   isDragged: boolean
 }
@@ -138,6 +138,6 @@ function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Ac
 /** The sample at that moment, if there is one. */
 function at(sample: TrackSample, seconds: number | undefined): TrackSample | [] {
   if (seconds === undefined) return []
-  const t = toMs(seconds)
+  const t = Math.round(seconds * 1e6) / 1e6
   return t === sample.t ? sample : { ...sample, t }
 }

@@ -19,6 +19,8 @@ const MOST = 4
 export interface Part extends Scene, SceneTime {
   /** How long its words take. */
   told: number
+  /** By how much all in it changes its pace, at another speed. */
+  pace: number
 }
 
 export interface Parcel extends Part {
@@ -36,7 +38,6 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const behind = new Map(movie.clips.map(clip => [clip, movie.clips.find(isTale(clip.start))]))
   const { parcels, pictures } = carryOut(movie, change, end, moved)
 
-  partScenes(movie, parcels, pictures, fps)
   const { actors, clips } = movie
   // How long each scene lasts at least. Those that have become one are told one after the other.
   const lengths = scenesOf(movie).map(() => 0)
@@ -47,20 +48,21 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
     parcel.after = lengths[parcel.scene]
     lengths[parcel.scene] += parcel.told
   }
+  partScenes(movie, parcels, pictures, fps)
 
   /**
    * Where something is now that began then, if that is left. With a `home` it keeps to the time of that part, and else to its
    * picture, unless those went round by then. At another speed, a silent scene changes its pace.
    */
-  const placeOf = (t: number, home?: Part, isPaced = false): SceneTime | undefined => {
+  const placeOf = (t: number, home?: Part): SceneTime | undefined => {
     const parcel = home ?? onAt(parcels, t)
     const picture = home ? undefined : onAt(parcel.pictures, t)
     const isOn = picture && t < picture.to - SLACK
     const now = isOn ? pictures.get(picture.frame) : parcel
-    const since = t - (isOn ? picture : parcel).from
+    const { from, to } = isOn ? picture : parcel
     if (!now || now.scene < 0) return undefined
-    const pace = isPaced && !parcel.told ? fps / movie.fps : 1
-    return { scene: now.scene, after: now.after + (Math.abs(since) < MOMENT ? 0 : since * pace) }
+    const since = Math.min((t - from) * parcel.pace, (to - from) * parcel.pace - MOMENT)
+    return { scene: now.scene, after: now.after + (Math.abs(t - from) < MOMENT ? 0 : since) }
   }
   const sounds = new Map<Clip, SceneTime>()
   for (const clip of clips.filter(({ track }) => track !== 'music')) {
@@ -69,7 +71,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
     const isLed = clip.track === 'sfx' && actors.some(({ track }) => isMoving(track, clip.start))
     const isFree = isLed || (clip.track === 'sfx' && !home.told)
     const part = isFree ? onAt(home.parts, clip.start) : home
-    const place = placeOf(clip.start, part, isFree && !isLed) ?? placeOf(clip.start, home)
+    const place = placeOf(clip.start, part) ?? placeOf(clip.start, home)
     if (place) sounds.set(clip, place)
   }
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
@@ -93,7 +95,9 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
 
 /** Makes the change. The answer tells where each scene and picture is now. */
 function carryOut(movie: Movie, change: () => void, end: number, moved?: Clip | Frame) {
-  const parcels = scenesOf(movie).map((was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, parts: [] }))
+  const parcels = scenesOf(movie).map(
+    (was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, pace: 1, parts: [] }),
+  )
   const known = new Set<unknown>(movie.clips)
   change()
 
