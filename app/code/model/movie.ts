@@ -123,9 +123,9 @@ export class Movie {
     const { frames, ticks } = this
     const last = frames.length - 1
     // A time that was computed as a frame's start must land on that frame in spite of rounding.
-    let tick = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
-    if (tick >= ticks && !this.loopFlip) return last
-    if (tick >= ticks && !isRecorded && this.startsAgain) tick %= ticks
+    const played = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
+    if (played >= ticks && !this.loopFlip) return last
+    let tick = played >= ticks && !isRecorded && this.startsAgain ? played % ticks : played
 
     // Played many times a second through hundreds of frames.
     let first = 0
@@ -135,19 +135,26 @@ export class Movie {
       shown += hold
       if (tick < shown) return i
       if (frames[i + 1].bgId === bgId) continue
-      if (tick < shown + rest) return this.pictureIn(first, tick % shown)
+      if (tick < shown + rest) return this.pictureIn(first, tick, shown, shown + rest - tick)
       tick -= shown + rest
       first = i + 1
       shown = 0
     }
-    return this.pictureIn(first, tick % (shown + frames[last].hold))
+    // Nobody knows yet how long a recording will be.
+    const left = isRecorded ? Number.POSITIVE_INFINITY : this.duration * this.fps - played
+    return this.pictureIn(first, tick, shown + frames[last].hold, left)
   }
 
-  /** The picture that shows `tick` ticks after its scene has begun, by its place in the film. */
-  private pictureIn(first: number, tick: number) {
+  /**
+   * The picture that shows `tick` ticks after its scene has begun, by its place in the film. With so few ticks left that it would
+   * only flash up, the one before it stays.
+   */
+  private pictureIn(first: number, tick: number, round: number, left: number): number {
     let i = first
-    for (; tick >= this.frames[i].hold; i++) tick -= this.frames[i].hold
-    return i
+    let into = tick % round
+    for (; into >= this.frames[i].hold; i++) into -= this.frames[i].hold
+    const isFlash = tick >= round && left > 0 && into + left < Math.min(this.frames[i].hold, this.fps / 2)
+    return isFlash ? this.pictureIn(first, tick - into - 1, round, Number.POSITIVE_INFINITY) : i
   }
 
   /**
