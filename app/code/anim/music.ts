@@ -49,12 +49,13 @@ export function moveMusic(
   for (const { clip, start } of wasOne ? [] : music) {
     if (clip.start !== start) continue
     // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
+    const under = toldBy(clip, before).map(({ frame }) => frame)
     const place = isDragged
       ? sameIn(now, before, start)
-      : (placeOf(start) ?? toldBy(clip, parcels).find(({ scene }) => scene >= 0))
+      : (placeOf(start) ?? now.find(({ frame }) => under.includes(frame)))
     if (place) {
       const { from } = scenes[place.scene]
-      clip.start = isOne || from + place.after < filmEnd ? from + place.after : from
+      clip.start = from + place.after < filmEnd ? from + place.after : from
     } else movie.clips = movie.clips.filter(one => one !== clip)
   }
   // When the second scene comes, a second tune begins with that.

@@ -734,6 +734,14 @@ test('music keeps to its picture, and what sounds until then does so', () => {
   expect([heard(), movie.duration]).toEqual([[0, 1], 1])
 })
 
+test('music that loses its picture begins with the next one of the scene', () => {
+  for (let i = 0; i < 3; i++) frames.addFrame()
+  frames.addScene()
+  const song = sound('music', 0.25, 2)
+  on(2, frames.deleteFrame)
+  expect(song.start).toBe(0.25)
+})
+
 test('a tune still begins with a picture when two have changed places, and ends there, though a hand has pulled it too far', () => {
   paint(3)
   speak(3, 4)

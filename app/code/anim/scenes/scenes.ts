@@ -53,6 +53,6 @@ export function onAt<S extends Stretch>(stretches: readonly S[], t: number): S {
   return stretches[Math.max(0, i)]
 }
 
-/** The scenes in which a clip is heard. */
-export const toldBy = <S extends Scene>({ start, dur }: Clip, scenes: readonly S[]) =>
-  scenes.filter(({ from, to }) => to > start + SLACK && from < start + dur - SLACK)
+/** The scenes or pictures during which a clip is heard. */
+export const toldBy = <S extends Stretch>({ start, dur }: Clip, stretches: readonly S[]) =>
+  stretches.filter(({ from, to }) => to > start + SLACK && from < start + dur - SLACK)
