@@ -93,11 +93,13 @@ function hear(clip: Clip) {
 /** Steps to the next voice changer; a faster voice says the same in less time, and nobody interrupts a slower one. */
 export function nextVoiceFx(clip: Clip) {
   const next = VOICE_FX[(VOICE_FX.findIndex(fx => fx.id === clip.fx) + 1) % VOICE_FX.length]
-  changeSounds('voice changer', () => {
+  filmStep('voice changer', () => {
     const answers = answersTo(clip)
     const over = clip.start + clip.dur
-    clip.dur *= fxRate(clip.fx) / next.rate
-    clip.fx = next.id
+    retime(state.movie!, () => {
+      clip.dur *= fxRate(clip.fx) / next.rate
+      clip.fx = next.id
+    })
     keepTurns(answers, over, clip.start + clip.dur)
   })
   hear(clip)
@@ -120,7 +122,10 @@ function keepTurns(answers: readonly Clip[], over: number, overNow: number) {
   for (const answer of answers) {
     const pause = answer.start - over
     over = answer.start + answer.dur
-    answer.start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+    // One after the other: each makes the scene last until the next begins.
+    retime(state.movie!, () => {
+      answer.start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+    })
     overNow = answer.start + answer.dur
   }
 }

@@ -680,6 +680,16 @@ test('whoever speaks after a voice still does when that becomes slower, and come
   }
 })
 
+test('however slow a voice gets, all who answer do so in its scene, one after the other', () => {
+  for (const start of [0, 3.95, 5.95]) speak(start, start ? 2 : 4)
+  frames.addScene()
+  for (const over of [4 / 1.55, 4 / 0.68, 4]) {
+    nextVoiceFx(movie.clips[0])
+    expect(starts()).toEqual(close([0, over - 0.05, over + 1.95]))
+    expect(movie.frameStart(1)).toBeGreaterThan(over + 3.9)
+  }
+})
+
 test('ten photos in ten scenes go by faster with the rabbit', () => {
   paint(10)
   expect(movie.duration).toBe(30)
