@@ -3,7 +3,7 @@
 import { longest } from '../audio/clips'
 import type { Movie } from '../model/movie'
 import type { Layout } from './scenes/acting'
-import { onAt, type Picture, type SceneTime, SLACK, toldBy } from './scenes/scenes'
+import { onAt, SLACK, toldBy } from './scenes/scenes'
 
 /** A hand that pulls its end may miss the next, or the film's end, by this much, in seconds. */
 const MISS = 0.5
@@ -30,13 +30,6 @@ export const musicIn = (movie: Movie) =>
     return { clip, start, dur, wasPast: start + dur - end, wasLast: isLast }
   })
 
-/** The same moment in the picture that has come to the place of the one that was on then. */
-function sameIn(now: readonly Picture[], before: readonly Picture[], t: number): SceneTime {
-  const was = onAt(before, t)
-  const { scene, after } = now[before.indexOf(was)]
-  return { scene, after: after + t - was.from }
-}
-
 /** Moves the music of a film that has been laid out anew. What has been changed by hand begins where it was put. */
 export function moveMusic(
   movie: Movie,
@@ -48,10 +41,12 @@ export function moveMusic(
   const filmEnd = endWithoutMusic(movie)
   for (const { clip, start } of wasOne ? [] : music) {
     if (clip.start !== start) continue
-    // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
+    const was = onAt(before, start)
+    const here = now[before.indexOf(was)]
     const under = toldBy(clip, before).map(({ frame }) => frame)
+    // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
     const place = isDragged
-      ? sameIn(now, before, start)
+      ? { ...here, after: here.after + start - was.from }
       : (placeOf(start) ?? now.find(({ frame }) => under.includes(frame)))
     if (place) {
       const { from } = scenes[place.scene]
