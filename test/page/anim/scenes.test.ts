@@ -1192,6 +1192,20 @@ test('who runs and is moved by hand does so on the same pictures at every speed'
   }
 })
 
+test('who is moved late on a picture holds up no faster film', () => {
+  paint(3)
+  const actor = addActor('cut', 'board', 100, 300)!
+  goToFrame(0)
+  set('time', 2.5)
+  set('actorMode', 'frame')
+  edit(actor, 'move', () => carryTo(actor, 500, 300))
+  frames.changeSpeed(1)
+  expect([opens(), xs(actor, 1.6, 1.7, 2)]).toEqual([
+    [0, 2, 4],
+    [100, 500, 100],
+  ])
+})
+
 test('who is moved by hand in the middle of a run is as before when the film is as fast as before', () => {
   for (let i = 0; i < 15; i++) frames.addFrame()
   const actor = addActor('cut', 'board', 100, 300)!
