@@ -46,7 +46,7 @@ export function moveActors(movie: Movie, layout: Layout) {
   const openings = openingsOf(layout)
   const seen = parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
-    for (const { from } of seams) actor.track = partedAt(actor, from)
+    for (const { from } of seams) partAt(actor, from)
     const then = { ...actor }
     const acts = parts.map(part => ({ ...part, ...actIn(part, actor.track) }))
     // Nobody is in two places: what comes into the middle of a run is led by that.
@@ -68,15 +68,12 @@ export function isMoving(track: readonly TrackSample[], t: number) {
   return i >= 0 && i < track.length - 1 && !isStill(track[i], track[i + 1], false)
 }
 
-/** The track with a run that goes on over that moment parted there. */
-function partedAt(actor: Actor, t: number): TrackSample[] {
-  const { track } = actor
-  if (!isMoving(track, t - MOMENT)) return track
-  const i = indexAt(track, t - MOMENT) + 1
-  const next = track[i]
-  const [before, here] = [t - MOMENT, t].map(moment => ({ t: toMs(moment), ...stageAt(actor, moment).pose }))
-  const isHere = next.t - t < MOMENT
-  return track.toSpliced(i, Number(isHere), before, { ...(isHere && next), ...here, cut: true })
+/** Parts a run that goes on over that moment. */
+function partAt(actor: Actor, t: number) {
+  if (!isMoving(actor.track, t - MOMENT)) return
+  const here = stageAt(actor, t)
+  actor.track = openWith(actor, t - MOMENT, stageAt(actor, t - MOMENT), false, false)
+  actor.track = openWith(actor, t, here, true, false)
 }
 
 type Opening = ReturnType<typeof openingsOf>[number]
