@@ -6,26 +6,26 @@ import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
 import { indexAt, isStill, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
 import type { Parcel, Part } from './retime'
-import { MOMENT, onAt, type Picture, type SceneTime, type Scene, type Stretch } from './scenes'
+import { MOMENT, onAt, type Picture, type Scene, type SceneTime, type Stretch } from './scenes'
 
-/** What an actor does in a scene: its recorded moves, and the places that it has on the pictures. */
-function actIn({ from, to, pictures }: Scene, track: readonly TrackSample[]) {
-  const [first, end] = [from, to].map(t => indexAt(track, t - MOMENT) + 1)
-  const all = track.slice(first, end)
-  const moves = all.filter(({ k }) => !k)
-  // Who only stands there may have a place on a picture without a pin.
-  const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(pictures, t).from) < PIN_GAP
-  return { all, moves: moves.every(isPlace) ? [] : moves }
-}
+/** What a track has between these moments. */
+const samplesIn = (track: readonly TrackSample[], { from, to }: Stretch) =>
+  track.slice(indexAt(track, from - MOMENT) + 1, indexAt(track, to - MOMENT) + 1)
 
 /** When the last move of everybody who runs between these moments is over. */
-export const lastMoves = (actors: readonly Actor[], { from, to }: Stretch) =>
-  actors.flatMap(({ track }) => {
-    const there = track.slice(indexAt(track, from) + 1, indexAt(track, to - MOMENT) + 1)
-    return there.findLast(({ k }) => !k)?.t ?? []
-  })
+export const lastMoves = (actors: readonly Actor[], stretch: Stretch) =>
+  actors.flatMap(({ track }) => samplesIn(track, stretch).findLast(({ k }) => !k)?.t ?? [])
 
-type Act = Part & ReturnType<typeof actIn>
+type Act = ReturnType<typeof actIn>
+
+/** What an actor does in a part of the film: its recorded moves, and the places that it has on the pictures. */
+function actIn(part: Part, track: readonly TrackSample[]) {
+  const all = samplesIn(track, part)
+  const moves = all.filter(({ k }) => !k)
+  // Who only stands there may have a place on a picture without a pin.
+  const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(part.pictures, t).from) < PIN_GAP
+  return { ...part, all, moves: moves.every(isPlace) ? [] : moves }
+}
 
 /** A film whose scenes have been laid out anew. */
 export interface Layout {
@@ -48,7 +48,7 @@ export function moveActors(movie: Movie, layout: Layout) {
   for (const actor of actors.filter(({ track }) => track.length)) {
     for (const { from } of seams) partAt(actor, from)
     const then = { ...actor }
-    const acts = parts.map(part => ({ ...part, ...actIn(part, actor.track) }))
+    const acts = parts.map(part => actIn(part, actor.track))
     // Nobody is in two places: what comes into the middle of a run is led by that.
     const isLed = (act: Act, { from, scene, after, moves }: Act) =>
       scene === act.scene && isMoving(moves, from + act.after - after)
