@@ -115,14 +115,14 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
 function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Act[]) {
   const timeOf = (place?: SceneTime) => place && scenes[place.scene].from + place.after
   const moved = acts.flatMap(act => {
+    const { all, moves } = act
     const inPart = (t: number) => timeOf(placeOf(Math.min(t, act.to - MOMENT), act))
-    const moves = act.scene < 0 ? [] : act.moves
-    return act.all.flatMap(sample => {
+    return all.flatMap(sample => {
       const { t, k } = sample
-      if (!k && act.moves.length) return at(sample, inPart(t))
+      if (!k && moves.length) return at(sample, inPart(t))
       const place = timeOf(placeOf(t))
       // In the middle of a run a pin keeps to that, and elsewhere it overtakes no move.
-      if (place !== undefined && isMoving(moves, t)) return at(sample, inPart(t))
+      if (place !== undefined && isMoving(moves, t)) return at(sample, inPart(t) ?? place)
       const i = indexAt(moves, t)
       const [before, next] = [i, i + 1].map(one => moves[one] && inPart(moves[one].t))
       return at(sample, place && clamp(place, before ?? 0, (next ?? Number.POSITIVE_INFINITY) - MOMENT))
