@@ -42,11 +42,10 @@ export function moveActors(movie: Movie, layout: Layout) {
   const { actors } = movie
   const { parcels } = layout
   const parts = parcels.flatMap(parcel => parcel.parts)
-  const seams = parcels.flatMap(parcel => parcel.parts.slice(1))
   const openings = openingsOf(layout)
   const seen = parcels.some(({ scene }) => scene < 0) ? actors.filter(isEverInSight) : []
   for (const actor of actors.filter(({ track }) => track.length)) {
-    for (const { from } of seams) partAt(actor, from)
+    for (const { from } of parts) partAt(actor, from)
     const then = { ...actor }
     const acts = parts.map(part => actIn(part, actor.track))
     // Nobody is in two places: what comes into the middle of a run is led by that.
