@@ -29,8 +29,7 @@ export const live: { take: Take | null; preview: Preview | null } = { take: null
 
 /** Where the actor is at a moment, before any dancing. */
 export function basePose(actor: Actor, t: number): Pose {
-  const { x, y, s, r, f } = live.take?.actor === actor ? live.take.pose : trackPose(actor, t)
-  return { x, y, s, r, f }
+  return live.take?.actor === actor ? { ...live.take.pose } : trackPose(actor, t)
 }
 
 export interface DrawnPose {

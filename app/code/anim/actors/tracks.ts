@@ -40,22 +40,20 @@ export function trackPose(actor: Actor, t: number): Pose {
   const i = indexAt(track, t)
   const a = track[Math.max(i, 0)]
   const b = track[i + 1]
-  if (i < 0 || !b || isStill(a, b, glide)) return a
+  const { x, y, s, r, f } = a
+  if (i < 0 || !b || isStill(a, b, glide)) return { x, y, s, r, f }
   const u = Math.max(0, t - a.t) / Math.max(1e-6, b.t - a.t)
   return {
-    x: a.x + (b.x - a.x) * u,
-    y: a.y + (b.y - a.y) * u,
-    s: a.s + (b.s - a.s) * u,
-    r: a.r + (b.r - a.r) * u,
-    f: a.f,
+    x: x + (b.x - x) * u,
+    y: y + (b.y - y) * u,
+    s: s + (b.s - s) * u,
+    r: r + (b.r - r) * u,
+    f,
   }
 }
 
-/** The pin that has put the actor where it is then, if it is no recorded move. */
-export function pinInForce({ track }: Actor, t: number) {
-  const sample = track[Math.max(0, indexAt(track, t))]
-  return sample?.k ? sample : undefined
-}
+/** Whether a pin has put the actor where it is then, and no recorded move. */
+export const isPinned = ({ track }: Actor, t: number) => track[Math.max(0, indexAt(track, t))]?.k === 1
 
 /** The actor as it would be saved. Tracks are never changed in place, so the copy shares its own. */
 export function snap(actor: Actor): Actor {
@@ -109,9 +107,8 @@ export interface Stage {
 }
 
 export function stageAt(actor: Actor, t: number): Stage {
-  const { x, y, s, r, f } = trackPose(actor, t)
   const { look, dance } = stateAt(actor, t)
-  return { pose: { x, y, s, r, f }, look, dance }
+  return { pose: trackPose(actor, t), look, dance }
 }
 
 /** The track with the actor on stage like that from a moment on, whatever it has done before. It may also glide there. */

@@ -4,7 +4,7 @@ import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { indexAt, isStill, openWith, PIN_GAP, pinInForce, stageAt, toMs } from '../actors/tracks'
+import { indexAt, isStill, isPinned, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
 import type { Parcel, Part } from './retime'
 import { MOMENT, onAt, type Picture, type Scene, type SceneTime, type Stretch } from './scenes'
 
@@ -104,7 +104,7 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   if (!stage) return
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
   const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
-  const isPin = Boolean(was && pinInForce(then, was.from))
+  const isPin = was !== undefined && isPinned(then, was.from)
   const flies = actor.glide && after > 0 && isPin
   const track = actor.track.filter((sample, i) => !isOld(sample, i))
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
