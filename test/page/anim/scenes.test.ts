@@ -610,6 +610,16 @@ test.each<[string, pictures: number, drags: [from: number, to: number][]]>([
   expect(Math.max(...actors.flatMap(actor => xs(actor, ...opens())))).toBeLessThan(700)
 })
 
+test('a run that begins with its scene leaves the one before it alone when the film gets faster', () => {
+  frames.changeSpeed(1)
+  frames.addFrame()
+  frames.changeHold(2)
+  frames.addScene()
+  run(addActor('cut', 'board', 100, 300)!, 1 / 3, 4 / 3)
+  frames.changeSpeed(1)
+  expect(opens()).toEqual(close([0, 1 / 24, 1 / 6]))
+})
+
 test('a run is whole when a scene comes after it, and he stands there where it ended', () => {
   const actor = addActor('cut', 'board', 100, 300)!
   run(actor, 0, 6)

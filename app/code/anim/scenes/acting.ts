@@ -68,7 +68,7 @@ export function isMoving(track: readonly TrackSample[], t: number) {
 }
 
 /** Parts a run that goes on over that moment. */
-function partAt(actor: Actor, t: number) {
+export function partAt(actor: Actor, t: number) {
   if (!isMoving(actor.track, t - MOMENT)) return
   const here = stageAt(actor, t)
   actor.track = openWith(actor, t - MOMENT, stageAt(actor, t - MOMENT), false, false)
