@@ -620,6 +620,16 @@ test('a run that begins with its scene leaves the one before it alone when the f
   expect(opens()).toEqual(close([0, 1 / 24, 1 / 6]))
 })
 
+test('whoever runs in the last scene and is pinned where that opens is still there in a new one', () => {
+  paint(2)
+  const actor = addActor('cut', 'board', 500, 300)!
+  run(actor, 3, 4)
+  set('actorMode', 'frame')
+  on(1, () => edit(actor, 'move', () => carryTo(actor, 450, 300)))
+  on(1, frames.addScene)
+  expect(xs(actor, 3, 6)).toEqual([450, 550])
+})
+
 test('a run is whole when a scene comes after it, and he stands there where it ended', () => {
   const actor = addActor('cut', 'board', 100, 300)!
   run(actor, 0, 6)

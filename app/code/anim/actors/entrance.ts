@@ -106,7 +106,9 @@ export function newcomerIn({ track }: Actor, { from, to }: Stretch): TrackSample
 function comesOnWith(actor: Actor, { from, to }: Stretch): boolean {
   const i = indexAt(actor.track, from)
   const [before, here] = [actor.track[i - 1], actor.track[i]]
-  if (!here?.cut || from - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
+  // Whoever has come on with a later scene was in the wings before it.
+  if (!here?.cut || (from && !before)) return false
+  if (from - here.t > PIN_GAP || !isInSight(boxOf(actor, here))) return false
   const other = before ?? (to < Number.POSITIVE_INFINITY && basePose(actor, to))
   return (before ?? here).k === 1 && !(other && isInSight(boxOf(actor, other)))
 }
