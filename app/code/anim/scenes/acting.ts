@@ -4,7 +4,7 @@ import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { indexAt, isStill, isPinned, openWith, PIN_GAP, stageAt, toMs } from '../actors/tracks'
+import { indexAt, isStill, isPinned, openWith, PIN_GAP, stageAt } from '../actors/tracks'
 import type { Parcel, Part } from './retime'
 import { MOMENT, onAt, type Picture, type Scene, type SceneTime, type Stretch } from './scenes'
 
@@ -134,6 +134,7 @@ function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Ac
 /** The sample at that moment, if there is one. */
 function at(sample: TrackSample, seconds: number | undefined): TrackSample | [] {
   if (seconds === undefined) return []
+  // So fine that no change of speed, however often, leads it astray.
   const t = Math.round(seconds * 1e6) / 1e6
   return t === sample.t ? sample : { ...sample, t }
 }

@@ -66,10 +66,9 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const sounds = new Map<Clip, SceneTime>()
   for (const clip of clips.filter(({ track }) => track !== 'music')) {
     const home = onAt(parcels, clip.start)
-    // Effects keep to the run or the words under which they sound, and else to their picture, if that is left.
-    const isLed = clip.track === 'sfx' && actors.some(({ track }) => isMoving(track, clip.start))
-    const isFree = isLed || (clip.track === 'sfx' && !home.told)
-    const part = isFree ? onAt(home.parts, clip.start) : home
+    // Effects keep to the words of their scene. Where somebody runs, or nobody speaks, they go with their pictures, if those are left.
+    const isFree = !home.told || actors.some(({ track }) => isMoving(track, clip.start))
+    const part = clip.track === 'sfx' && isFree ? onAt(home.parts, clip.start) : home
     const place = placeOf(clip.start, part) ?? placeOf(clip.start, home)
     if (place) sounds.set(clip, place)
   }
