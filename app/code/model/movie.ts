@@ -146,25 +146,30 @@ export class Movie {
   }
 
   /**
-   * The picture that shows `tick` ticks after its scene has begun, by its place in the film. With so few ticks left that it would
-   * only flash up, the one before it stays.
+   * The picture that shows `tick` ticks after its scene has begun, by its place in the film. One that has stood for a while stays if
+   * the others would only flash up before the scene is over, `left` ticks later.
    */
-  private pictureIn(first: number, tick: number, round: number, left: number): number {
-    let i = first
-    let into = tick % round
-    for (; into >= this.frames[i].hold; i++) into -= this.frames[i].hold
-    const isFlash = tick >= round && left > 0 && into + left < Math.min(this.frames[i].hold, this.fps / 2)
-    return isFlash ? this.pictureIn(first, tick - into - 1, round, Number.POSITIVE_INFINITY) : i
+  private pictureIn(first: number, tick: number, round: number, left: number) {
+    const pictureAt = (time: number) => {
+      let i = first
+      for (let into = time % round; into >= this.frames[i].hold; i++) into -= this.frames[i].hold
+      return i
+    }
+    const short = this.fps / 2
+    const isOver = tick >= round && left > 0 && left < short
+    const still = pictureAt(isOver ? Math.max(0, tick + left - short) : tick)
+    return this.frames[still].hold >= short ? still : pictureAt(tick)
   }
 
   /**
-   * Whether the flipbook begins again when the movie goes on after it. Where somebody speaks or moves, that belongs
-   * to the last scene, which goes on then.
+   * Whether its scenes begin again when the movie goes on after them. Where somebody speaks or moves, that belongs to the
+   * last one, which goes on then.
    */
   private get startsAgain() {
     const isTold = this.clips.some(({ track }) => track === 'voice')
     const isActed = this.actors.some(({ track }) => track.some(({ k, cut }) => !k && !cut))
-    return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
+    const isOne = this.frames.every(({ bgId }) => bgId === this.frames[0].bgId)
+    return !isOne && !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
   }
 
   /** Whether its scenes would flash over the whole picture, if they began again every `seconds`. */

@@ -284,6 +284,13 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   expect(more.start).toBeGreaterThan(dur - 0.3)
   frames.moveFrame(7, 1)
   expect(film()).toEqual(before)
+  // A picture that has stayed longer for a while changes nothing, and a hand may lay one over the other.
+  on(1, () => frames.changeHold(4))
+  on(2, frames.deleteFrame)
+  expect(more.start).toBeGreaterThan(dur - 0.3)
+  for (let i = 0; i < 2; i++) undo()
+  changeClip(more, 'move', clip => (clip.start = 4))
+  expect(film()).toEqual([[0, 3, 6, 9, 12, 15, 18, 21], [0, 4]])
 })
 
 test('a photo of a told album waits for a further sentence at it, and the others keep their times', () => {

@@ -53,6 +53,13 @@ test('no picture flashes up at the end of a scene whose words or moves are over 
   movie.clips[0].dur = 5.1
   expect(shown(1.9, 2.1, 2.4, 2.6, 4.4, 4.6, 5)).toEqual([1, 0, 0, 2, 3, 2, 2])
   expect(movie.frameIndexAt(6.6, true)).toBe(2)
+  // Quick pictures flip to the end, unless the film has come to rest.
+  movie.frames = [put(meadow, 1), put(meadow, 1), put(meadow, 1)]
+  movie.clips[0].dur = 0.7
+  expect(shown(0.4, 0.55, 0.65)).toEqual([0, 1, 2])
+  movie.frames[2].hold = 8
+  movie.clips[0].dur = 1.6
+  expect(shown(1.2, 1.3, 1.55)).toEqual([2, 2, 2])
 })
 
 test('an index with missing and wrong values still gives a working movie', () => {

@@ -31,10 +31,10 @@ export interface Parcel extends Part {
 export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const music = musicIn(movie)
-  // Who goes on right behind words over the film does so still.
-  const isTale = (end: number) => (one: Clip) =>
-    one.over && Math.abs(one.start + one.dur - end) < MAX_LATENCY + MOMENT
-  const behind = new Map(movie.clips.map(clip => [clip, movie.clips.find(isTale(clip.start))]))
+  // Who speaks when words over the film are over still does.
+  const others = movie.clips.filter(clip => clip !== moved)
+  const isOver = (t: number) => (one: Clip) => one.over && one.start + one.dur < t + MAX_LATENCY + MOMENT
+  const talesBefore = new Map(others.map(clip => [clip, others.filter(isOver(clip.start))]))
   const { parcels, pictures } = carryOut(movie, change, moved)
 
   const { actors, clips } = movie
@@ -79,7 +79,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   )
   for (const { scene, after } of [...sounds.values(), ...pins, ...ends])
     lengths[scene] = Math.max(lengths[scene], after + MOMENT)
-  layOut(movie, lengths, sounds, behind)
+  layOut(movie, lengths, sounds, talesBefore)
 
   const scenes = scenesOf(movie)
   const layout = { parcels, scenes, placeOf, isDragged: pictures.has(moved as Frame) }
@@ -150,19 +150,19 @@ function layOut(
   movie: Movie,
   lengths: readonly number[],
   sounds: ReadonlyMap<Clip, SceneTime>,
-  behind: ReadonlyMap<Clip, Clip | undefined>,
+  talesBefore: ReadonlyMap<Clip, readonly Clip[]>,
 ) {
   const scenes = scenesOf(movie)
   let from = 0
-  const talesEnd = new Map<Clip | undefined, number>()
+  const talesEnd = new Map<Clip, number>()
   let overUntil = 0
   for (const i of scenes.keys()) {
     const here = [...sounds].filter(([, { scene }]) => scene === i)
     const words = here.filter(([{ track }]) => track === 'voice')
     // A scene with words of its own opens when those over the film before it are over.
     const opens = words.map(([clip, { after }]) => {
-      const goesOn = (talesEnd.get(behind.get(clip)) ?? 0) - after - MAX_LATENCY
-      return after < AT_ONCE ? Math.max(goesOn, overUntil) : goesOn
+      const ends = (talesBefore.get(clip) ?? []).map(tale => talesEnd.get(tale) ?? 0)
+      return Math.max(after < AT_ONCE ? overUntil : 0, ...ends.map(end => end - after - MAX_LATENCY))
     })
     if (i) from += goOn(scenes[i - 1], Math.max(lengths[i - 1], ...opens.map(t => t - from)), movie.fps)
     for (const [clip, { after }] of here) {
