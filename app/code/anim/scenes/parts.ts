@@ -19,14 +19,12 @@ export function partScenes(
   const left = [...now.values()].filter(({ frame }) => known.has(frame))
   for (const parcel of parcels) {
     const { pictures, scene, to } = parcel
-    const last = pictures[pictures.length - 1]
-    const late = Math.max(0, ...lastMoves(actors, parcel)) - last.to
-    const goesRound = late > last.to - parcel.from
-    if (!parcel.told && !goesRound) parcel.pace = fpsThen / fps
     const rows = pictures.map(one => ({ ...one, scene: -1, ...now.get(one.frame), then: one.from }))
     const after = Math.min(...rows.flatMap(row => (row.scene === scene ? row.after : [])))
     parcel.parts = [{ ...parcel, after }]
-    if (fps !== fpsThen || goesRound) continue
+    const last = pictures[pictures.length - 1]
+    const late = Math.max(0, ...lastMoves(actors, parcel)) - last.to
+    if (fps !== fpsThen || late > last.to - parcel.from) continue
 
     // What goes on after the last picture does so behind the last that is there now.
     const end = left.findLast(one => one.scene === scene)

@@ -19,8 +19,6 @@ const MOST = 4
 export interface Part extends Scene, SceneTime {
   /** How long its words take. */
   told: number
-  /** By how much all in it changes its pace, at another speed. */
-  pace: number
 }
 
 export interface Parcel extends Part {
@@ -60,7 +58,8 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
     const now = isOn ? pictures.get(picture.frame) : parcel
     const { from, to } = isOn ? picture : parcel
     if (!now || now.scene < 0) return undefined
-    const since = Math.min((t - from) * parcel.pace, (to - from) * parcel.pace - MOMENT)
+    const pace = parcel.told ? 1 : fps / movie.fps
+    const since = Math.min((t - from) * pace, (to - from) * pace - MOMENT)
     return { scene: now.scene, after: now.after + (Math.abs(t - from) < MOMENT ? 0 : since) }
   }
   const sounds = new Map<Clip, SceneTime>()
@@ -93,9 +92,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
 
 /** Makes the change. The answer tells where each scene and picture is now. */
 function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
-  const parcels = scenesOf(movie).map(
-    (was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, pace: 1, parts: [] }),
-  )
+  const parcels = scenesOf(movie).map((was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, parts: [] }))
   const { clips, flipSeconds } = movie
   change()
 
