@@ -35,7 +35,7 @@ import { musicEnd, musicOf } from './music'
 import { END_MARGIN, stop } from './player'
 import { announce, filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
-import { onAt, type Scene, SLACK, scenesOf } from './scenes/scenes'
+import { MOMENT, onAt, type Scene, SLACK, scenesOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
@@ -122,9 +122,11 @@ function keepTurns(answers: readonly Clip[], over: number, overNow: number) {
   for (const answer of answers) {
     const pause = answer.start - over
     over = answer.start + answer.dur
-    // One after the other: each makes the scene last until the next begins.
+    const start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+    // One after the other, and none in the next scene: each makes its own last until the next begins.
+    const { to } = onAt(scenesOf(state.movie!), answer.start)
     retime(state.movie!, () => {
-      answer.start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+      answer.start = Math.min(start, to - 2 * MOMENT)
     })
     overNow = answer.start + answer.dur
   }

@@ -289,8 +289,13 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   on(2, frames.deleteFrame)
   expect(more.start).toBeGreaterThan(dur - 0.3)
   for (let i = 0; i < 2; i++) undo()
+  changeClip(movie.clips[0], 'move', clip => (clip.start += 2))
+  expect(more.start).toBeGreaterThan(dur + 1.7)
   changeClip(more, 'move', clip => (clip.start = 4))
-  expect(film()).toEqual([[0, 3, 6, 9, 12, 15, 18, 21], [0, 4]])
+  expect(film()).toEqual([
+    [0, 3, 6, 9, 12, 15, 18, 21],
+    [2, 4],
+  ])
 })
 
 test('a photo of a told album waits for a further sentence at it, and the others keep their times', () => {
@@ -714,6 +719,18 @@ test('however slow a voice gets, all who answer do so in its scene, one after th
     nextVoiceFx(movie.clips[0])
     expect(starts()).toEqual(close([0, over - 0.05, over + 1.95]))
     expect(movie.frameStart(1)).toBeGreaterThan(over + 3.9)
+  }
+})
+
+test('who answers a slower voice after a breath is heard before the next scene is told', () => {
+  speak(0, 4)
+  const answer = speak(4.2, 1)
+  frames.addScene()
+  const next = speak(movie.frameStart(1), 1)
+  for (let i = 0; i < 5; i++) {
+    nextVoiceFx(movie.clips[0])
+    expect(answer.start).toBeGreaterThan(movie.clips[0].dur - 0.01)
+    expect(next.start).toBeGreaterThan(answer.start + 0.99)
   }
 })
 

@@ -30,9 +30,10 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const music = musicIn(movie)
   // Who speaks when words over the film are over still does.
-  const others = movie.clips.filter(clip => clip !== moved)
   const isOver = (t: number) => (one: Clip) => one.over && one.start + one.dur < t + MAX_LATENCY + MOMENT
-  const talesBefore = new Map(others.map(clip => [clip, others.filter(isOver(clip.start))]))
+  const talesBefore = new Map(
+    movie.clips.map(clip => [clip, clip === moved ? [] : movie.clips.filter(isOver(clip.start))]),
+  )
   const { parcels, pictures } = carryOut(movie, change, moved)
 
   const { actors, clips } = movie
