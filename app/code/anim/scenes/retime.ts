@@ -30,9 +30,10 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { fps } = movie
   const music = musicIn(movie)
   // Who speaks when words over the film are over still does.
-  const isOver = (t: number) => (one: Clip) => one.over && one.start + one.dur < t + MAX_LATENCY + MOMENT
+  const tales = movie.clips.filter(({ over }) => over)
+  const isOver = (t: number) => (tale: Clip) => tale.start + tale.dur < t + MAX_LATENCY + MOMENT
   const talesBefore = new Map(
-    movie.clips.map(clip => [clip, clip === moved ? [] : movie.clips.filter(isOver(clip.start))]),
+    movie.clips.map(clip => [clip, clip === moved ? [] : tales.filter(isOver(clip.start))]),
   )
   const { parcels, pictures } = carryOut(movie, change, moved)
 
