@@ -94,14 +94,15 @@ test('pins are made, found and taken away on the frame that they belong to', () 
     goToFrame(frame)
     press('Pin')
   }
-  expect(pinsOf(fox)).toEqual([0, 0.083, 0.333])
+  const pinned = () => pinsOf(fox).map(t => Math.round(12 * t))
+  expect(pinned()).toEqual([0, 1, 4])
   const visited = ['Go to the pin before', 'Go to the pin before', 'Go to the next pin'].map(tip => {
     press(tip)
     return state.frameIndex
   })
   expect(visited).toEqual([1, 0, 1])
   press('Unpin')
-  expect(pinsOf(fox)).toEqual([0, 0.333])
+  expect(pinned()).toEqual([0, 4])
 
   find('.pin-row .btn--mini:last-child').click()
   expect([fox.glide, panel.textContent]).toEqual([
