@@ -298,6 +298,20 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   ])
 })
 
+test('nobody talks into a tale that has lost all photos but that of the answer', () => {
+  paint(2)
+  const tale = speak(0, 7)
+  const more = speak(7, 2)
+  const film = () => [opens(), starts()]
+  const before = film()
+  frames.moveFrame(0, 1)
+  expect(more.start + more.dur).toBeLessThanOrEqual(tale.start)
+  frames.moveFrame(1, 0)
+  expect(film()).toEqual(before)
+  on(0, frames.deleteFrame)
+  expect([tale.start, more.start > 6.6]).toEqual([0, true])
+})
+
 test('a photo of a told album waits for a further sentence at it, and the others keep their times', () => {
   paint(8)
   speak(0, 20)

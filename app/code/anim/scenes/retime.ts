@@ -31,9 +31,9 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const music = musicIn(movie)
   // Who speaks when words over the film are over still does.
   const tales = movie.clips.filter(({ over }) => over)
-  const isOver = (t: number) => (tale: Clip) => tale.start + tale.dur < t + MAX_LATENCY + MOMENT
+  const answers = movie.clips.filter(clip => clip.track === 'voice' && clip !== moved)
   const talesBefore = new Map(
-    movie.clips.map(clip => [clip, clip === moved ? [] : tales.filter(isOver(clip.start))]),
+    answers.map(clip => [clip, tales.filter(tale => !isUnder(clip, tale.start + tale.dur))]),
   )
   const { parcels, pictures } = carryOut(movie, change, moved)
 
@@ -92,6 +92,9 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
   moveMusic(movie, music, layout)
 }
 
+/** Whether something begins while words that end then are under way. A take may begin a little before its time. */
+const isUnder = ({ start }: Clip, end: number) => start + MAX_LATENCY + MOMENT <= end
+
 /** Makes the change. The answer tells where each scene and picture is now. */
 function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const parcels = scenesOf(movie).map((was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, parts: [] }))
@@ -122,10 +125,14 @@ function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
     const home = onAt(parcels, clip.start)
     const isLost = !home.pictures.some(stays)
     const under = toldBy(clip, left)
-    const goesOn = !isLost || clip.start + clip.dur > home.to + SLACK
-    const isFree = (scene: Parcel) => goesOn && !voices.some(one => onAt(parcels, one.start) === scene)
+    const end = clip.start + clip.dur
+    const goesOn = !isLost || end > home.to + SLACK
+    const isFree = (scene: Parcel) => {
+      const words = voices.filter(one => onAt(parcels, one.start) === scene)
+      return under.includes(scene) ? words.every(one => isUnder(one, end)) : goesOn && !words.length
+    }
     const theirs = left.filter(({ bgId }) => over.includes(bgId))
-    const first = theirs.find(scene => under.includes(scene) || isFree(scene)) ?? under[0] ?? home
+    const first = theirs.find(isFree) ?? under[0] ?? home
     const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
     if (first !== home && (isLost || isBack)) clip.start = first.from
   }
@@ -147,7 +154,7 @@ function stand(scenes: readonly Scene[]) {
 /** Lays the scenes end to end, with their sounds. */
 function layOut(
   movie: Movie,
-  lengths: readonly number[],
+  lengths: number[],
   sounds: ReadonlyMap<Clip, SceneTime>,
   talesBefore: ReadonlyMap<Clip, readonly Clip[]>,
 ) {
@@ -156,18 +163,21 @@ function layOut(
   const talesEnd = new Map<Clip, number>()
   let overUntil = 0
   for (const i of scenes.keys()) {
-    const here = [...sounds].filter(([, { scene }]) => scene === i)
-    const words = here.filter(([{ track }]) => track === 'voice')
+    const here = [...sounds].filter(([, { scene }]) => scene === i).sort(([, a], [, b]) => a.after - b.after)
+    const turnOf = (clip: Clip) =>
+      Math.max(0, ...(talesBefore.get(clip) ?? []).map(tale => talesEnd.get(tale) ?? 0)) - MAX_LATENCY
     // A scene with words of its own opens when those over the film before it are over.
-    const opens = words.map(([clip, { after }]) => {
-      const ends = (talesBefore.get(clip) ?? []).map(tale => talesEnd.get(tale) ?? 0)
-      return Math.max(after < AT_ONCE ? overUntil : 0, ...ends.map(end => end - after - MAX_LATENCY))
-    })
+    const opens = here.map(([clip, { after }]) =>
+      Math.max(clip.track === 'voice' && after < AT_ONCE ? overUntil : 0, turnOf(clip) - after),
+    )
     if (i) from += goOn(scenes[i - 1], Math.max(lengths[i - 1], ...opens.map(t => t - from)), movie.fps)
     for (const [clip, { after }] of here) {
+      // A tale that has lost its other pictures may begin in the scene of whoever answers it.
+      const start = Math.max(from + after, turnOf(clip))
       // Rounding moves nothing.
-      if (Math.abs(from + after - clip.start) > 1e-6) clip.start = from + after
+      if (Math.abs(start - clip.start) > 1e-6) clip.start = start
       const end = clip.start + clip.dur
+      if (start > from + after) lengths[i] = Math.max(lengths[i], end - from)
       if (clip.over) talesEnd.set(clip, end)
       if (clip.over && clip.over.length <= MOST) overUntil = Math.max(overUntil, end)
     }
