@@ -94,15 +94,15 @@ test('pins are made, found and taken away on the frame that they belong to', () 
     goToFrame(frame)
     press('Pin')
   }
-  const pinned = () => pinsOf(fox).map(t => Math.round(12 * t))
-  expect(pinned()).toEqual([0, 1, 4])
+  const [second, fifth] = [1, 4].map(frame => expect.closeTo(frame / 12, 5))
+  expect(pinsOf(fox)).toEqual([0, second, fifth])
   const visited = ['Go to the pin before', 'Go to the pin before', 'Go to the next pin'].map(tip => {
     press(tip)
     return state.frameIndex
   })
   expect(visited).toEqual([1, 0, 1])
   press('Unpin')
-  expect(pinned()).toEqual([0, 4])
+  expect(pinsOf(fox)).toEqual([0, fifth])
 
   find('.pin-row .btn--mini:last-child').click()
   expect([fox.glide, panel.textContent]).toEqual([
