@@ -84,10 +84,9 @@ function ways(actor: Actor) {
     const latest = 2 * last.to - opens
     const goesRound = actor.track.some(({ t, k }) => !k && t < end - 0.002 && t > latest)
     return pictures.map(({ frame, from, to }) => {
-      const times = Array.from(
-        { length: Math.ceil((to - from - 0.01) / 0.04) },
-        (_, i) => from + 0.003 + i / 25,
-      )
+      // Whoever glides is on its way from there to where it is on the next picture.
+      const count = actor.glide ? 1 : Math.ceil((to - from - 0.01) / 0.04)
+      const times = Array.from({ length: count }, (_, i) => from + (actor.glide ? 0 : 0.003) + i / 25)
       const way = times.map(t => ({ ...stateAt(actor, t), x: basePose(actor, t).x }))
       return [frame.id, { goesRound, way }] as const
     })
@@ -1365,7 +1364,7 @@ test("a newcomer's place holds for its whole scene, until it is moved on another
 
 // ---------------------------------------------------------------- any film
 
-test.each(Array.from({ length: 10 }, (_, i) => i))(
+test.each(Array.from({ length: 20 }, (_, i) => i))(
   'no picture but the changed one shows anybody elsewhere, in a hundred films from %i00 on',
   hundred => {
     for (let round = 100 * hundred; round < 100 * (hundred + 1); round++) {
@@ -1380,6 +1379,7 @@ test.each(Array.from({ length: 10 }, (_, i) => i))(
       }
       set('actorMode', 'all')
       const actor = addActor('cut', 'board', 100, 300)!
+      if (round % 2) setGlide(actor, true)
       for (let i = 0; i < 3; i++) {
         goToFrame(int(movie.frames.length))
         const deed = int(6)

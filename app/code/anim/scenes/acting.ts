@@ -97,16 +97,20 @@ function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly
   const { from: t, scene, after, before, was } = opening
   const home = acts.find(act => act.scene === scene && Math.abs(act.after - after) < MOMENT)
   const act = was && !home && onAt(acts, was.from)
-  if (act && (act.scene < 0 || (act.scene === scene && act.moves.length))) return
+  const isLed = act && act.scene === scene && lastMoves([then], act).some(last => last > was!.from - MOMENT)
+  if (act && (act.scene < 0 || isLed)) return
   // In a new scene it is as the one before has left it, or waits if it came on only for that.
   const away = before && placeAway(then, before)
   const stage = was ? stageAt(then, (home ?? was).from) : away && { pose: away }
   if (!stage) return
+  const isJump = (at: number) => (one: TrackSample, i: number) =>
+    i > 0 && one.cut && Math.abs(one.t - at) < MOMENT
+  // Whoever glides flies there, too, unless it has jumped there in the middle of its scene.
+  const flies = actor.glide && after > 0 && !(was?.after && then.track.some(isJump(was.from)))
   // A jump that has opened something else there goes: where one is still needed, it is made anew.
-  const isOld = (sample: TrackSample, i: number) => i > 0 && sample.cut && Math.abs(sample.t - t) < MOMENT
+  const isOld = isJump(t)
+  const track = actor.track.filter((one, i) => !isOld(one, i))
   const isPin = was !== undefined && isPinned(then, was.from)
-  const flies = actor.glide && after > 0 && isPin
-  const track = actor.track.filter((sample, i) => !isOld(sample, i))
   actor.track = openWith({ ...actor, track }, t, stage, !flies, isPin)
 }
 
