@@ -270,6 +270,14 @@ test('a tale finds the first of its photos wherever that is now', () => {
   expect(tale.start).toBe(9)
 })
 
+test('a tale begins with the first of its photos when they are dragged behind its answer one by one', () => {
+  paint(4)
+  const tale = speak(0, 10)
+  speak(9, 2)
+  for (let i = 0; i < 3; i++) frames.moveFrame(0, 3)
+  expect([opens()[1], tale.start]).toEqual([3, 3])
+})
+
 test.each([8, 14])('who went on behind a tale of %i s still does when one of its photos goes', dur => {
   paint(8)
   speak(0, dur)
@@ -307,8 +315,27 @@ test('nobody talks into a tale that has lost all photos but that of the answer',
   expect(more.start + more.dur).toBeLessThanOrEqual(tale.start)
   frames.moveFrame(1, 0)
   expect(film()).toEqual(before)
+  speak(9, 1)
+  sound('sfx', 9.5, 0.3)
   on(0, frames.deleteFrame)
   expect([tale.start, more.start > 6.6]).toEqual([0, true])
+  expect(starts().slice(2)).toEqual(close([more.start + 2, more.start + 2.5]))
+})
+
+test.each([
+  ['a whole story', 16, 9],
+  ['a tale', 8, 7.5],
+])('what is said into %s is still heard in it when the film has been longer for a while', (_, dur, into) => {
+  paint(6)
+  speak(0, dur)
+  speak(into, 0.6)
+  for (const clip of movie.clips) clip.into = undefined
+  readOldWords(movie)
+  const film = () => [opens(), starts()]
+  const before = film()
+  for (const by of [-1, -1, 1, 1]) frames.changeSpeed(by)
+  for (const by of [9, 9, -9, -9]) on(0, () => frames.changeHold(by))
+  expect(film()).toEqual(before)
 })
 
 test('a photo of a told album waits for a further sentence at it, and the others keep their times', () => {

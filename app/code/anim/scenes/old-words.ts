@@ -3,7 +3,7 @@
 import { fxRate } from '../../audio/clips'
 import { MAX_LATENCY } from '../../audio/recorder'
 import type { Movie } from '../../model/movie'
-import { toldOver } from './retime'
+import { isInto, toldOver } from './retime'
 import { onAt, SLACK, scenesOf } from './scenes'
 
 export function readOldWords(movie: Movie) {
@@ -20,4 +20,5 @@ export function readOldWords(movie: Movie) {
     // Those of which it is known are told over the film, however long that is now.
     clip.over = clip.over ? toldOver(clip, scenes, 0, []) : toldOver(clip, scenes, movie.flipSeconds, voices)
   }
+  for (const clip of voices) clip.into ??= isInto(clip, scenes, voices)
 }
