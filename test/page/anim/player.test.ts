@@ -1,12 +1,15 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { initActors, makeActor } from '../../../app/code/anim/actors'
 import { danceTime, goToFrame, initPlayer, play, setTime, stop, toggle } from '../../../app/code/anim/player'
 import { makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { audio, initAudio } from '../../../app/code/audio/engine'
 import { type BusEvents, emit, on } from '../../../app/code/core/bus'
+import { makeCanvas } from '../../../app/code/core/canvas'
 import { set, state } from '../../../app/code/core/state'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Actor } from '../../../app/code/model/records'
 import { initStage, stage } from '../../../app/code/paint/engine'
+import { registerSprite } from '../../../app/code/stickers/sprites'
 
 initAudio()
 initStage(document.body)
@@ -171,4 +174,25 @@ test('nothing plays while a take counts down', () => {
   toggle()
   expect(state.playing).toBe(false)
   set('recording', null)
+})
+
+test('an actor is drawn where it is on the picture that is on, not where the last one had it', () => {
+  initActors()
+  const board = makeCanvas(100, 80)
+  board.ctx.fillRect(0, 0, 100, 80)
+  registerSprite('cut', 'board', board.canvas)
+  const places = [200, 1000].map((x, i) => ({ t: i / 8, x, y: 300, s: 1, r: 0, f: false, k: 1 as const }))
+  film(2).actors = [{ ...makeActor('cut', 'board'), track: places }]
+  const { ctx } = stage
+  const columns = () => {
+    const { data, width } = ctx.actors.getImageData(0, 0, ctx.actors.canvas.width, ctx.actors.canvas.height)
+    const inked = data.findIndex((value, i) => i % 4 === 3 && value > 0) >> 2
+    return Math.round(((inked % width) / width) * 10)
+  }
+  play()
+  const seen = [10.07, 10.2, 10.33].map(t => {
+    at(t)
+    return columns()
+  })
+  expect(seen).toEqual([seen[0], seen[0] + 5, seen[0]])
 })

@@ -3,7 +3,7 @@
 import { on } from '../../core/bus'
 import { set, state } from '../../core/state'
 import { drawAhead } from './ahead'
-import { fitCanvas, redrawActors, stopPreview } from './layer'
+import { fitCanvas, redrawActors, showActors, stopPreview } from './layer'
 
 export { DANCES } from '../dances'
 export { drawAhead }
@@ -59,7 +59,7 @@ export { indexAt, type Pose, snap, stateAt } from './tracks'
 
 /** Keeps the actors on the stage up to date. Called once, after the player has started. */
 export function initActors() {
-  on('time', redrawActors)
+  on('time', showActors)
   on('time', t => state.playing && drawAhead(state.movie!, t))
   on('stage:refreshed', redrawActors)
   on('state:playing', fitCanvas)
