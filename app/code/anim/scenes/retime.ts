@@ -98,9 +98,8 @@ function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const pictures = new Map(now.map(picture => [picture.frame, picture]))
   const stays = ({ frame }: Picture) => frame !== moved && pictures.has(frame)
   for (const parcel of parcels) {
-    const staying = parcel.pictures.filter(stays)
-    // It stays with most of its pictures; dragged away one by one, it goes with the last.
-    const { frame } = staying[(staying.length - 1) >> 1] ?? parcel.pictures[0]
+    // It keeps to the first of its pictures; dragged away one by one, it goes with the last.
+    const { frame } = parcel.pictures.find(stays) ?? parcel.pictures[0]
     parcel.scene = pictures.get(frame)?.scene ?? -1
   }
 
