@@ -589,6 +589,16 @@ test('when the second scene comes, a second tune begins with it', () => {
   ])
 })
 
+test('however many tunes were tried under the first scene, no two sound at once in a longer film', () => {
+  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
+  for (const start of [0, 8, 16]) addClip(makeClip({ ...music, start, dur: 8 }))
+  paint(3)
+  expect(movie.clips.map(({ start, dur }) => [start, dur])).toEqual([
+    [0, 3],
+    [3, 6],
+  ])
+})
+
 test('another photo behind one picture leaves words and moves with the pictures on which they began', () => {
   for (let i = 0; i < 4; i++) frames.addFrame()
   for (let i = 0; i < 5; i++) on(i, () => frames.changeHold(7))
