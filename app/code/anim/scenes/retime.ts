@@ -10,8 +10,6 @@ import { MOMENT, onAt, type Picture, type SceneTime, type Scene, SLACK, scenesOf
 
 /** How long a scene of one picture stands, in ticks: three seconds at the usual speed. */
 const STANDS = 24
-/** Words that begin this soon tell their scene from its opening on, in seconds. */
-const AT_ONCE = 0.25
 /** Words that are heard in more scenes than this tell the whole film: no picture ever waits for them. */
 const MOST = 4
 
@@ -149,7 +147,7 @@ function layOut(movie: Movie, lengths: number[], sounds: ReadonlyMap<Clip, Scene
   let overUntil = 0
   /** When a scene opens at the earliest: nobody talks over words that are told over the film. */
   const turnOf = ({ track, into }: Clip, after: number) =>
-    track === 'voice' && !into ? overUntil - (after < AT_ONCE ? 0 : after + MAX_LATENCY) : 0
+    track === 'voice' && !into ? overUntil - (after < MAX_LATENCY ? 0 : after + MAX_LATENCY) : 0
   for (const i of scenes.keys()) {
     const here = [...sounds].filter(([, { scene }]) => scene === i).sort(([, a], [, b]) => a.after - b.after)
     const opens = Math.max(0, ...here.map(([clip, { after }]) => turnOf(clip, after)))
@@ -187,7 +185,7 @@ export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voi
 /** Whether words are said into others that are told over the film. A scene that opens with words waits, unless all is told. */
 export function isInto(words: Clip, scenes: readonly Scene[], voices: readonly Clip[]) {
   const { from } = onAt(scenes, words.start)
-  const isOpening = words.start - from < AT_ONCE
+  const isOpening = words.start - from < MAX_LATENCY
   return voices.some(tale => {
     const { start, dur, over } = tale
     // A take may begin a little before its time.
