@@ -4,7 +4,7 @@ import { clamp } from '../../core/numbers'
 import type { Movie } from '../../model/movie'
 import type { Actor, TrackSample } from '../../model/records'
 import { isEverInSight, placeAway } from '../actors/entrance'
-import { indexAt, isStill, isPinned, openWith, PIN_GAP, stageAt } from '../actors/tracks'
+import { indexAt, isStill, isPinned, openWith, stageAt } from '../actors/tracks'
 import type { Parcel, Part } from './retime'
 import { MOMENT, onAt, type Picture, type Scene, type SceneTime, type Stretch } from './scenes'
 
@@ -21,10 +21,7 @@ type Act = ReturnType<typeof actIn>
 /** What an actor does in a part of the film: its recorded moves, and the places that it has on the pictures. */
 function actIn(part: Part, track: readonly TrackSample[]) {
   const all = samplesIn(track, part)
-  const moves = all.filter(({ k }) => !k)
-  // Who only stands there may have a place on a picture without a pin.
-  const isPlace = ({ t }: TrackSample) => Math.abs(t - onAt(part.pictures, t).from) < PIN_GAP
-  return { ...part, all, moves: moves.every(isPlace) ? [] : moves }
+  return { ...part, all, moves: all.filter(({ k }) => !k) }
 }
 
 /** A film whose scenes have been laid out anew. */
