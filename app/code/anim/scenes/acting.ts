@@ -116,7 +116,7 @@ function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Ac
   const timeOf = (place?: SceneTime) => place && scenes[place.scene].from + place.after
   const moved = acts.flatMap(act => {
     const { all, moves } = act
-    const inPart = (t: number) => timeOf(placeOf(Math.min(t, act.to - MOMENT), act))
+    const inPart = (t: number) => timeOf(placeOf(t, act))
     return all.flatMap(sample => {
       const { t, k } = sample
       if (!k && moves.length) return at(sample, inPart(t))
