@@ -1160,6 +1160,29 @@ function pin(actor: Actor, index: number, x: number) {
   set('actorMode', 'all')
 }
 
+test('whoever is moved on a picture keeps his place on the next when that one goes, though pictures go round under another', () => {
+  const runs = runner([2, 2, 2], [0, 2.5])
+  const stands = addActor('cut', 'board', 100, 300)!
+  pin(stands, 1, 700)
+  on(1, frames.deleteFrame)
+  expect([xs(stands, ...opens()), xs(runs, 0, 1, 2)]).toEqual([
+    [100, 700],
+    [100, 200, 300],
+  ])
+})
+
+test('whoever is moved behind a run in a told scene is there on the same picture at every speed', () => {
+  const actor = runner(Array(8).fill(8), [0.2, 0.8])
+  frames.addScene()
+  speak(0, 1)
+  pin(actor, 6, 700)
+  const before = xs(actor, ...opens())
+  for (const step of [1, -1, -1, 1]) {
+    frames.changeSpeed(step)
+    expect(xs(actor, ...opens()).slice(2)).toEqual(before.slice(2))
+  }
+})
+
 test('a scene opens with its own place when its first picture was dragged away and back', () => {
   paint(2)
   for (let i = 0; i < 2; i++) on(1, frames.addFrame)
