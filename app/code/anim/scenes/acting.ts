@@ -89,13 +89,12 @@ function openingsOf({ parcels, scenes }: Layout) {
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/** Lets an actor be on a picture as it was there before, unless a run leads it there. */
+/** Lets an actor be on a picture as it was there before, unless it runs in a part that goes on over that. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, before, was } = opening
   const home = acts.find(act => act.scene === scene && Math.abs(act.after - after) < MOMENT)
   const act = was && !home && onAt(acts, was.from)
-  const isLed = act && act.scene === scene && lastMoves([then], act).some(last => last > was!.from - MOMENT)
-  if (act && (act.scene < 0 || isLed)) return
+  if (act && (act.scene < 0 || (act.scene === scene && act.moves.length))) return
   // In a new scene it is as the one before has left it, or waits if it came on only for that.
   const away = before && placeAway(then, before)
   const stage = was ? stageAt(then, (home ?? was).from) : away && { pose: away }
