@@ -48,7 +48,8 @@ export function moveActors(movie: Movie, layout: Layout) {
     // Nobody is in two places: what comes into the middle of a run is led by that.
     const isLed = (act: Act, { from, scene, after, moves }: Act) =>
       scene === act.scene && isMoving(moves, from + act.after - after)
-    for (const act of acts) if (acts.some(run => run !== act && isLed(act, run))) act.scene = -1
+    const runs = acts.filter(({ moves }) => moves.length)
+    for (const act of acts) if (runs.some(run => run !== act && isLed(act, run))) act.scene = -1
     actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
