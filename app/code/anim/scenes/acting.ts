@@ -119,7 +119,7 @@ function follow({ track }: Actor, { scenes, placeOf }: Layout, acts: readonly Ac
     const inPart = (t: number) => timeOf(placeOf(t, act))
     return all.flatMap(sample => {
       const { t, k } = sample
-      if (!k && moves.length) return at(sample, inPart(t))
+      if (!k) return at(sample, inPart(t))
       const place = timeOf(placeOf(t))
       // In the middle of a run a pin keeps to that, and elsewhere it overtakes no move.
       if (place !== undefined && isMoving(moves, t)) return at(sample, inPart(t) ?? place)
