@@ -69,7 +69,7 @@ export interface Clip {
    * says so of a take that is put in. Older films say nothing.
    */
   over: readonly string[] | false | undefined
-  /** Whether they were said into such words: both are heard, and nothing waits. Older films don't say. */
+  /** Whether they were said into others: both are heard, and nothing waits. Older films don't say. */
   into: boolean | undefined
   /** Words shown as a caption while the clip plays, with their speaker. */
   text?: string

@@ -305,6 +305,22 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   ])
 })
 
+test('a tale over the last two photos is still one when it gets shorter', () => {
+  paint(2)
+  const tale = speak(0, 10)
+  changeClip(tale, 'trim', clip => (clip.dur = 9))
+  expect([opens(), movie.duration]).toEqual([[0, 3], 9])
+})
+
+test('whoever has answered a tale at its next photo still does when the first one goes', () => {
+  paint(4)
+  const tale = speak(0, 10)
+  speak(6, 2)
+  const more = on(0, () => speak(turnToSpeak(), 2))
+  on(0, frames.deleteFrame)
+  expect([tale.start, more.start > 9.6, opens()[1] >= more.start + 2]).toEqual([0, true, true])
+})
+
 test('nobody talks into a tale that has lost all photos but that of the answer', () => {
   paint(2)
   const tale = speak(0, 7)
@@ -782,6 +798,15 @@ test('who answers a slower voice after a breath is heard before the next scene i
     expect(answer.start).toBeGreaterThan(movie.clips[0].dur - 0.01)
     expect(next.start).toBeGreaterThan(answer.start + 0.99)
   }
+})
+
+test('what is said into words is still heard in them when the voice changer has gone round', () => {
+  speak(0, 5)
+  speak(3.7, 0.8)
+  frames.addScene()
+  const before = [opens(), starts()]
+  for (let i = 0; i < 5; i++) nextVoiceFx(movie.clips[0])
+  expect([opens(), starts()]).toEqual(before)
 })
 
 test('ten photos in ten scenes go by faster with the rabbit', () => {

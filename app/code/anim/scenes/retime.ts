@@ -87,7 +87,7 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
 /** Makes the change. The answer tells where each scene and picture is now. */
 function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const parcels = scenesOf(movie).map((was): Parcel => ({ ...was, scene: -1, after: 0, told: 0, parts: [] }))
-  const { clips, flipSeconds } = movie
+  const { clips } = movie
   change()
 
   stand(scenesOf(movie))
@@ -105,25 +105,25 @@ function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const left = parcels.filter(({ scene }) => scene >= 0).sort((a, b) => a.scene - b.scene)
   const isNew = (clip: Clip) => !clips.includes(clip)
   const landed = voices.filter(clip => clip === moved || isNew(clip))
+  const { pictures: last } = parcels[parcels.length - 1]
   for (const clip of landed)
-    clip.over = clip.over === false ? undefined : toldOver(clip, parcels, flipSeconds, voices)
+    clip.over = clip.over === false ? undefined : toldOver(clip, parcels, last[last.length - 1].to, voices)
   for (const clip of landed.some(isNew) ? voices : landed) clip.into = isInto(clip, parcels, voices)
+  const homeOf = ({ start }: Clip) => onAt(parcels, start)
+  const opened = voices.filter(one => !one.into && one.start - homeOf(one).from < MAX_LATENCY).map(homeOf)
   for (const clip of voices) {
     const { over } = clip
     if (!over) continue
-    // Words over the film that lose the picture with which they begin go on with the first of theirs, until it is back. If
-    // that wasn't under them, it must be silent, and they must have gone on into other scenes.
-    const home = onAt(parcels, clip.start)
+    // Words over the film begin with the first of their pictures on which nobody else speaks, wherever that is. They have
+    // only those before the first that somebody else opens.
+    const home = homeOf(clip)
+    const end = over.findIndex(id => id !== home.bgId && opened.some(({ bgId }) => bgId === id))
+    const theirs = left.filter(({ bgId }) => over.slice(0, end < 0 ? over.length : end).includes(bgId))
+    const isFree = (scene: Parcel) => scene === home || voices.every(one => one.into || homeOf(one) !== scene)
+    const first = theirs.find(isFree) ?? theirs[0] ?? toldBy(clip, left)[0] ?? home
     const isLost = !home.pictures.some(stays)
-    const under = toldBy(clip, left)
-    const goesOn = home.scene >= 0 || clip.start + clip.dur > home.to + SLACK
-    const isSilent = (scene: Parcel) =>
-      voices.every(({ start, into }) => into || onAt(parcels, start) !== scene)
-    const isFree = (scene: Parcel) => scene === home || ((goesOn || under.includes(scene)) && isSilent(scene))
-    const theirs = left.filter(({ bgId }) => over.includes(bgId))
-    const first = theirs.find(isFree) ?? under[0] ?? home
     const isBack = over.indexOf(first.bgId) < over.indexOf(home.bgId)
-    if (first !== home && (isLost || isBack)) clip.start = first.from
+    if (isLost || isBack) clip.start = first.from
   }
   return { parcels, pictures }
 }
@@ -182,14 +182,14 @@ export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voi
   return isOver && !isAnswered ? told.map(({ bgId }) => bgId) : undefined
 }
 
-/** Whether words are said into others that are told over the film. A scene that opens with words waits, unless all is told. */
+/** Whether words are said into others, and both are heard. A scene that opens with words waits instead, unless all is told. */
 export function isInto(words: Clip, scenes: readonly Scene[], voices: readonly Clip[]) {
   const { from } = onAt(scenes, words.start)
   const isOpening = words.start - from < MAX_LATENCY
-  return voices.some(tale => {
-    const { start, dur, over } = tale
+  const inTime = voices.toSorted((a, b) => a.start - b.start)
+  return inTime.slice(0, inTime.indexOf(words)).some(({ start, dur, over }) => {
+    const isTale = over && (!isOpening || over.length > MOST)
     // A take may begin a little before its time.
-    const isUnder = start <= words.start && start + dur > words.start + MAX_LATENCY + SLACK
-    return tale !== words && over && isUnder && !(isOpening && start < from && over.length <= MOST)
+    return start + dur > words.start + MAX_LATENCY + SLACK && (start >= from || isTale)
   })
 }
