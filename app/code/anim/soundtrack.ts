@@ -112,7 +112,7 @@ function answersTo(clip: Clip): Clip[] {
   const scenes = scenesOf(state.movie!)
   const over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)
   return state
-    .movie!.clips.filter(one => one.track === clip.track && one.start > over && !one.into)
+    .movie!.clips.filter(one => one.track === clip.track && one.start > over && !one.into && !clip.into)
     .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))
     .sort((a, b) => a.start - b.start)
 }

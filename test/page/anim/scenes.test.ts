@@ -305,6 +305,33 @@ test.each([8, 14])('who went on behind a tale of %i s still does when one of its
   ])
 })
 
+test.each([
+  ['a "Boo!" in it', 3, 4.5],
+  ['a closing sentence', 2, 10],
+])('a tale that is told again is as before, with %s', (_, scenes, more) => {
+  paint(scenes)
+  const tale = speak(0, 10)
+  speak(more, 1)
+  const before = [opens(), starts().sort()]
+  removeClip(tale)
+  speak(0, 10)
+  expect([opens(), starts().sort()]).toEqual(before)
+})
+
+test('what was said into a tale, and what behind it, is known whatever has been said since', () => {
+  paint(4)
+  speak(0, 8.5)
+  speak(6.6, 0.6)
+  speak(8.5, 0.4)
+  const film = () => [opens().slice(0, 3), starts().slice(0, 3)]
+  const before = film()
+  frames.moveFrame(2, 0)
+  on(3, () => speak(state.time, 1))
+  frames.moveFrame(0, 2)
+  removeClip(on(2, () => speak(6, 5)) as Clip)
+  expect(film()).toEqual(before)
+})
+
 test('a tale over the last two photos is still one when it gets shorter', () => {
   paint(2)
   const tale = speak(0, 10)

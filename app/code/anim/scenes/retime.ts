@@ -108,7 +108,10 @@ function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
   const { pictures: last } = parcels[parcels.length - 1]
   for (const clip of landed)
     clip.over = clip.over === false ? undefined : toldOver(clip, parcels, last[last.length - 1].to, voices)
-  for (const clip of landed.some(isNew) ? voices : landed) clip.into = isInto(clip, parcels, voices)
+  for (const clip of landed) clip.into = isInto(clip, parcels, voices)
+  // What was heard while new words were told over the film is heard with them.
+  const tales = landed.filter(clip => clip.over && isNew(clip))
+  for (const clip of voices) clip.into ||= isInto(clip, parcels, tales)
   const homeOf = ({ start }: Clip) => onAt(parcels, start)
   const opened = voices.filter(one => !one.into && one.start - homeOf(one).from < MAX_LATENCY).map(homeOf)
   for (const clip of voices) {
@@ -174,22 +177,25 @@ function goOn({ pictures }: Scene, seconds: number, fps: number) {
   return ticks / fps
 }
 
-/** The backgrounds of the scenes that words tell over the film, if they do. Where somebody answers in the next one, theirs waits. */
+/** The backgrounds of the scenes that words tell over the film. Where they would cover others in the next one, theirs waits. */
 export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voices: readonly Clip[]) {
   const told = toldBy(words, scenes)
-  const isOver = told.length > 1 && words.start + words.dur > Math.min(told[1].to, end) + SLACK
-  const isAnswered = told.length <= MOST && voices.some(one => onAt(scenes, one.start) === told[1])
-  return isOver && !isAnswered ? told.map(({ bgId }) => bgId) : undefined
+  const over = words.start + words.dur
+  const isOver = told.length > 1 && over > Math.min(told[1].to, end) + SLACK
+  const isCovered = ({ start, into }: Clip) =>
+    !into && start + MAX_LATENCY < over && onAt(scenes, start) === told[1]
+  return isOver && !(told.length <= MOST && voices.some(isCovered)) ? told.map(({ bgId }) => bgId) : undefined
 }
 
 /** Whether words are said into others, and both are heard. A scene that opens with words waits instead, unless all is told. */
 export function isInto(words: Clip, scenes: readonly Scene[], voices: readonly Clip[]) {
   const { from } = onAt(scenes, words.start)
   const isOpening = words.start - from < MAX_LATENCY
-  const inTime = voices.toSorted((a, b) => a.start - b.start)
-  return inTime.slice(0, inTime.indexOf(words)).some(({ start, dur, over }) => {
-    const isTale = over && (!isOpening || over.length > MOST)
+  return voices.some(one => {
+    const { start, dur, over } = one
     // A take may begin a little before its time.
-    return start + dur > words.start + MAX_LATENCY + SLACK && (start >= from || isTale)
+    const isUnder = start <= words.start && start + dur > words.start + MAX_LATENCY + SLACK
+    const isTale = over && (!isOpening || over.length > MOST)
+    return one !== words && isUnder && (start >= from || isTale)
   })
 }
