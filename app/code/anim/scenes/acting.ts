@@ -48,8 +48,7 @@ export function moveActors(movie: Movie, layout: Layout) {
     // Nobody is in two places: what comes into the middle of a run is led by that.
     const isLed = (act: Act, { from, scene, after, moves }: Act) =>
       scene === act.scene && isMoving(moves, from + act.after - after)
-    const runs = acts.filter(({ moves }) => moves.length)
-    for (const act of acts) if (runs.some(run => run !== act && isLed(act, run))) act.scene = -1
+    for (const act of acts) if (acts.some(run => run !== act && isLed(act, run))) act.scene = -1
     actor.track = follow(actor, layout, acts)
     // Twice, since a place may set whoever glides moving on the pictures before it.
     for (const opening of actor.glide ? [...openings, ...openings] : openings)
@@ -90,12 +89,13 @@ function openingsOf({ parcels, scenes }: Layout) {
   return openings.filter(({ scene, after, isSame }) => !isSame || (!after && changed.has(scene)))
 }
 
-/** Lets an actor be on a picture as it was there before, unless it runs in a part that goes on over that. */
+/** Lets an actor be on a picture as it was there before, unless a run leads it there. */
 function openPicture(actor: Actor, then: Actor, opening: Opening, acts: readonly Act[]) {
   const { from: t, scene, after, before, was } = opening
   const home = acts.find(act => act.scene === scene && Math.abs(act.after - after) < MOMENT)
   const act = was && !home && onAt(acts, was.from)
-  if (act && (act.scene < 0 || (act.scene === scene && act.moves.length))) return
+  const isLed = act && act.scene === scene && lastMoves([then], act).some(last => last > was!.from - MOMENT)
+  if (act && (act.scene < 0 || isLed)) return
   // In a new scene it is as the one before has left it, or waits if it came on only for that.
   const away = before && placeAway(then, before)
   const stage = was ? stageAt(then, (home ?? was).from) : away && { pose: away }

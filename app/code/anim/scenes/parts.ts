@@ -6,8 +6,8 @@ import type { Parcel } from './retime'
 import { MOMENT, type Picture, SLACK } from './scenes'
 
 /**
- * Parts scenes at each of their pictures, unless somebody runs on there. One whose pictures all go round under a run stays whole,
- * and so does everything at another speed.
+ * Parts scenes where their pictures have others beside them now, or more time, unless somebody runs on there. One whose pictures
+ * all go round under a run stays whole, and so does everything at another speed.
  */
 export function partScenes(
   { actors, fps }: Movie,
@@ -34,10 +34,12 @@ export function partScenes(
     for (const [i, row] of rows.slice(1).entries()) {
       const [first, before, { then }] = [firsts[firsts.length - 1], rows[i], row]
       const isBeside = before.to === row.from && before.scene === row.scene
-      const runsOn = isBeside && actors.some(({ track }) => isMoving(track, then - MOMENT))
+      const longer = before.to - first.from - (then - first.then)
+      const isSame = Math.abs(longer) < SLACK || actors.some(({ track }) => isMoving(track, then - MOMENT))
       // A run goes on over the end of what is shorter now.
-      const isOver = (t: number) => t > first.then + before.to - first.from + SLACK
-      if (!runsOn && !lastMoves(actors, { from: first.then, to: then }).some(isOver)) firsts.push(row)
+      const isOver = (t: number) => t > then + longer + SLACK
+      if (!(isBeside && isSame) && !lastMoves(actors, { from: first.then, to: then }).some(isOver))
+        firsts.push(row)
     }
     parcel.parts = firsts.map(({ scene, after, then }, i) => {
       return { ...parcel, scene, after, from: then, to: firsts[i + 1]?.then ?? to }
