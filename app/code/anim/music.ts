@@ -39,8 +39,7 @@ export function moveMusic(
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   const [now, before] = [scenes, parcels].map(all => all.flatMap(({ pictures }) => pictures))
   const filmEnd = endWithoutMusic(movie)
-  const opening = scenes[scenes.length - 1].from
-  for (const { clip, start } of wasOne && isOne ? [] : music) {
+  for (const { clip, start } of wasOne ? [] : music) {
     if (clip.start !== start) continue
     const was = onAt(before, start)
     const here = now[before.indexOf(was)]
@@ -49,12 +48,14 @@ export function moveMusic(
     const place = isDragged
       ? { ...here, after: here.after + start - was.from }
       : (placeOf(start) ?? now.find(({ frame }) => under.includes(frame)))
-    const at = place && scenes[place.scene].from + place.after
-    // What would begin after the film's end begins with its last scene, if no other music does.
-    if (at !== undefined && at < filmEnd) clip.start = at
-    else if (place && musicOf(movie).every(one => one.start !== opening)) clip.start = opening
-    else movie.clips = movie.clips.filter(one => one !== clip)
+    if (place) {
+      const { from } = scenes[place.scene]
+      clip.start = from + place.after < filmEnd ? from + place.after : from
+    } else movie.clips = movie.clips.filter(one => one !== clip)
   }
+  // When the second scene comes, a second tune begins with that.
+  const second = wasOne && !isOne && music[0]?.clip.loop && music.find(({ start }) => start > scenes[1].from)
+  if (second) second.clip.start = scenes[1].from
 
   for (const { clip, dur, wasPast, wasLast } of music) {
     const { end, isLast } = musicEnd(movie, clip.start)

@@ -633,14 +633,17 @@ test('when the second scene comes, a second tune begins with it', () => {
   ])
 })
 
-test('however many tunes were tried under the first scene, no two sound at once in a longer film', () => {
-  const music = { track: 'music', kind: 'tune', ref: 'x', name: '', loop: true } as const
-  for (const start of [0, 8, 16]) addClip(makeClip({ ...music, start, dur: 8 }))
-  paint(3)
-  expect(movie.clips.map(({ start, dur }) => [start, dur])).toEqual([
-    [0, 3],
-    [3, 6],
-  ])
+test.each([
+  ['with a tune behind it', [30, 8], 0],
+  ['behind two tunes', [8, 8, 30], 2],
+])('a song from the computer stays whole when the second scene comes, %s', (_, lengths, song) => {
+  const clips = lengths.map((dur, i) => {
+    const start = lengths.slice(0, i).reduce((sum, one) => sum + one, 0)
+    return makeClip({ track: 'music', kind: 'tune', ref: 'x', name: '', start, dur, loop: i !== song })
+  })
+  for (const clip of clips) addClip(clip)
+  frames.addScene()
+  expect([movie.clips.length, clips[song].dur]).toEqual([lengths.length, lengths[song]])
 })
 
 test('another photo behind one picture leaves words and moves with the pictures on which they began', () => {
