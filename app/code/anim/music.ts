@@ -2,8 +2,9 @@
 // so, whatever is changed.
 import { longest } from '../audio/clips'
 import type { Movie } from '../model/movie'
-import type { Layout } from './scenes/acting'
-import { onAt, SLACK, toldBy } from './scenes/scenes'
+import { type Part, placeIn } from './scenes/parts'
+import type { Parcel } from './scenes/retime'
+import { onAt, type Scene, SLACK, toldBy } from './scenes/scenes'
 
 /** A hand that pulls its end may miss the next, or the film's end, by this much, in seconds. */
 const MISS = 0.5
@@ -30,11 +31,20 @@ export const musicIn = (movie: Movie) =>
     return { clip, start, dur, wasPast: start + dur - end, wasLast: isLast }
   })
 
+/** A film whose scenes have been laid out anew. */
+interface Layout {
+  parcels: readonly Parcel[]
+  scenes: readonly Scene[]
+  parts: readonly Part[]
+  /** Whether a picture was dragged. */
+  isDragged: boolean
+}
+
 /** Moves the music of a film that has been laid out anew. What has been changed by hand begins where it was put. */
 export function moveMusic(
   movie: Movie,
   music: ReturnType<typeof musicIn>,
-  { parcels, scenes, placeOf, isDragged }: Layout,
+  { parcels, scenes, parts, isDragged }: Layout,
 ) {
   const [isOne, wasOne] = [scenes, parcels].map(({ length }) => length === 1)
   const [now, before] = [scenes, parcels].map(all => all.flatMap(({ pictures }) => pictures))
@@ -43,11 +53,11 @@ export function moveMusic(
     if (clip.start !== start) continue
     const was = onAt(before, start)
     const here = now[before.indexOf(was)]
-    const under = toldBy(clip, before).map(({ frame }) => frame)
     // When pictures change places, they do so under the music. Else it goes on with the next picture that is left under it.
+    const part = toldBy(clip, parts).find(({ scene }) => scene >= 0)
     const place = isDragged
       ? { ...here, after: here.after + start - was.from }
-      : (placeOf(start) ?? now.find(({ frame }) => under.includes(frame)))
+      : part && placeIn(part, Math.max(start, part.from))
     if (place) {
       const { from } = scenes[place.scene]
       clip.start = from + place.after < filmEnd ? from + place.after : from

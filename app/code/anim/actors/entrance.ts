@@ -6,7 +6,7 @@ import type { Actor, TrackSample } from '../../model/records'
 import { onAt, type Stretch, scenesOf } from '../scenes/scenes'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'
-import { indexAt, isSamePose, PIN_GAP, type Pose, ownPose, toMs } from './tracks'
+import { indexAt, isSamePose, PIN_GAP, type Pose, ownPose, roundTime } from './tracks'
 
 type Place = Pick<Pose, 'x' | 'y'>
 
@@ -67,7 +67,7 @@ function wingsFor(actor: Actor, pose: Pose, t: number): Pose {
 
 /** A pin that an actor jumps to. On the very first frame it tells who has come on with that scene. */
 const jumpTo = (t: number, { x, y, s, r, f }: Pose): TrackSample => ({
-  t: toMs(t),
+  t: roundTime(t),
   ...{ x, y, s, r, f },
   cut: true,
   k: 1,

@@ -2,7 +2,7 @@
 // its end replaces that stretch of the track.
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { partAt } from '../scenes/acting'
+import { partAt } from '../scenes/parts'
 import { SLACK, scenesOf } from '../scenes/scenes'
 import { edit } from './edits'
 import { basePose, live } from './poses'

@@ -7,8 +7,8 @@ import type { Actor, TrackSample } from '../../model/records'
 /** A place on the stage, with the names of a track's samples. */
 export type Pose = Pick<TrackSample, 'x' | 'y' | 's' | 'r' | 'f'>
 
-/** Tracks keep their times to the millisecond. */
-export const toMs = (seconds: number) => Math.round(seconds * 1000) / 1000
+/** Tracks keep their times so finely that no change of speed, however often, leads them astray. */
+export const roundTime = (seconds: number) => Math.round(seconds * 1e6) / 1e6
 
 /** Two moments closer than this, in seconds, are the same pin. */
 export const PIN_GAP = 1 / 200
@@ -120,7 +120,7 @@ export function openWith(
   isPin = true,
 ): TrackSample[] {
   const { track, glide } = actor
-  const t = toMs(seconds)
+  const t = roundTime(seconds)
   const i = indexAt(track, t)
   const [before, next] = [track[i], track[i + 1]]
   const now = stageAt(actor, t)
@@ -152,7 +152,7 @@ export function pinIndex({ track }: Actor, t: number): number {
 
 /** The pin at a moment, made when there is none. The caller may change it until the track is read. */
 export function pinAt(actor: Actor, t: number): TrackSample {
-  const when = toMs(t)
+  const when = roundTime(t)
   const { x, y, s, r, f } = trackPose(actor, when)
   const track = [...(actor.track ?? [])]
   actor.track = track

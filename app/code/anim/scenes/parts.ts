@@ -1,48 +1,74 @@
-// Where a scene is parted. What goes on during a part goes with it: whoever runs on a picture does so as before, whatever has
-// become of the others.
-import type { Frame, Movie } from '../../model/movie'
-import { isMoving, lastMoves } from './acting'
+// How a film is parted when it changes. Each part goes with its first picture: whoever runs on a picture does so as before,
+// whatever has become of the others.
+import type { Frame } from '../../model/movie'
+import type { Actor, TrackSample } from '../../model/records'
+import { indexAt, isStill, openWith, stageAt } from '../actors/tracks'
 import type { Parcel } from './retime'
-import { MOMENT, type Picture, SLACK } from './scenes'
+import { MOMENT, type Picture, type SceneTime, SLACK, type Stretch } from './scenes'
+
+/** A part of the film as it was, and where it is now. */
+export interface Part extends Stretch, SceneTime {
+  /** How fast time goes in it now. */
+  pace: number
+  /** Whether its picture has another one beside it now. */
+  isNew?: boolean
+}
+
+/** Where something in it is now that began then. */
+export function placeIn({ from, to, scene, after, pace }: Part, t: number): SceneTime {
+  const since = Math.min((t - from) * pace, (to - from) * pace - MOMENT)
+  return { scene, after: after + (Math.abs(t - from) < MOMENT ? 0 : since) }
+}
+
+/** What a track has between these moments. */
+export const samplesIn = (track: readonly TrackSample[], from: number, to: number) =>
+  track.slice(indexAt(track, from - MOMENT) + 1, indexAt(track, to - MOMENT) + 1)
+
+/** Whether a recorded move is under way. */
+export function isMoving(track: readonly TrackSample[], t: number) {
+  const i = indexAt(track, t)
+  return i >= 0 && i < track.length - 1 && !isStill(track[i], track[i + 1], false)
+}
+
+/** Parts a run that goes on over that moment. */
+export function partAt(actor: Actor, t: number) {
+  if (!isMoving(actor.track, t - MOMENT)) return
+  const here = stageAt(actor, t)
+  actor.track = openWith(actor, t - MOMENT, stageAt(actor, t - MOMENT), false, false)
+  actor.track = openWith(actor, t, here, true, false)
+}
 
 /**
- * Parts scenes where their pictures have others beside them now, or more time, unless somebody runs on there. One whose pictures
- * all go round under a run stays whole, and so does everything at another speed.
+ * The parts of a track in a scene. It is parted where pictures have others beside them now, or more time, unless it runs on there. At
+ * another speed, it stays whole until its last run is over.
  */
-export function partScenes(
-  { actors, fps }: Movie,
-  parcels: readonly Parcel[],
-  now: ReadonlyMap<Frame, Picture>,
-  fpsThen: number,
-) {
-  const known = new Set(parcels.flatMap(({ pictures }) => pictures.map(({ frame }) => frame)))
-  const left = [...now.values()].filter(({ frame }) => known.has(frame))
-  for (const parcel of parcels) {
-    const { pictures, scene, to } = parcel
-    const rows = pictures.map(one => ({ ...one, scene: -1, ...now.get(one.frame), then: one.from }))
-    const after = Math.min(...rows.flatMap(row => (row.scene === scene ? row.after : [])))
-    parcel.parts = [{ ...parcel, after }]
-    const last = pictures[pictures.length - 1]
-    const late = Math.max(0, ...lastMoves(actors, parcel)) - last.to
-    if (fps !== fpsThen || late > last.to - parcel.from) continue
-
-    // What goes on after the last picture does so behind the last that is there now.
-    const end = left.findLast(one => one.scene === scene)
-    if (end && late > 0 && end.frame !== last.frame)
-      rows.push({ ...end, after: end.after + end.to - end.from, from: end.to, then: last.to })
-    const firsts = [rows[0]]
-    for (const [i, row] of rows.slice(1).entries()) {
-      const [first, before, { then }] = [firsts[firsts.length - 1], rows[i], row]
-      const isBeside = before.to === row.from && before.scene === row.scene
-      const longer = before.to - first.from - (then - first.then)
-      const isSame = Math.abs(longer) < SLACK || actors.some(({ track }) => isMoving(track, then - MOMENT))
-      // A run goes on over the end of what is shorter now.
-      const isOver = (t: number) => t > then + longer + SLACK
-      if (!(isBeside && isSame) && !lastMoves(actors, { from: first.then, to: then }).some(isOver))
-        firsts.push(row)
-    }
-    parcel.parts = firsts.map(({ scene, after, then }, i) => {
-      return { ...parcel, scene, after, from: then, to: firsts[i + 1]?.then ?? to }
-    })
+export function partsIn(parcel: Parcel, track: TrackSample[], left: Map<Frame, Picture>, isPaced: boolean) {
+  const { pictures, scene, to, pace } = parcel
+  /** When the last move between these moments is over. */
+  const latest = (from: number, to: number) => samplesIn(track, from, to).findLast(one => !one.k)?.t ?? 0
+  const rows = pictures.map(was => {
+    const now = left.get(was.frame) ?? { ...was, scene: -1, beside: [] }
+    return { from: was.from, now, isNew: was.beside.some((one, i) => one !== now.beside[i]) }
+  })
+  // What goes on after the last picture does so behind the last that is there now.
+  const last = pictures[pictures.length - 1]
+  const over = latest(parcel.from, to)
+  const end = [...left.values()].findLast(one => one.scene === scene)
+  if (end && end.frame !== last.frame) {
+    const now = { ...end, after: end.after + end.end - end.from, from: end.end }
+    rows.push({ from: last.end, now, isNew: over > last.end })
   }
+
+  const firsts = [rows[0]]
+  for (const [i, row] of rows.slice(1).entries()) {
+    const { from, now, isNew } = row
+    const [first, before] = [firsts[firsts.length - 1], rows[i].now]
+    const longer = before.to - first.now.from - (from - first.from)
+    const isSame = !isNew && Math.abs(longer) < SLACK
+    const goesOn = isSame || isMoving(track, from - MOMENT) || (isPaced && from < over)
+    if (goesOn && before.to === now.from && before.scene === now.scene) continue
+    // A run goes on over the end of what is shorter now.
+    if (latest(first.from, from) < from + longer + SLACK) firsts.push(row)
+  }
+  return firsts.map((row, i): Part => ({ ...row.now, ...row, pace, to: firsts[i + 1]?.from ?? to }))
 }

@@ -22,6 +22,10 @@ export interface SceneTime {
 
 export interface Picture extends Stretch, SceneTime {
   frame: Frame
+  /** The ones in front of it and behind it. */
+  beside: readonly (Frame | undefined)[]
+  /** When it would be over if it didn't stand, as one does that is a scene by itself. */
+  end: number
 }
 
 export interface Scene extends Stretch {
@@ -40,8 +44,11 @@ export function scenesOf({ frames, fps }: Movie): Scene[] {
       scenes.push({ bgId: frame.bgId, from, to: Number.POSITIVE_INFINITY, pictures: [] })
     }
     const scene = scenes.length - 1
+    const { from: opening, pictures } = scenes[scene]
+    const beside = [frames[i - 1], frames[i + 1]]
     const to = (tick + frame.hold) / fps
-    scenes[scene].pictures.push({ frame, scene, after: from - scenes[scene].from, from, to })
+    const end = frame.heldBy === 'scene' ? (tick + 1) / fps : to
+    pictures.push({ frame, beside, scene, after: from - opening, from, to, end })
     tick += frame.hold + frame.rest
   }
   return scenes
