@@ -43,7 +43,7 @@ export function partAt(actor: Actor, t: number) {
  * another speed, it stays whole until its last run is over.
  */
 export function partsIn(parcel: Parcel, track: TrackSample[], left: Map<Frame, Picture>, isPaced: boolean) {
-  const { pictures, scene, to, pace } = parcel
+  const { pictures, to, pace, end } = parcel
   /** When the last move between these moments is over. */
   const latest = (from: number, to: number) => samplesIn(track, from, to).findLast(one => !one.k)?.t ?? 0
   const rows = pictures.map(was => {
@@ -53,7 +53,6 @@ export function partsIn(parcel: Parcel, track: TrackSample[], left: Map<Frame, P
   // What goes on after the last picture does so behind the last that is there now.
   const last = pictures[pictures.length - 1]
   const over = latest(parcel.from, to)
-  const end = [...left.values()].findLast(one => one.scene === scene)
   if (end && end.frame !== last.frame) {
     const now = { ...end, after: end.after + end.end - end.from, from: end.end }
     rows.push({ from: last.end, now, isNew: over > last.end })
