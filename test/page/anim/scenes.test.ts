@@ -1233,6 +1233,30 @@ test('whoever is moved behind a run in a told scene is there on the same picture
   }
 })
 
+test.each<[string, holds: number[], back: () => unknown]>([
+  [
+    'the film is as fast',
+    Array(10).fill(1),
+    () => {
+      for (const step of [1, 1, -1, -1]) frames.changeSpeed(step)
+    },
+  ],
+  [
+    'a picture is as long',
+    [4, 2, 1, 2, 1],
+    () => {
+      for (const steps of [-3, 3]) on(0, () => frames.changeHold(steps))
+    },
+  ],
+])('whoever is moved right behind a run is on the same pictures when %s as before', (_, holds, back) => {
+  const actor = runner(holds, [0, 0.7])
+  speak(0, 3)
+  for (const [i, from] of opens().entries()) if (from > 0.7) pin(actor, i, 900 + i)
+  const before = xs(actor, ...opens())
+  back()
+  expect(xs(actor, ...opens())).toEqual(before)
+})
+
 test('a scene opens with its own place when its first picture was dragged away and back', () => {
   paint(2)
   for (let i = 0; i < 2; i++) on(1, frames.addFrame)

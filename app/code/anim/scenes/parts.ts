@@ -33,9 +33,7 @@ export function isMoving(track: readonly TrackSample[], t: number) {
 /** Parts a run that goes on over that moment. */
 export function partAt(actor: Actor, t: number) {
   if (!isMoving(actor.track, t - MOMENT)) return
-  const here = stageAt(actor, t)
-  actor.track = openWith(actor, t - MOMENT, stageAt(actor, t - MOMENT), false, false)
-  actor.track = openWith(actor, t, here, true, false)
+  for (const at of [t - MOMENT, t]) actor.track = openWith(actor, at, stageAt(actor, at), at === t, false)
 }
 
 /**
@@ -52,22 +50,27 @@ export function partsIn(parcel: Parcel, track: TrackSample[], left: Map<Frame, P
   })
   // What goes on after the last picture does so behind the last that is there now.
   const last = pictures[pictures.length - 1]
-  const over = latest(parcel.from, to)
   if (end && end.frame !== last.frame) {
     const now = { ...end, after: end.after + end.end - end.from, from: end.end }
-    rows.push({ from: last.end, now, isNew: over > last.end })
+    rows.push({ from: last.end, now, isNew: latest(last.end, to) > 0 })
   }
 
-  const firsts = [rows[0]]
-  for (const [i, row] of rows.slice(1).entries()) {
-    const { from, now, isNew } = row
-    const [first, before] = [firsts[firsts.length - 1], rows[i].now]
-    const longer = before.to - first.now.from - (from - first.from)
-    const isSame = !isNew && Math.abs(longer) < SLACK
-    const goesOn = isSame || isMoving(track, from - MOMENT) || (isPaced && from < over)
-    if (goesOn && before.to === now.from && before.scene === now.scene) continue
-    // A run goes on over the end of what is shorter now.
-    if (latest(first.from, from) < from + longer + SLACK) firsts.push(row)
+  const parts: Part[] = []
+  for (const [i, { from, now, isNew }] of rows.entries()) {
+    const [part, before] = [parts[parts.length - 1], rows[i - 1]]
+    if (part && before.now.to === now.from && before.now.scene === now.scene) {
+      const length = now.after - part.after
+      if (!isNew && Math.abs(length - (from - part.from) * pace) < SLACK) continue
+      const until = latest(part.from, isPaced ? to : from) + MOMENT
+      const ran = (until - part.from) * pace
+      // A run goes on over the end of what is shorter now.
+      if (isMoving(track, from - MOMENT) || until > from + MOMENT || ran > length + MOMENT) continue
+      // Places behind it share the time that is left.
+      const opened = Math.min((before.from - part.from) * pace, before.now.after - part.after)
+      const rest = { from: until, after: part.after + ran, pace: (length - ran) / (from - until) }
+      if (opened && opened < ran && samplesIn(track, until, from).length) parts.push({ ...part, ...rest })
+    }
+    parts.push({ ...now, from, to, pace, isNew })
   }
-  return firsts.map((row, i): Part => ({ ...row.now, ...row, pace, to: firsts[i + 1]?.from ?? to }))
+  return parts.map((part, i) => ({ ...part, to: parts[i + 1]?.from ?? to }))
 }

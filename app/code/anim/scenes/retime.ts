@@ -56,11 +56,8 @@ export function retime(movie: Movie, change: () => void, moved?: Clip | Frame) {
     if (place) sounds.set(clip, placeIn(place, clip.start))
   }
   movie.clips = clips.filter(clip => clip.track === 'music' || sounds.has(clip))
-  const ends = acts.flatMap(({ actor, parts }) =>
-    parts.flatMap(part => {
-      const last = samplesIn(actor.track, part.from, part.to).at(-1)
-      return last ? placeIn(part, last.t) : []
-    }),
+  const ends = acts.flatMap(({ actor: { track }, parts }) =>
+    parts.map(part => placeIn(part, samplesIn(track, part.from, part.to).at(-1)?.t ?? 0)),
   )
   for (const { scene, after } of [...sounds.values(), ...ends])
     lengths[scene] = Math.max(lengths[scene], after + MOMENT)
@@ -86,8 +83,7 @@ function carryOut(movie: Movie, change: () => void, moved?: Clip | Frame) {
 
   stand(scenesOf(movie))
   for (const frame of movie.frames) frame.rest = 0
-  const now = scenesOf(movie).flatMap(({ pictures }) => pictures)
-  const left = now.filter(({ frame }) => frames.includes(frame))
+  const left = scenesOf(movie).flatMap(({ pictures }) => pictures.filter(one => frames.includes(one.frame)))
   const pictures = new Map(left.map(picture => [picture.frame, picture]))
   const stays = ({ frame }: Picture) => frame !== moved && pictures.has(frame)
   for (const parcel of parcels) {
