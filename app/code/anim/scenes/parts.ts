@@ -16,8 +16,7 @@ export interface Part extends Stretch, SceneTime {
 
 /** Where something in it is now that began then. */
 export function placeIn({ from, to, scene, after, pace }: Part, t: number): SceneTime {
-  const since = Math.min((t - from) * pace, (to - from) * pace - MOMENT)
-  return { scene, after: after + (Math.abs(t - from) < MOMENT ? 0 : since) }
+  return { scene, after: after + Math.min((t - from) * pace, Math.max(0, (to - from) * pace - MOMENT)) }
 }
 
 /** What a track has between these moments. */
