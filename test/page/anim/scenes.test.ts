@@ -1257,6 +1257,22 @@ test.each<[string, holds: number[], back: () => unknown]>([
   expect(xs(actor, ...opens())).toEqual(before)
 })
 
+test('a run in which the hand rests stays whole when its picture gets shorter and longer again', () => {
+  const actor = runner([8, 8])
+  set('time', 0)
+  beginTake(actor)
+  for (let t = 0; t < 0.85; t += 1 / 40) {
+    live.take!.pose.x = 100 + 400 * (t < 0.5 ? Math.min(t, 0.3) : t - 0.2)
+    set('time', t)
+    sampleTake()
+  }
+  endTake()
+  const way = () => xs(actor, 0.2, 0.4, 0.6, 0.8, 1, 1.5)
+  const before = way()
+  for (const steps of [-5, 5]) on(0, () => frames.changeHold(steps))
+  expect(way()).toEqual(before)
+})
+
 test('a scene opens with its own place when its first picture was dragged away and back', () => {
   paint(2)
   for (let i = 0; i < 2; i++) on(1, frames.addFrame)

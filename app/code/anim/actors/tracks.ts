@@ -29,9 +29,12 @@ export function setOwnPose(actor: Actor, { x, y, s, r, f }: Pose) {
 export const isSamePose = (a: Pose, b: Pose) =>
   a.x === b.x && a.y === b.y && a.s === b.s && a.r === b.r && a.f === b.f
 
-/** Whether the actor stays where it is from one sample to the next. */
+/** Samples of one take are closer than this, in seconds. */
+const HELD = 0.1
+
+/** Whether the actor stays where it is from one sample to the next. A hand that rests for a moment goes on. */
 export const isStill = (a: TrackSample, b: TrackSample, glide: boolean) =>
-  Boolean(b.cut || (b.k && !glide)) || isSamePose(a, b)
+  Boolean(b.cut || (b.k && !glide)) || (isSamePose(a, b) && b.t - a.t > HELD)
 
 /** Where the track has the actor. */
 export function trackPose(actor: Actor, t: number): Pose {
