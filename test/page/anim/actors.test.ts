@@ -24,7 +24,6 @@ import {
   setLook,
   undress,
 } from '../../../app/code/anim/actors'
-import { addFrame, addScene, changeHold, changeSpeed, deleteFrame } from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
 import { drawActor, outOfSight } from '../../../app/code/anim/actors/pictures'
 import { spriteOf } from '../../../app/code/anim/actors/sprites'
@@ -257,59 +256,6 @@ test('newcomers stand side by side for as long as there is room', () => {
   const places = foxes.map(({ x }) => x).toSorted((a, b) => a - b)
   expect([foxes[0].x, ...new Set(foxes.map(({ y }) => y))]).toEqual([640, 360])
   for (const [i, x] of places.slice(1).entries()) expect(x - places[i]).toBeGreaterThan(width)
-})
-
-/** The frames on which an actor is seen, at their first moments and their last. */
-const framesOf = (actor: Actor) =>
-  movie.frames.flatMap((_, i) => {
-    const moments = [movie.frameStart(i), movie.frameStart(i + 1) - 0.01]
-    return moments.map(t => (Math.abs(basePose(actor, t).x - W / 2) < W / 2 + 100 ? i : '-'))
-  })
-
-test('on "This frame", a newcomer is seen in the scene on stage alone, however long that is', () => {
-  for (const i of [1, 2]) movie.frames[i].bgId = movie.addBackdrop().id
-  movie.frames.length = 3
-  set('actorMode', 'frame')
-  goToFrame(1)
-  const actor = addActor('cut', 'board')!
-  const changes: [change: () => unknown, seen: unknown[]][] = [
-    [() => {}, ['-', '-', 1, 1, '-', '-']],
-    [addFrame, ['-', '-', 1, 1, 2, 2, '-', '-']],
-    [() => changeSpeed(1), ['-', '-', 1, 1, 2, 2, '-', '-']],
-    [() => goToFrame(0), ['-', '-', 1, 1, 2, 2, '-', '-']],
-    [() => changeHold(5), ['-', '-', 1, 1, 2, 2, '-', '-']],
-    [deleteFrame, [0, 0, 1, 1, '-', '-']],
-    [deleteFrame, [0, 0, '-', '-']],
-  ]
-  for (const [change, frames] of changes) {
-    change()
-    expect(framesOf(actor)).toEqual(frames)
-  }
-})
-
-test.each([
-  ['the only scene', 'frame', 'a', 0, '0 0 - -'],
-  ['the last scene', 'frame', 'ab', 1, '- - 1 1 - -'],
-  ['the first scene', 'frame', 'ab', 0, '0 0 - - - -'],
-  ['a scene of two pictures', 'frame', 'aa', 0, '0 0 1 1 - -'],
-  ['the whole movie, in its first scene', 'all', 'a', 0, '0 0 1 1'],
-  ['the whole movie, in its last scene', 'all', 'ab', 1, '0 0 1 1 2 2'],
-] as const)('a newcomer to %s keeps to it when a scene is made', (_, mode, scenes, on, seen) => {
-  const sheets = { a: movie.addBackdrop().id, b: movie.addBackdrop().id }
-  movie.frames.length = scenes.length
-  for (const [i, frame] of movie.frames.entries()) frame.bgId = sheets[scenes[i] as 'a' | 'b']
-  goToFrame(on)
-  set('actorMode', mode)
-  const actor = addActor('cut', 'board')!
-  set('actorMode', 'frame')
-  flipActor(actor)
-  const { track } = actor
-  addScene()
-  expect(framesOf(actor).join(' ')).toBe(seen)
-  undo()
-  expect(actor.track).toBe(track)
-  redo()
-  expect(framesOf(actor).join(' ')).toBe(seen)
 })
 
 test('the stage holds 80 actors', () => {
