@@ -169,21 +169,24 @@ test('a beat of the movie is changed for all its clips, in one step to undo', as
   expect(movie.beats[beat.id].drums.kick[8]).toBe(0)
 })
 
-test('whoever empties a beat and lights other squares has a second one, unless undo brings the first back', async () => {
-  const beat = addStomp()
-  openBeatLab(beat)
-  press('Clear')
-  const undoButton = find('.beat-bar .btn--sky').find(one => one.dataset.tip?.includes('Ctrl+Z'))!
-  undoButton.click()
-  expect(find('.modal-foot .btn')[0].textContent).toBe('Save my beat!')
-  press('Clear')
-  stroke(row(1)[4])
-  press('Add to my movie!')
-  await vi.waitFor(() => expect(movie.clips).toHaveLength(2))
-  const [first, second] = movie.clips.map(clip => movie.beats[clip.ref])
-  expect([first, movie.clips[1].start]).toEqual([beat, 4])
-  expect([second.name, second.drums.kick[0], second.drums.snare[4]]).toEqual(['My Beat 2', 0, 1])
-})
+test.each(['Clear', 'Surprise me'])(
+  'after "%s" there is a second beat, unless undo brings the first back',
+  async replace => {
+    const beat = addStomp()
+    openBeatLab(beat)
+    press(replace)
+    const undoButton = find('.beat-bar .btn--sky').find(one => one.dataset.tip?.includes('Ctrl+Z'))!
+    undoButton.click()
+    expect(find('.modal-foot .btn')[0].textContent).toBe('Save my beat!')
+    press(replace)
+    stroke(row(1)[5])
+    press('Add to my movie!')
+    await vi.waitFor(() => expect(movie.clips).toHaveLength(2))
+    const [first, second] = movie.clips.map(clip => movie.beats[clip.ref])
+    expect([first, movie.clips[1].start]).toEqual([beat, 4])
+    expect([second.name, beat.drums.snare[5], second.drums.snare[5]]).toEqual(['My Beat 2', 0, 1])
+  },
+)
 
 test("a change to the movie's beat that was left is there again after another project", () => {
   const beat: BeatPattern = { ...newPattern(), name: 'Stomp' }

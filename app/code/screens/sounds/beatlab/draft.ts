@@ -11,10 +11,12 @@ export type PageId = keyof Squares
 
 const isDark = ({ drums, lead, bass }: Squares) => ![Object.values(drums), lead, bass].flat(2).includes(1)
 
-/** What the squares were at one time, and the page on which they were changed. */
+/** What the squares were before a change, and the page on which that was made. */
 interface Step {
   page: PageId
   squares: Squares
+  /** The dice have made another song. */
+  isDiced: boolean
 }
 
 export class Draft {
@@ -38,19 +40,19 @@ export class Draft {
   }
 
   /** To be called before a change. */
-  remember(page: PageId) {
-    this.past.push(this.now(page))
+  remember(page: PageId, isDiced: boolean) {
+    this.past.push({ page, isDiced, squares: this.squares })
     this.future = []
   }
 
-  private now(page: PageId): Step {
+  private get squares(): Squares {
     const { drums, lead, bass } = this.pattern
-    return { page, squares: structuredClone({ drums, lead, bass }) }
+    return structuredClone({ drums, lead, bass })
   }
 
-  /** Also when it began as one of the movie's: whoever has emptied that and lights other squares makes a new one. */
+  /** Also when it began as one of the movie's, and was emptied or diced: whatever is lit then makes a new one. */
   get isNew() {
-    return isDark(this.pattern) || this.past.some(({ squares }) => isDark(squares))
+    return isDark(this.pattern) || this.past.some(({ squares, isDiced }) => isDiced || isDark(squares))
   }
 
   /** The beat as the movie gets it. */
@@ -74,7 +76,7 @@ export class Draft {
   private travel(from: Step[], to: Step[]): PageId | undefined {
     const step = from.pop()
     if (!step) return
-    to.push(this.now(step.page))
+    to.push({ ...step, squares: this.squares })
     Object.assign(this.pattern, step.squares)
     return step.page
   }

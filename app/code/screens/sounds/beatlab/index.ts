@@ -140,7 +140,7 @@ class BeatLab {
       cls: 'btn--pink',
       sound: 'boing',
       onClick: () => {
-        this.remember()
+        this.remember(true)
         randomizePattern(pattern)
         this.showGrid()
         burstFrom(surprise, { count: 16, speed: 360 })
@@ -200,8 +200,8 @@ class BeatLab {
   }
 
   /** To be called before the squares are changed. */
-  private remember() {
-    this.draft.remember(this.page.id)
+  private remember(isDiced = false) {
+    this.draft.remember(this.page.id, isDiced)
     this.showSteps()
   }
 
