@@ -5,9 +5,11 @@ import {
   joinScene,
   makeActor,
   pinning,
+  renderActors,
   selectActor,
   stageIsFull,
 } from '../anim/actors'
+import { danceTime } from '../anim/player'
 import { play } from '../audio/effects'
 import { emit } from '../core/bus'
 import { type Ctx, makeCanvas, tracePoly } from '../core/canvas'
@@ -34,7 +36,8 @@ import {
 } from '../paint/engine'
 import { Extent } from '../paint/extent'
 import { flood, INSIDE } from './fill/area'
-import { ABOUT_PIECES, isOnPiece, mendUnderPieces } from './pieces'
+import { actorAt } from './actors/aim'
+import { mendUnderPieces } from './pieces'
 
 /** Fewer points than this are no loop. */
 const FEWEST_POINTS = 6
@@ -86,10 +89,6 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
     refuse('Draw a bigger loop around the thing you want to cut out.')
     return
   }
-  if (isOnPiece({ x: x + w / 2, y: y + h / 2 })) {
-    refuse(ABOUT_PIECES)
-    return
-  }
 
   const piece = lift(points, extent.part)
   if (!piece) {
@@ -97,16 +96,13 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
     return
   }
 
-  const { picture, sheets } = piece
+  const { picture, scale, sheets } = piece
   const id = uid('cut')
   registerSprite('cut', id, picture)
-  const actor = makeActor(
-    'cut',
-    id,
-    x + picture.trimX + picture.width / 2,
-    y + picture.trimY + picture.height / 2,
-  )
-  if (state.variant.scissors === 'cut') {
+  const middleX = x + (picture.trimX + picture.width / 2) * scale
+  const middleY = y + (picture.trimY + picture.height / 2) * scale
+  const actor = { ...makeActor('cut', id, middleX, middleY), scale }
+  if (sheets && state.variant.scissors === 'cut') {
     for (const sheet of sheets) {
       // Scenery gets no hole in other frames that show it.
       if (sheet === state.layer || !isBackgroundShared()) erase(stage.ctx[sheet], points)
@@ -128,23 +124,39 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   say(`You made an actor! Drag it around${isPicture() ? '!' : ', or pick a dance for it.'}`)
 }
 
+/** Photos and stickers are finer than the stage shows them: whoever is cut out of one may be made larger. */
+const FINE = 0.5
+
+/** Cuts along the loop whatever is drawn; null when that leaves nothing. */
+function snip(points: readonly StagePoint[], { x, y, w, h }: Part, scale: number, draw: (ctx: Ctx) => void) {
+  const { canvas, ctx } = makeCanvas(w / scale, h / scale, { willReadFrequently: true })
+  ctx.scale(1 / scale, 1 / scale)
+  ctx.translate(-x, -y)
+  trace(ctx, points)
+  ctx.clip()
+  draw(ctx)
+  return trimCanvas(canvas, 1)
+}
+
 /**
- * What lies inside the loop, and the sheets that it lies on. Photos and colouring pages are cut with all that is painted
- * on them; off other scenery a drawing comes alone, and where nothing is drawn there is the scenery.
+ * What lies inside the loop, and the sheets that it lies on. Actors come first, unless the loop holds something much larger, and
+ * stay whole for other frames. Photos and colouring pages are cut with all that is painted on them; off other scenery a drawing
+ * comes alone, and where nothing is drawn there is the scenery.
  */
 function lift(points: readonly StagePoint[], part: Part) {
   const { x, y, w, h } = part
+  if (actorAt({ x: x + w / 2, y: y + h / 2 })) {
+    const picture = snip(points, part, FINE, ctx => renderActors(ctx, state.movie!, danceTime(), true))
+    if (picture && picture.width * picture.height * FINE ** 2 > (w * h) / 4) return { picture, scale: FINE }
+  }
   const seen = sheetsInView()
   for (const sheets of layerOf('bg').isOwn ? [seen] : [[state.layer], seen]) {
-    const piece = makeCanvas(w, h, { willReadFrequently: true })
-    piece.ctx.translate(-x, -y)
-    trace(piece.ctx, points)
-    piece.ctx.clip()
-    for (const sheet of sheets) piece.ctx.drawImage(stage.canvas[sheet], 0, 0)
-    const picture = trimCanvas(piece.canvas, 1)
+    const picture = snip(points, part, 1, ctx => {
+      for (const sheet of sheets) ctx.drawImage(stage.canvas[sheet], 0, 0)
+    })
     if (!picture) continue
     if (sheets.length > 1) keepPaper(picture.getContext('2d')!)
-    return { picture, sheets }
+    return { picture, scale: 1, sheets }
   }
   return null
 }

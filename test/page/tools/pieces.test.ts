@@ -8,7 +8,7 @@ import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/time'
 import type { Movie } from '../../../app/code/model/movie'
 import { commit, finishPending, stage } from '../../../app/code/paint/engine'
-import { registerSprite } from '../../../app/code/stickers/sprites'
+import { getSprite, registerSprite } from '../../../app/code/stickers/sprites'
 import '../../../app/code/tools/eraser'
 import '../../../app/code/tools/scissors'
 import { Hand, openStage } from '../hand'
@@ -37,16 +37,24 @@ beforeEach(async () => {
 /** What is left of the scenery at these places, on the way across the piece. */
 const left = (...places: number[]) => places.map(x => stage.ctx.bg.getImageData(x, 300, 1, 1).data[3] > 0)
 
-const loopAround = (x: number) =>
+/** Cuts a square of that size out, with its middle at that height; the answer is where each new piece lies, and its size. */
+function cutOut(x: number, size: number) {
+  set('tool', 'scissors')
+  const [near, far] = [-size / 2, size / 2]
   mouse.stroke(
     [
-      [x - 90, 220],
-      [x + 90, 220],
-      [x + 90, 380],
-      [x - 90, 380],
+      [x + near, 300 + near],
+      [x + far, 300 + near],
+      [x + far, 300 + far],
+      [x + near, 300 + far],
     ],
     3,
   )
+  return movie.actors.slice(1).map(({ x, y, ref, scale }) => {
+    const { w, h } = getSprite('cut', ref)!
+    return [x, y, w * scale, h * scale].map(Math.round).join()
+  })
+}
 
 test('nothing is rubbed out under a piece, and Mibbo tells once what to do with it', async () => {
   set('tool', 'eraser')
@@ -81,11 +89,19 @@ test('nothing is rubbed out under a piece, and Mibbo tells once what to do with 
   set('layer', 'cel')
 })
 
-test('a loop around a piece cuts nothing; one beside it leaves the page under it whole', () => {
-  set('tool', 'scissors')
-  loopAround(300)
-  expect([movie.actors.length, state.tool, canUndo()]).toEqual([1, 'scissors', false])
-  expect(document.querySelector('.bubble')!.textContent).toContain('send it home')
-  loopAround(400)
-  expect([movie.actors.length, left(320, 400)]).toEqual([2, [true, false]])
+test('a loop beside a piece leaves the page under it whole', () => {
+  expect([cutOut(400, 160).length, left(330, 400)]).toEqual([1, [true, false]])
 })
+
+test.each(['picture', 'movie'] as const)(
+  'in a %s, a loop on a piece cuts that, and a large one around it the drawing behind it',
+  mode => {
+    movie.mode = mode
+    stage.ctx.cel.fillRect(200, 200, 200, 200)
+    commit()
+    expect([cutOut(300, 40), state.tool]).toEqual([['300,300,41,41'], 'actors'])
+    expect(stage.ctx.cel.getImageData(300, 300, 1, 1).data[3]).toBe(255)
+    undo()
+    expect(cutOut(300, 240)).toEqual(['300,300,202,202'])
+  },
+)

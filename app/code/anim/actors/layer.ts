@@ -131,7 +131,7 @@ function drawEditor(now: number) {
   const beat = beatAt(movie, t)
   let moving = live.preview !== null
   for (const actor of movie.actors) {
-    if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, beat, now, true) || moving
+    if (!outOfSight(actor, t, wings)) moving = drawActor(ctx, actor, t, beat, now) || moving
   }
   ctx.restore()
   // Nobody sees it behind a dialog or a show, which needs the time itself.

@@ -13,15 +13,15 @@ const POP = 480
 
 /**
  * Draws an actor on a context whose unit is a stage pixel. `now` is the page's clock, or 0 for a picture of
- * the movie, in which nothing pops. True while the actor is still popping.
+ * the movie, in which nothing pops or is tried out. True while the actor is still popping.
  */
-export function drawActor(ctx: Ctx, actor: Actor, t: number, beat: Beat, now: number, isLive = false) {
+export function drawActor(ctx: Ctx, actor: Actor, t: number, beat: Beat, now: number, isBare = false) {
   const plain = spriteOf(actor)
   if (!plain) return false
-  const { x, y, sx, sy, r, look } = fullPose(actor, t, beat, isLive)
+  const { x, y, sx, sy, r, look } = fullPose(actor, t, beat, now > 0)
   const sprite = (look && spriteOf(actor, look)) || plain
   const pop = now ? popSize(actor, now) : 1
-  const { canvas, margin } = sticker(sprite)
+  const { canvas, margin } = isBare ? { canvas: sprite.canvas, margin: 0 } : sticker(sprite)
 
   ctx.save()
   ctx.translate(x, y)
@@ -77,10 +77,10 @@ export function outOfSight(actor: Actor, t: number, wings = false): boolean {
   return x + reachX < 0 || x - reachX > W || y + reachY < 0 || y - reachY > H
 }
 
-/** Draws the movie's actors as every picture of the movie shows them. */
-export function renderActors(ctx: Ctx, movie: Movie, t: number) {
+/** Draws the movie's actors as every picture of the movie shows them, or without their white borders. */
+export function renderActors(ctx: Ctx, movie: Movie, t: number, isBare = false) {
   const beat = beatAt(movie, t)
   for (const actor of movie.actors) {
-    if (!outOfSight(actor, t)) drawActor(ctx, actor, t, beat, 0)
+    if (!outOfSight(actor, t)) drawActor(ctx, actor, t, beat, 0, isBare)
   }
 }
