@@ -126,6 +126,33 @@ test("a child's own picture stays with the frames that show it", async () => {
   expect(seen()).toEqual([...colors, null, null])
 })
 
+function write() {
+  stage.ctx.cel.fillRect(200, 200, 9, 9)
+  commit('paint')
+}
+
+test('what comes behind a page leaves the others as they were, whether something was written there first or not', async () => {
+  write() // the cover
+  addFrame()
+  await importPhoto('#ff0000')
+  write()
+  addFrame()
+  write()
+  applyBackdrop('test-0')
+  expect(seen()).toEqual([null, '#ff0000', '#123456'])
+
+  // A story whose pictures a child lets stand.
+  movie = openStage()
+  for (let i = 0; i < 3; i++) {
+    if (i) addFrame()
+    write()
+    changeHold(12)
+  }
+  expect([clearBackdrop(), movie.frames[2].bgId]).toEqual([false, movie.frames[0].bgId])
+  applyBackdrop('test-0')
+  expect(seen()).toEqual([null, null, '#123456'])
+})
+
 test('another photo behind a flipbook lands behind all its pages, whether they were drawn or moved on', async () => {
   await importPhoto('#ff0000')
   const fox = addActor('toon', 'fox', 300, 400)!
@@ -139,11 +166,11 @@ test('another photo behind a flipbook lands behind all its pages, whether they w
   undo()
   expect(seen()).toEqual(Array(4).fill('#ff0000'))
   addFrame()
-  stage.ctx.cel.fillRect(200, 200, 9, 9)
-  commit('paint')
+  write()
+  changeHold(12)
   applyBackdrop('test-0')
   expect(seen()).toEqual(Array(5).fill('#123456'))
-  expect(movie.frames.map(({ hold }) => hold)).toEqual(Array(5).fill(1))
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([1, 1, 1, 1, 13])
 })
 
 test('photo after photo goes by at the pace that a child has given to one', async () => {

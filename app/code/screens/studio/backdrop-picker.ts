@@ -7,10 +7,12 @@ import { partScene } from '../../anim/frames'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
-import { H, W } from '../../core/config'
+import { DEFAULT_FPS, H, W } from '../../core/config'
 import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
+import { sameRle } from '../../core/rle'
 import { state } from '../../core/state'
+import type { Frame } from '../../model/movie'
 import {
   BACKDROP_CATEGORIES,
   backdropById,
@@ -24,7 +26,6 @@ import {
   commit,
   curFrame,
   finishPending,
-  isBackgroundShared,
   isPicture,
   layerOf,
   markBackground,
@@ -50,7 +51,7 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
   finishPending()
   if (!hasBackground()) return false
   paint(stage.ctx.bg)
-  const changed = isKept(isOwn)
+  const changed = isForPage(isOwn)
     ? startScene(isOwn)
     : commit(label, isOwn === undefined ? null : markBackground(isOwn), 'bg')
   emit('stage:refreshed')
@@ -59,20 +60,30 @@ function changeBackground(label: string, paint: (ctx: Ctx) => void, isOwn?: bool
 }
 
 /**
- * Behind a new page the next picture of an album comes. A child's own can't be picked again like the library's, so it stays
- * with the pages before. Where nobody knows what is there, it does so when an own picture comes: an album may go on.
+ * Whether it is for this picture alone. Those that stand are pages, of which each has its own. Others share theirs, as a flipbook
+ * does; but a child's own picture can't be picked again like the library's, so it stays with the page before, and the first of an
+ * album leaves the cover as it was. Where nobody knows what is there, an album may go on.
  */
-function isKept(isOwnComing = false): boolean {
+function isForPage(isOwnComing = false): boolean {
+  const { frames, actors } = state.movie!
+  const here = curFrame()
+  const others = frames.filter(frame => frame !== here && frame.bgId === here.bgId)
   const { isOwn = isOwnComing, empty } = layerOf('bg')
-  const isNewPage = curFrame().cel.empty && !state.movie!.actors.some(hasPinHere)
-  return isOwn && !empty && isNewPage && isBackgroundShared()
+  const isNew = here.cel.empty && !actors.some(hasPinHere)
+  const isPair = others.length === 1
+  const keepsPhoto = isOwn && !empty && (isNew || isPair)
+  const keepsCover = isOwnComing && isNew && isPair && !others[0].cel.empty
+  return others.length > 0 && (others.every(stands) || keepsPhoto || keepsCover)
 }
 
+const stands = ({ heldBy, hold }: Frame) => heldBy !== undefined && hold > DEFAULT_FPS
+
 /** Takes what stands on the stage for the background of this frame alone. */
-function startScene(isOwn = false): true {
+function startScene(isOwn = false): boolean {
   const sheet = state.movie!.addBackdrop()
   sheet.isOwn = isOwn
   sheet.capture(stage.ctx.bg)
+  if (sameRle(sheet.rle, layerOf('bg').rle)) return false
   partScene(sheet)
   return true
 }
