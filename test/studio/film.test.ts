@@ -94,8 +94,8 @@ test.skipIf(!canDecode)('every round of a short flipbook begins with its first f
   expect(colors(await makeFilm('unlooped', 'video'))).toBe('rgg'.repeat(32))
 })
 
-test.skipIf(!canDecode)('a short flipbook is heard again whenever it is seen again', async () => {
-  expectTogether(await makeFilm('short', 'video'), [1, 4])
+test.skipIf(!canDecode)('a short film with a sound is seen and heard once', async () => {
+  expectTogether(await makeFilm('short', 'video'), [1])
 })
 
 test.skipIf(!canDecode)('picture and sound stay together for ten minutes', { timeout: 600_000 }, async () => {

@@ -11,7 +11,6 @@ import {
   type ExportJob,
   type ExportResult,
   exportSeconds,
-  filmAt,
   isFlipbook,
   LONGEST_GIF,
   pacer,
@@ -42,15 +41,14 @@ export function gifShots(movie: Movie): GifShot[] {
   const flips = isFlipbook(movie)
   const flashing = movie.wouldFlash(flips ? movie.flipSeconds : once)
   if (flips && !flashing) return picturesOf(movie)
-  // The frames of a short flipbook repeat under actors that dance, and where a GIF of one round would flash.
+  // The frames of a short flipbook repeat under actors that dance. A single one stays, and so does the last one where they
+  // would flash.
   const dancing = !movie.actorsEnd && movie.actors.some(actor => stateAt(actor, 0).dance !== 'none')
-  const seconds = flashing ? Math.max(total, SHORTEST) : dancing ? total : once
+  const stays = flashing || (dancing && movie.frames.length === 1)
+  const seconds = stays ? Math.max(total, SHORTEST) : dancing ? total : once
   return Array.from(
     { length: Math.max(1, Math.round(Math.min(seconds, LONGEST_GIF) * GIF_FPS)) },
-    (_, i) => ({
-      ...filmAt(movie, i / GIF_FPS),
-      delay: 100 / GIF_FPS,
-    }),
+    (_, i) => ({ time: i / GIF_FPS, delay: 100 / GIF_FPS }),
   )
 }
 

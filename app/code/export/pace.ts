@@ -1,7 +1,7 @@
 // What the long exports share: how long a movie's export is, and leaving the display its turn.
 import { nextTurn } from '../core/time'
 import type { Movie } from '../model/movie'
-import { type Moment, momentAt } from '../model/shots'
+import { isPlain } from '../model/shots'
 
 /** A finished file, ready to be saved under a name with this extension. */
 export interface ExportResult {
@@ -21,22 +21,15 @@ export interface ExportJob {
 
 export type Progress = (done: number) => void
 
-/** A short flipbook alone would be over before anybody has seen it. */
+/** A short flipbook would be over before anybody has seen it: without sounds and moves, it begins again. */
 export const SHORTEST = 4
 
-/** A short flipbook is filmed round after round, with its sounds. One picture under them just stands. */
-const goesRound = ({ actorsEnd, clipsEnd, frames }: Movie) => !actorsEnd && (!clipsEnd || frames.length > 1)
-
-/** The movie's length, that of its film, and how many rounds that has. */
-export function exportSeconds(movie: Movie): { once: number; total: number; rounds: number } {
+/** The movie's length, and that of its film. */
+export function exportSeconds(movie: Movie): { once: number; total: number } {
   const once = movie.duration
-  const rounds = goesRound(movie) ? Math.max(1, Math.ceil(SHORTEST / once - 0.001)) : 1
-  return { once, total: movie.actorsEnd ? once : Math.max(SHORTEST, once * rounds), rounds }
+  const rounds = isPlain(movie) ? Math.max(1, Math.ceil(SHORTEST / once - 0.001)) : 1
+  return { once, total: once * rounds }
 }
-
-/** Where a film is after this many seconds. */
-export const filmAt = (movie: Movie, seconds: number): Moment =>
-  goesRound(movie) ? momentAt(movie, seconds) : { time: seconds }
 
 /**
  * A movie in which only the pictures move goes into a GIF picture by picture, and whole. Nobody hears its sounds; but

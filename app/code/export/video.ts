@@ -16,10 +16,11 @@ import { mixdown } from '../audio/clips'
 import { makeCanvas } from '../core/canvas'
 import { EXPORT_FPS, H, W } from '../core/config'
 import type { Movie } from '../model/movie'
+import { momentAt } from '../model/shots'
 import { filmFrame } from './film-frame'
 import { FILM } from './film-size'
 import { MemoryFile } from './memory-file'
-import { type ExportJob, type ExportResult, exportSeconds, filmAt, pacer, type Progress } from './pace'
+import { type ExportJob, type ExportResult, exportSeconds, pacer, type Progress } from './pace'
 import { pictureKey, renderMovieFrame } from './picture'
 
 /** MP4 plays everywhere; WebM is for browsers that can't make it. */
@@ -63,16 +64,15 @@ export async function exportVideo(
   const film = new VideoSampleSource({ codec: video, quality: new Quality('high') })
   output.addVideoTrack(film, { frameRate: EXPORT_FPS, maximumPacketCount: pictures })
   const sound = new AudioSampleSource({ codec: audio, quality: new Quality('medium') })
-  const heard = soundsOf(movie)
   if (movie.clips.length) {
-    output.addAudioTrack(sound, { maximumPacketCount: Math.ceil(heard.seconds * PACKETS_A_SECOND) + 10 })
+    output.addAudioTrack(sound, { maximumPacketCount: Math.ceil(movie.clipsEnd * PACKETS_A_SECOND) + 10 })
   }
 
   const pause = pacer()
   const camera = makeCamera(movie)
   try {
     await output.start()
-    const soundtrack = movie.clips.length ? makeSoundtrack(heard, sound, job) : null
+    const soundtrack = movie.clips.length ? makeSoundtrack(movie, sound, job) : null
     for (let i = 0; i < pictures && !job.cancelled; i++) {
       await soundtrack?.addUntil(i / EXPORT_FPS)
       const sample = new VideoSample(await camera.shoot(i))
@@ -109,7 +109,7 @@ function makeCamera(movie: Movie) {
   return {
     async shoot(index: number): Promise<VideoFrame> {
       const t = index / EXPORT_FPS
-      const moment = filmAt(movie, t)
+      const moment = momentAt(movie, t)
       const timing = { timestamp: Math.round(t * 1e6), duration: Math.round(1e6 / EXPORT_FPS) }
       const key = pictureKey(movie, moment)
       if (last && key === shown) return new VideoFrame(last, timing)
@@ -131,27 +131,15 @@ function makeCamera(movie: Movie) {
 /** More than any sound encoder makes. */
 const PACKETS_A_SECOND = 100
 
-/** The sounds of a film: those of its movie, in every round. */
-function soundsOf(movie: Movie) {
-  const { once, rounds } = exportSeconds(movie)
-  const round = (_: unknown, i: number) =>
-    movie.clips.map(clip => ({ ...clip, start: clip.start + i * once }))
-  return {
-    clips: Array.from({ length: rounds }, round).flat(),
-    beats: movie.beats,
-    seconds: (rounds - 1) * once + movie.clipsEnd,
-  }
-}
-
 /**
  * Mixes the soundtrack and hands it to its track between the pictures, a second at a time. The encoder answers
  * for every packet, and each answer would have to wait while pictures are drawn.
  */
-function makeSoundtrack(heard: ReturnType<typeof soundsOf>, track: AudioSampleSource, job: ExportJob) {
+function makeSoundtrack(movie: Movie, track: AudioSampleSource, job: ExportJob) {
   let mix: Awaited<ReturnType<typeof cutUp>> | null = null
   let next = 0
   const mixing = (async () => {
-    mix = await cutUp(await mixdown(heard, heard.seconds))
+    mix = await cutUp(await mixdown(movie, movie.clipsEnd))
   })()
   // A failure is told at the end.
   mixing.catch(() => {})

@@ -4,7 +4,7 @@ import type { Layer } from './layer'
 import type { Frame, Movie } from './movie'
 
 /** A movie without sounds and recorded moves: its frames may repeat. */
-const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0
+export const isPlain = (movie: Movie) => movie.clipsEnd === 0 && movie.actorsEnd === 0
 
 /** A moment of a movie that may be played over and over. */
 export interface Moment {

@@ -11,7 +11,6 @@ import {
 } from '../../../app/code/export/exporters'
 import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
-import { filmAt } from '../../../app/code/export/pace'
 import { pictureKey } from '../../../app/code/export/picture'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
@@ -57,17 +56,12 @@ test.each([
   {
     what: 'one of 3 s with a sound',
     movie: Object.assign(film(8, [12, 12]), { clips: [clip(0, 1)] }),
-    total: 6,
+    total: 3,
   },
   {
     what: 'a picture with a short sound',
-    movie: Object.assign(film(8, [24]), { clips: [clip(0, 1)] }),
-    total: 4,
-  },
-  {
-    what: 'a picture with a long sound',
-    movie: Object.assign(film(8, [1]), { clips: [clip(0, 9)] }),
-    total: 9,
+    movie: Object.assign(film(8, [1]), { clips: [clip(0, 1)] }),
+    total: 1,
   },
   { what: 'one with a still actor', movie: Object.assign(film(8, [16]), { actors: [fox()] }), total: 4 },
 ])('$what lasts $total s', ({ movie, total }) => {
@@ -191,22 +185,13 @@ test('a GIF has every frame of a plain flipbook, and their delays add up', () =>
   const long = Object.assign(film(1, [35]), { actors: [fox({ dance: 'bounce' })] })
   expect(delays(long)).toEqual(Array.from({ length: 200 }, () => 10))
   // A dance goes on while the one frame repeats under it.
-  const dancing = gifShots(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }))
-  const { time, before = 0 } = dancing[39]
-  expect([dancing.length, time + before, time < 0.125]).toEqual([40, expect.closeTo(3.9), true])
+  const dance = (rest: Partial<Movie>) =>
+    gifShots(Object.assign(film(8, [1]), { actors: [fox({ dance: 'bounce' })] }, rest))
+  expect(dance({}).at(-1)!.time).toBeCloseTo(3.9)
+  expect(dance({ clips: [clip(0, 1)] })).toHaveLength(40)
   // Also one that was pinned to that frame.
   const track = [{ t: 0, x: 640, y: 360, s: 1, r: 0, f: false, k: 1 as const, d: 'bounce' }]
-  expect(gifShots(Object.assign(film(8, [1]), { actors: [fox({ track })] }))).toHaveLength(40)
-})
-
-test('a short flipbook begins again with its words, and one picture stands under them', () => {
-  const said = clip(0.5, 0.5, { text: 'Boo!' })
-  const words = (holds: number[]) => {
-    const movie = Object.assign(film(8, holds), { clips: [said] })
-    return [0, 0.6, 1.5, 2.6, 3.5].map(t => captionAt(movie, filmAt(movie, t).time)?.text)
-  }
-  expect(words([8, 8])).toEqual([undefined, 'Boo!', undefined, 'Boo!', undefined])
-  expect(words([16])).toEqual([undefined, 'Boo!', undefined, undefined, undefined])
+  expect(dance({ actors: [fox({ track })] })).toHaveLength(40)
 })
 
 test('an actor dances on in a film while the one frame repeats', async () => {
