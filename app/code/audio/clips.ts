@@ -76,7 +76,7 @@ export function longest(clip: Clip): number {
 
 const FADE_IN = 0.008
 const FADE_OUT = 0.025
-/** How long a tune fades that ends with the film in the middle of a round. LEAD is as long. */
+/** How long music fades that ends with the film before its own end. LEAD is as long. */
 export const FADE_AWAY = 2
 
 /** When the last sound is over. */
@@ -174,8 +174,8 @@ function startClip(
   const remaining = end - startAt
   let position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
   const over = (position + remaining * rate) % buffer.duration
-  const isCut = clip.loop && end > filmEnd - 0.01 && Math.min(over, buffer.duration - over) > 0.05
-  const fade = Math.min(remaining - FADE_IN, isCut ? FADE_AWAY : FADE_OUT)
+  const isCut = end > filmEnd - 0.01 && Math.min(over, buffer.duration - over) > 0.05
+  const fade = Math.min(remaining - FADE_IN, isCut && clip.track === 'music' ? FADE_AWAY : FADE_OUT)
   if (clip.loop) position %= buffer.duration
   else if (position >= buffer.duration - 0.002) return null
 

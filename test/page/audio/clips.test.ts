@@ -100,17 +100,21 @@ test('a clip fades in and out, and a short rest of it only in', async () => {
   expect((await hear([clipOf('one')], 0.996)).every(v => v === 0)).toBe(true)
 })
 
-test('a tune that ends with the film in the middle of a round fades, in the studio and in the film', async () => {
+test('music that ends with the film before its own end fades, in the studio and in the film', async () => {
   setBuffer('file:one', steady(1, 0.1))
-  const left = async (dur: number, more: Clip[] = []) => {
-    const clips = [clipOf('one', { loop: true, dur }), ...more]
+  setBuffer('file:song', steady(31, 0.1))
+  const left = async (dur: number, more: Partial<Clip>, others: Clip[] = []) => {
+    const clips = [clipOf('one', { track: 'music', dur, ...more }), ...others]
     const film = (await mixdown(movieOf(...clips), dur)).getChannelData(0)
     const ends = [await hear(clips, dur - 2.5), film.subarray(Math.round((dur - 2.5) * RATE))]
     return ends.map(x => (x[2 * RATE] / x[RATE / 4]).toFixed(2))
   }
-  expect(await left(30.6)).toEqual(['0.25', '0.25'])
-  expect(await left(31)).toEqual(['1.00', '1.00'])
-  expect(await left(30.6, [clipOf('one', { start: 30.5 })])).toEqual(['1.00', '1.00'])
+  for (const music of [{ loop: true }, { ref: 'song' }]) {
+    expect(await left(30.6, music)).toEqual(['0.25', '0.25'])
+    expect(await left(31, music)).toEqual(['1.00', '1.00'])
+    expect(await left(30.6, music, [clipOf('one', { start: 30.5 })])).toEqual(['1.00', '1.00'])
+  }
+  expect(await left(30.6, { ref: 'song', track: 'voice' })).toEqual(['1.00', '1.00'])
 })
 
 test('clips with impossible values are mended or left out, and the others play', async () => {
