@@ -6,6 +6,7 @@ import { MAX_MOVIE_SECONDS } from '../core/config'
 import { clamp } from '../core/numbers'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
+import { crunchInto } from './blocks'
 import { getBuffer, preload } from './clip-sounds'
 import { audio, inPieces, LIMITER_SECONDS, masterInto, RENDERINGS_AT_ONCE, SAMPLE_RATE } from './engine'
 
@@ -213,13 +214,15 @@ function connectFx(
   seconds: number,
 ) {
   if (fx === 'robot') {
+    // The ring has higher peaks than a voice. Only without them is it as loud.
+    const voice = crunchInto(ctx, out, { amount: 2.2, tone: 16000, gain: 0.75 })
     const ring = new GainNode(ctx, { gain: 0 })
     const wave = new OscillatorNode(ctx, { frequency: 52 })
     wave.connect(ring.gain)
     wave.start(t)
     wave.stop(t + seconds + 0.1)
-    source.connect(ring).connect(out)
-    source.connect(new GainNode(ctx, { gain: 0.25 })).connect(out)
+    source.connect(ring).connect(voice)
+    source.connect(new GainNode(ctx, { gain: 0.25 })).connect(voice)
     return
   }
   source.connect(out)

@@ -16,8 +16,10 @@ import {
   setAssetLoader,
   setBuffer,
   startClips,
+  VOICE_FX,
 } from '../../../app/code/audio/clips'
 import { audio, initAudio, masterInto } from '../../../app/code/audio/engine'
+import { songLoudness } from '../../../app/code/audio/loudness'
 import { encodeWav } from '../../../app/code/audio/recorder'
 import { emit } from '../../../app/code/core/bus'
 import { set } from '../../../app/code/core/state'
@@ -115,6 +117,18 @@ test('music that ends with the film before its own end fades, in the studio and 
     expect(await left(30.6, music, [clipOf('one', { start: 30.5 })])).toEqual(['1.00', '1.00'])
   }
   expect(await left(30.6, { ref: 'song', track: 'voice' })).toEqual(['1.00', '1.00'])
+})
+
+test('the same words are as loud in every voice', async () => {
+  // A voice hums at 200 Hz, and is loudest at the beginning of each round.
+  const hum = (i: number) => 0.5 * Math.exp(-(i % 240) / 60) * Math.sin(i / 8)
+  setBuffer('rec:hum', sound(4, hum))
+  const loudness = async ({ id, rate }: (typeof VOICE_FX)[number]) => {
+    const clip = clipOf('hum', { kind: 'rec', fx: id, dur: 4 / rate, gain: 1.1 })
+    return songLoudness(await mixdown(movieOf(clip), clip.dur))
+  }
+  const [normal, ...others] = await Promise.all(VOICE_FX.map(loudness))
+  for (const other of others) expect(Math.abs(other - normal)).toBeLessThan(1.5)
 })
 
 test('clips with impossible values are mended or left out, and the others play', async () => {
