@@ -3,7 +3,7 @@ import { on } from '../core/bus'
 import { state } from '../core/state'
 import type { Movie } from '../model/movie'
 import type { Clip } from '../model/records'
-import { SAMPLE_RATE } from './engine'
+import { amplify, SAMPLE_RATE } from './engine'
 import { normalizePattern, renderPattern, renderTune } from './music'
 import { render } from './effects'
 import { decode } from './sound-files'
@@ -47,7 +47,7 @@ const atHand = (key: string) => ready.get(key) ?? resting.get(key)?.deref()
 
 /** The clip's sound, loaded or made when needed. Clips of the same sound share one buffer and one load. */
 export function loadBuffer(
-  clip: Pick<Clip, 'kind' | 'ref'>,
+  clip: Pick<Clip, 'kind' | 'ref' | 'lift'>,
   movie: Pick<Movie, 'beats'>,
 ): Promise<AudioBuffer> {
   const key = clipKey(clip)
@@ -92,8 +92,11 @@ export function loadAhead(movie: Movie, loadAsset: AssetLoader): Map<string, Pro
 /** Whether a clip's sound is a file of its project. The others are made. */
 export const playsFile = ({ kind }: Clip) => !['caption', 'sfx', 'tune', 'beat'].includes(kind)
 
+/** What would have to be lifted further is hiss. */
+export const MOST_LIFT = 30
+
 async function fetchBuffer(
-  { kind, ref }: Pick<Clip, 'kind' | 'ref'>,
+  { kind, ref, lift = 1 }: Pick<Clip, 'kind' | 'ref' | 'lift'>,
   movie: Pick<Movie, 'beats'>,
   loadAsset: AssetLoader | null,
 ) {
@@ -102,7 +105,9 @@ async function fetchBuffer(
   if (kind === 'tune') return renderTune(ref)
   if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
   if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
-  return decode(await loadAsset(ref))
+  const sound = await decode(await loadAsset(ref))
+  if (lift > 1) await amplify(sound, Math.min(lift, MOST_LIFT))
+  return sound
 }
 
 /** Loads every clip's sound; the answer lists the clips that have none. */

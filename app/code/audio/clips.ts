@@ -8,7 +8,15 @@ import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { crunchInto } from './blocks'
 import { getBuffer, preload } from './clip-sounds'
-import { audio, inPieces, LIMITER_SECONDS, masterInto, RENDERINGS_AT_ONCE, SAMPLE_RATE } from './engine'
+import {
+  amplify,
+  audio,
+  inPieces,
+  LIMITER_SECONDS,
+  masterInto,
+  RENDERINGS_AT_ONCE,
+  SAMPLE_RATE,
+} from './engine'
 
 export * from './clip-sounds'
 export * from './sound-files'
@@ -298,10 +306,7 @@ async function makeRoom(mix: AudioBuffer) {
     for (let i = 0; i < samples.length; i++) most = Math.max(most, Math.abs(samples[i]))
     peak = most
   })
-  if (peak <= 1) return
-  await inPieces(mix, samples => {
-    for (let i = 0; i < samples.length; i++) samples[i] *= 0.98 / peak
-  })
+  if (peak > 1) await amplify(mix, 0.98 / peak)
 }
 
 // ---------------------------------------------------------------- trying a sound out

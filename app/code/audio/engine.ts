@@ -136,3 +136,9 @@ export async function inPieces(buffer: AudioBuffer, work: (samples: Float32Array
     }
   }
 }
+
+/** Makes a sound this many times as loud. */
+export const amplify = (buffer: AudioBuffer, by: number) =>
+  inPieces(buffer, samples => {
+    for (let i = 0; i < samples.length; i++) samples[i] *= by
+  })

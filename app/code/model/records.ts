@@ -64,6 +64,8 @@ export interface Clip {
   loop: boolean
   fx: string
   gain: number
+  /** How many times as loud as in its file a song is at a gain of 1: the gain alone would not reach as far as soft ones need. */
+  lift?: number
   /**
    * The backgrounds of the scenes over which words are told that outlast the next one, too. Their scene waits for all others; false
    * says so of a take that is put in. Older films say nothing.

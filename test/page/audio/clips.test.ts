@@ -281,6 +281,16 @@ test('a sound that failed is tried again, and its clip stays silent until then',
   expect(good.length).toBe(44 + RATE)
 })
 
+test('a soft song is lifted whenever it is loaded, and noise not beyond all bounds', async () => {
+  setAssetLoader(async () => encodeWav(steady(0.1, 0.01)))
+  const level = async (lift?: number) => {
+    const song = clipOf(`soft-${lift}.wav`, { track: 'music', lift })
+    return (await loadBuffer(song, movieOf(song))).getChannelData(0)[RATE / 20]
+  }
+  const levels = [await level(), await level(20), await level(Number.POSITIVE_INFINITY)]
+  expect(levels.map(one => one.toFixed(2))).toEqual(['0.01', '0.20', '0.30'])
+})
+
 test('a load that ends late leaves alone what has taken its place', async () => {
   const answers: ((bytes: Uint8Array) => void)[] = []
   setAssetLoader(() => new Promise(done => answers.push(done)))
