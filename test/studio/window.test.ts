@@ -223,3 +223,11 @@ test('the page gets the microphone, its own files and nothing else', async () =>
   expect(page.url()).toBe(address)
   expect(page.context().pages()).toHaveLength(1)
 })
+
+test('in an upright window a finger hits every button under the paper', async () => {
+  const { page } = await startStudio({ env: { MARBLOT_TEST_SIZE: '768x1024' } })
+  const heights = await page
+    .locator('.timeline button:visible')
+    .evaluateAll(buttons => buttons.map(button => button.getBoundingClientRect().height))
+  expect(Math.min(...heights)).toBeGreaterThanOrEqual(30)
+})
