@@ -19,12 +19,13 @@ export function onKey(event: KeyboardEvent) {
   if (isTypingIntoField(event)) return
   // Tab reaches the studio's buttons even behind a show, where they must not be pressed.
   if (state.busy && event.key !== 'Tab' && isInStudio(event)) event.preventDefault()
+  const isOnButton = event.target instanceof HTMLButtonElement
+  // Enter presses one button: not also what has the focus once a dialog is closed, however long it is held down.
+  if (event.key === 'Enter' && (event.repeat || (modalOpen() && !isOnButton))) event.preventDefault()
   if (modalOpen()) {
     if (event.key === 'Escape') closeTopModal()
-    else if (event.key === 'Enter' && event.repeat) event.preventDefault()
     // Whoever is typing means the next line, and has not read a message that opens by itself.
-    else if (event.key === 'Enter' && !isTyping() && !(event.target instanceof HTMLButtonElement))
-      acceptTopModal()
+    else if (event.key === 'Enter' && !event.repeat && !isTyping() && !isOnButton) acceptTopModal()
     return
   }
   // Nothing is open yet, or an opening screen covers it.

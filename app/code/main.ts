@@ -242,9 +242,10 @@ function watchKeysAndPointer() {
   addEventListener('keydown', onKey)
   // Otherwise a later Space or Enter would press the last clicked button again. Whoever goes through a dialog with the
   // keyboard goes on from there.
-  addEventListener('click', ({ pointerType }) => {
+  addEventListener('click', ({ pointerType, target }) => {
     const focused = document.activeElement
-    if (focused instanceof HTMLButtonElement && (pointerType || !modalOpen())) focused.blur()
+    if (focused instanceof HTMLButtonElement && (pointerType || (focused === target && !modalOpen())))
+      focused.blur()
   })
   for (const event of ['contextmenu', 'dragover', 'drop']) {
     addEventListener(event, happened => happened.preventDefault())

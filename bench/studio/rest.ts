@@ -3,8 +3,8 @@ import type { Page } from 'playwright-core'
 import { launchStudio } from '../../test/studio/launch'
 import type { Measure } from '../measure'
 
-/** Until the last sparkle has fallen and the work is saved, in ms. */
-const SETTLING = 5000
+/** Until the last sparkle has fallen, the work is saved and what was left is cleared up, in ms. */
+const SETTLING = 10_000
 /** Two of the mascot's blinks. */
 const WATCHED = 10_000
 

@@ -40,12 +40,33 @@ const stack: ModalHandle[] = []
 /** Whoever fills the screen now, dialogs and full-screen shows, with the way to close those that may be closed. */
 const inCharge = new Map<symbol, (() => void) | undefined>()
 
+/** What Tab reaches: in the newest dialog, if there is one. */
+const stops = () =>
+  [...(stack.at(-1)?.el ?? document).querySelectorAll<HTMLElement>(':enabled')].filter(one =>
+    one.checkVisibility(),
+  )
+
+/** Leads the keyboard back to where it is now, or to what stands there by then. A pointer leaves no such place. */
+function wayBack(): (() => void) | undefined {
+  const focused = document.querySelector<HTMLElement>(':focus-visible')
+  if (!focused) return
+  const dialog = stack.at(-1)
+  const place = stops().indexOf(focused)
+  return () => {
+    if (stack.at(-1) !== dialog) return
+    const now = stops()
+    const next = now.includes(focused) ? focused : now[Math.min(place, now.length - 1)]
+    next?.focus()
+  }
+}
+
 /**
  * Keeps the studio busy, and so deaf to its keys and pointer, until the answer is called. Dialogs and
  * full-screen shows may close in any order: the last one ends it.
  */
 export function keepBusy(close?: () => void): () => void {
   const me = Symbol()
+  const goBack = wayBack()
   inCharge.set(me, close)
   set('busy', true)
   screenChanged()
@@ -53,6 +74,7 @@ export function keepBusy(close?: () => void): () => void {
     screenChanged()
     inCharge.delete(me)
     set('busy', inCharge.size > 0)
+    goBack?.()
   }
 }
 
@@ -79,12 +101,11 @@ export function acceptTopModal() {
 
 /** Tab goes round in the newest dialog. */
 function goRound(event: KeyboardEvent) {
-  const top = stack.at(-1)
-  if (event.key !== 'Tab' || !top) return
+  if (event.key !== 'Tab' || !modalOpen()) return
   event.preventDefault()
-  const stops = [...top.el.querySelectorAll<HTMLElement>(':enabled')].filter(one => one.checkVisibility())
-  const at = stops.indexOf(document.activeElement as HTMLElement)
-  stops.at(event.shiftKey ? Math.max(at, 0) - 1 : (at + 1) % stops.length)?.focus()
+  const all = stops()
+  const at = all.indexOf(document.activeElement as HTMLElement)
+  all.at(event.shiftKey ? Math.max(at, 0) - 1 : (at + 1) % all.length)?.focus()
 }
 addEventListener('keydown', goRound, true)
 
@@ -132,10 +153,10 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
       if (event.target === backdrop) close()
     })
   }
+  const release = keepBusy(closable ? close : undefined)
   document.getElementById('overlay')!.append(backdrop)
   panel.focus()
   stack.push(handle as ModalHandle)
-  const release = keepBusy(closable ? close : undefined)
   if (sound) play(sound)
   return handle
 }
@@ -230,8 +251,10 @@ export function promptDialog(options: PromptOptions): Promise<string | null> {
     input.addEventListener('keydown', event => {
       event.stopPropagation()
       if (event.isComposing) return
-      if (event.key === 'Enter') accept()
-      else if (event.key === 'Escape') modal.close()
+      if (event.key === 'Enter') {
+        event.preventDefault() // or it would press the button that opened the dialog again
+        accept()
+      } else if (event.key === 'Escape') modal.close()
       else if (event.key.length === 1 && !event.ctrlKey && !event.metaKey) {
         play('type', { pitch: rand(0.9, 1.2) })
       }
