@@ -7,9 +7,10 @@ import { writerOf } from './files'
 /** Nothing takes longer to write, in ms. Another computer may share the folder, whose programs nobody here knows. */
 const LONGEST = 3_600_000
 
-const isOld = (path: string) =>
+/** Whether it is there, and was written so long ago, in ms. */
+export const isOld = (path: string, time = LONGEST) =>
   lstat(path).then(
-    ({ mtimeMs }) => Math.abs(Date.now() - mtimeMs) > LONGEST,
+    ({ mtimeMs }) => Math.abs(Date.now() - mtimeMs) > time,
     () => false,
   )
 

@@ -39,6 +39,7 @@ import { clearLeftovers } from './leftovers'
 import { keepPackaged, servePackaged } from './packaged'
 import { exportProject, importOnce, pickAndImportProject } from './project-file'
 import {
+  clearThrownAway,
   deleteProjectFile,
   duplicateProject,
   isProjectNews,
@@ -312,6 +313,7 @@ async function start() {
   for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
     await clearLeftovers(folder)
   await clearLeftovers(folders.movies, 2)
+  await clearThrownAway()
   await sleep(SETTLED, null, { ref: false })
   if (!isHome) send('app:left-behind', spareFolder())
   // A file that can't be read just now is there again when the update is through that replaces it.

@@ -1,13 +1,23 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { copyFile, readdir, readFile, realpath, rename, rm, stat } from 'node:fs/promises'
+import { copyFile, cp, readdir, readFile, realpath, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, Look, MovieMeta } from './channels'
 import { INDEX, listGone, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
-import { cleanStem, exists, isTemporary, makeFolder, replaceFile, toBuffer, writeToDisk } from './files'
+import {
+  cleanStem,
+  exists,
+  freePath,
+  isTemporary,
+  makeFolder,
+  replaceFile,
+  toBuffer,
+  writeToDisk,
+} from './files'
 import { fingerprint } from './fingerprint'
 import { checkHome, folders } from './folders'
+import { isOld } from './leftovers'
 import { changeIndex, outlineOf } from './project-index'
 import { compare, forget, guard, isNews, letGo, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
 
@@ -169,6 +179,7 @@ export async function removeProject(id: string) {
   const dir = projectDir(id)
   if (!(await exists(dir))) return
   const named = await renameForPeople(id)
+  await keepPictures(named, dir)
   try {
     await moveToBin(named)
   } catch (error) {
@@ -177,6 +188,7 @@ export async function removeProject(id: string) {
       await moveAside(named)
     } catch (error) {
       // It stays, and may be the open one.
+      await rm(dir, { recursive: true, force: true })
       await rename(named, dir)
       throw error
     }
@@ -187,14 +199,38 @@ export async function removeProject(id: string) {
 /** In a recycle bin an id tells nobody anything. With the time, two of one name can be told apart and both come back. */
 async function renameForPeople(id: string): Promise<string> {
   const dir = projectDir(id)
-  try {
-    const name = cleanStem(nameOf((await outlineOf(join(dir, INDEX))).members), id)
-    const named = join(folders.movies, `${name} ${new Date().toLocaleString('sv').replaceAll(':', '.')}`)
-    if (await exists(named)) return dir
-    await rename(dir, named)
-    return named
-  } catch {
-    return dir
+  const { members } = await outlineOf(join(dir, INDEX)).catch(() => ({ members: { name: id } }))
+  const time = new Date().toLocaleString('sv').replaceAll(':', '.')
+  const named = await freePath(folders.movies, { stem: `${cleanStem(nameOf(members), id)} ${time}`, ext: '' })
+  await rename(dir, named)
+  return named
+}
+
+/** Stands in what is left of a project that was thrown away. */
+const NOTE = 'Thrown away.txt'
+const WHY =
+  'This project was thrown away. Its pictures stay for a month: somebody may need them on another computer.'
+
+/**
+ * On another computer a child may have gone on with it, and a syncing program would take away there whatever goes here, but
+ * for what that child has painted. So all but the index stays for a month, if there is room.
+ */
+const keepPictures = (thrown: string, dir: string) =>
+  replaceFile(dir, async rest => {
+    const filter = (file: string) => basename(file) !== INDEX
+    await cp(await realpath(thrown), rest, { recursive: true, preserveTimestamps: true, filter })
+    await writeFile(join(rest, NOTE), WHY)
+  }).catch(error => console.warn('Could not keep the pictures of a project that was thrown away:', error))
+
+/** Clears away what is left of projects that were thrown away a month ago. One with which somebody has gone on has an index. */
+export async function clearThrownAway() {
+  for (const id of (await readdir(folders.movies).catch(() => [])).filter(isProjectId)) {
+    const dir = projectDir(id)
+    const note = join(dir, NOTE)
+    const isBack = await exists(join(dir, INDEX))
+    // What can't go now is tried again at the next start.
+    if (isBack || (await isOld(note, MONTH)))
+      await rm(isBack ? note : dir, { recursive: true, force: true }).catch(() => {})
   }
 }
 

@@ -59,10 +59,10 @@ const unlessLate = <T>(work: Promise<T>, id: string): Promise<T | null> =>
 export const showSetAside = () =>
   inTurn(async () => {
     const ids = (await readdir(folders.movies).catch(() => [])).filter(isProjectId)
-    const found = await Promise.all(ids.map(id => readdir(projectDir(id)).catch(() => [])))
+    const found = await Promise.all(ids.map(id => readdir(projectDir(id)).catch((): string[] => [])))
     const changed = new Set<string>()
     for (const [i, id] of ids.entries()) {
-      await unlessLate(fetchLate(id), id)
+      if (found[i].includes(INDEX)) await unlessLate(fetchLate(id), id)
       for (const name of found[i].filter(name => INDEX_ASIDE.test(name)))
         if (await unlessLate(show(id, name), id)) changed.add(id)
     }

@@ -22,6 +22,7 @@ import { fingerprint } from '../../main/fingerprint'
 import { openFolders } from '../../main/folders'
 import { exportProject, importOnce, importProjectFile } from '../../main/project-file'
 import {
+  clearThrownAway,
   deleteProjectFile,
   duplicateProject,
   isProjectNews,
@@ -182,6 +183,32 @@ test('what the recycle bin refuses goes into a folder, under its own name, and c
   await throwAway('third')
   expect(everything(place).find(path => /^Thrown-Away-third .*movie.json$/.test(path))).toBeTruthy()
   await removeProject('none')
+})
+
+test('the pictures of a project that was thrown away stay for a month, unless somebody has gone on with it', async () => {
+  vi.spyOn(console, 'warn').mockImplementation(() => {})
+  const place = openPlace()
+  const folder = join(place, 'Movies/m1')
+  const aMonthLater = async () => {
+    const time = Date.now() / 1000 - 31 * 24 * 3600
+    utimesSync(join(folder, 'Thrown away.txt'), time, time)
+    await clearThrownAway()
+  }
+  await writeProjectFile('m1', 'frames/f1.png', 'old')
+  await writeProjectFile('m1', 'movie.json', '{"name":"Cat"}')
+  utimesSync(join(folder, 'frames/f1.png'), 5, 5)
+  await removeProject('m1')
+  await clearThrownAway()
+  expect(await listProjects()).toEqual([])
+  // A syncing program has to find that nothing has changed.
+  expect(statSync(join(folder, 'frames/f1.png')).mtimeMs).toBe(5000)
+
+  writeFileSync(join(folder, 'movie.json'), '{"name":"The cat runs"}')
+  await aMonthLater()
+  expect(everything(folder)).toEqual(['frames', 'frames/f1.png', 'movie.json'])
+  await removeProject('m1')
+  await aMonthLater()
+  expect(everything(join(place, 'Movies'))).toEqual([])
 })
 
 const INDEX = JSON.stringify({
