@@ -39,6 +39,8 @@ export interface MovieMeta {
   actors: number
   clips: number
   mode: 'movie' | 'picture'
+  /** Where it lies, if its index can't be read. */
+  folder?: string
 }
 
 type PickedFile = null | { error: 'too-big' } | { name: string; ext: string; data: Uint8Array }

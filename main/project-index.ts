@@ -3,6 +3,7 @@
 import { execFile } from 'node:child_process'
 import { createReadStream } from 'node:fs'
 import { readFile } from 'node:fs/promises'
+import { text } from 'node:stream/consumers'
 import { promisify } from 'node:util'
 import { atomicWrite } from './files'
 
@@ -78,7 +79,14 @@ export async function outlineOf(path: string, levels = 1): Promise<Outline> {
     if (length > LONGEST || values > MOST_VALUES || kept > LONGEST_OUTLINE)
       throw new Error('The project is too big')
   }
-  return { members: JSON.parse(Buffer.concat(outline).toString()), values }
+  // The decoder skips the byte order mark that an editor has put in front.
+  return { members: JSON.parse(new TextDecoder().decode(Buffer.concat(outline))), values }
+}
+
+/** The name in a damaged index, as far as it still stands there. */
+export async function nameInDamaged(path: string): Promise<string | undefined> {
+  const start = await text(createReadStream(path, { end: 999 })).catch(() => '')
+  return /"name": *"([^"\\]+)/.exec(start)?.[1]
 }
 
 /** This many values take a moment at most, whatever they are. */
@@ -87,12 +95,12 @@ const FEW = 2e5
 const PATIENCE = 10_000
 
 /** Only its own text reaches the other process, so it uses nothing from outside itself. */
-function changed(text: string, changes: object) {
-  return JSON.stringify({ ...JSON.parse(text), ...changes })
+function changed(index: Uint8Array, changes: object) {
+  return JSON.stringify({ ...JSON.parse(new TextDecoder().decode(index)), ...changes })
 }
 
 const PROGRAM = `const [, path, changes] = process.argv
-  process.stdout.write((${changed})(require('node:fs').readFileSync(path, 'utf8'), JSON.parse(changes)))`
+  process.stdout.write((${changed})(require('node:fs').readFileSync(path), JSON.parse(changes)))`
 
 async function changedElsewhere(path: string, changes: object): Promise<Buffer> {
   const options = {
@@ -106,7 +114,6 @@ async function changedElsewhere(path: string, changes: object): Promise<Buffer> 
 
 /** Changes members of an index. Many values are read in a process that can be ended at any time. */
 export async function changeIndex(path: string, values: number, changes: object) {
-  const index =
-    values > FEW ? await changedElsewhere(path, changes) : changed(await readFile(path, 'utf8'), changes)
+  const index = values > FEW ? await changedElsewhere(path, changes) : changed(await readFile(path), changes)
   await atomicWrite(path, index)
 }

@@ -18,7 +18,7 @@ import {
 import { fingerprint } from './fingerprint'
 import { checkHome, folders } from './folders'
 import { isOld } from './leftovers'
-import { changeIndex, outlineOf } from './project-index'
+import { changeIndex, nameInDamaged, outlineOf } from './project-index'
 import { compare, forget, guard, isNews, letGo, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
 
 /** Hidden, or in another folder. On Windows a colon leads to another drive. */
@@ -79,7 +79,7 @@ async function placeToChange(id: string, rel: string): Promise<string> {
 export const nameOf = ({ name }: { name?: unknown }) =>
   typeof name === 'string' ? name.slice(0, 200) : 'My Project'
 
-/** All projects, newest first. One whose index can't be read is left out. */
+/** All projects, newest first. */
 export async function listProjects(): Promise<MovieMeta[]> {
   const names = await readdir(folders.movies).catch(() => [])
   const metas = await Promise.all(names.filter(isProjectId).map(readMovieMeta))
@@ -99,7 +99,11 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
     const before = known.get(id)
     if (before?.stamp === stamp) return before.meta
 
-    const { members: index } = await outlineOf(file)
+    let folder: string | undefined
+    const { members: index } = await outlineOf(file).catch(async () => {
+      folder = projectDir(id)
+      return { members: { name: (await nameInDamaged(file)) ?? id } as Record<string, unknown> }
+    })
     const count = (list: unknown) => (Array.isArray(list) ? Number(list[0]) : 0)
     const meta: MovieMeta = {
       id,
@@ -109,9 +113,11 @@ async function readMovieMeta(id: string): Promise<MovieMeta | null> {
       actors: count(index.actors),
       clips: count(index.clips),
       mode: index.mode === 'picture' ? 'picture' : 'movie',
+      folder,
     }
     // Of one that came out of a file and has not been touched since, nothing would be missed.
-    known.set(id, { stamp, meta, source: index.modified === index.unpacked ? null : index.source })
+    if (!folder)
+      known.set(id, { stamp, meta, source: index.modified === index.unpacked ? null : index.source })
     return meta
   } catch {
     return null

@@ -39,7 +39,7 @@ function readSettings(): AppSettings {
   const file = settingsFile()
   try {
     if (!isFile(file) || statSync(file).size > LONGEST) return {}
-    const stored: unknown = JSON.parse(readFileSync(file, 'utf8'))
+    const stored: unknown = JSON.parse(new TextDecoder().decode(readFileSync(file)))
     if (!isRecord(stored)) return {}
     return Object.fromEntries(Object.entries(stored).filter(([key, value]) => isUsable(key, value)))
   } catch {

@@ -106,7 +106,7 @@ test('no link leads out of a project, whose own folder may be one', async () => 
   expect(readFileSync(join(project, 'thumb.png'), 'utf8')).toBe('cover')
 })
 
-test('the list holds what can be read, newest first', async () => {
+test('the list holds all projects, newest first, and says where one lies that can not be read', async () => {
   const place = openPlace()
   const index = (folder: string, text: string) => {
     mkdirSync(join(place, 'Movies', folder), { recursive: true })
@@ -117,17 +117,24 @@ test('the list holds what can be read, newest first', async () => {
   index('odd', '{"frames":[ ],"name":"[\\"],{","modified":7,"actors":[{"a":[1,2]},"],["],"beats":{"a":[]}}')
   index('old (copy)', '{"name":"Dragon","modified":4}')
   index('.sync', '{"name":"Hidden"}')
-  index('broken', '{"name":')
+  index('broken', '{"id":"m1","name":"Drägon","frames":[')
+  index('empty', '')
+  const unread = (id: string, name: string) => {
+    const folder = join(place, 'Movies', id)
+    return { id, name, modified: 0, frames: 0, actors: 0, clips: 0, mode: 'movie', folder }
+  }
   expect(await listProjects()).toEqual([
     { id: 'new', name: 'My Project', modified: 9, frames: 0, actors: 0, clips: 0, mode: 'movie' },
     { id: 'odd', name: '["],{', modified: 7, frames: 0, actors: 2, clips: 0, mode: 'movie' },
     { id: 'old', name: 'Dragon', modified: 5, frames: 2, actors: 1, clips: 3, mode: 'picture' },
     { id: 'old (copy)', name: 'Dragon', modified: 4, frames: 0, actors: 0, clips: 0, mode: 'movie' },
+    unread('broken', 'Drägon'),
+    unread('empty', 'empty'),
   ])
 
   index('old', '{"name":"Wizard","modified":10}')
   rmSync(join(place, 'Movies/new'), { recursive: true })
-  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd', 'old (copy)'])
+  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd', 'old (copy)', 'broken', 'empty'])
   index('old', JSON.stringify({ name: 'x'.repeat(5e6) }))
   expect((await listProjects())[0].name.length).toBeLessThan(1000)
 })
@@ -149,7 +156,8 @@ test.skipIf(process.platform === 'win32')('nobody waits for what is no file', as
 
 test('a copy takes a free id and leaves nothing behind when it fails', async () => {
   const place = openPlace()
-  await writeProjectFile('m1', 'movie.json', '{"clips":[{"ref":"a.wav"}]}')
+  // An editor has put a byte order mark in front.
+  await writeProjectFile('m1', 'movie.json', '\ufeff{"clips":[{"ref":"a.wav"}]}')
   await writeProjectFile('m1', 'audio/a.wav', 'la')
   await writeProjectFile('m1', 'audio/a.wav.tmp-12-abc', 'half')
   await duplicateProject('m1', 'm2', 'Twin')

@@ -174,7 +174,10 @@ test('of damaged settings, what can be used stays', async () => {
   const place = openPlace()
   const broken = '"volume":{"a":1},"lastMovie":5,"uiSounds":"no","lessonsDone":[],"welcomed":null'
   const deep = `"deep":${'['.repeat(2e5)}${']'.repeat(2e5)}`
-  writeFileSync(join(place, 'settings.json'), `{${broken},${deep},"fullscreen":false,"later":{"a":[1]}}`)
+  writeFileSync(
+    join(place, 'settings.json'),
+    `\ufeff{${broken},${deep},"fullscreen":false,"later":{"a":[1]}}`,
+  )
   loadSettings()
   expect(getSettings()).toEqual({ fullscreen: false, later: { a: [1] } })
   await changeSettings({ volume: 0.5 })

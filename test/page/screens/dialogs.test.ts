@@ -245,6 +245,19 @@ test('My Stuff opens once, shows everything, and opens what is pressed', async (
   await soon(() => expect([state.movie!.id, modalOpen()]).toEqual([first.id, false]))
 })
 
+test('My Stuff names a project that can not be read, and where it lies', async () => {
+  await saveProject()
+  const [first] = await mb.projects.list()
+  const lost = { ...first, id: 'm1', name: 'Dragon', folder: '/data/Movies/m1' }
+  for (const others of [[first], []]) {
+    vi.spyOn(mb.projects, 'list').mockResolvedValue([lost, ...others])
+    await openGallery()
+    expect(cards()).toHaveLength(others.length)
+    expect(find('.gallery > .hint').textContent).toMatch(/Dragon.*\/data\/Movies\/m1$/)
+    closeTopModal()
+  }
+})
+
 test('a second press copies the same project again, under a name of its own, and a failure is told', async () => {
   await saveProject()
   await sleep(5)

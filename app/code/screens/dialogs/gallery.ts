@@ -113,7 +113,8 @@ const coverKey = ({ id, modified }: MovieMeta) => `${id} ${modified}`
 async function fill(wall: Wall) {
   const placeOf = ({ id }: MovieMeta) => wall.order.indexOf(id)
   // They come newest first. Cards that hang already keep their places, behind what has none yet.
-  const list = (await listMovies()).sort((a, b) => placeOf(a) - placeOf(b))
+  const all = (await listMovies()).sort((a, b) => placeOf(a) - placeOf(b))
+  const list = all.filter(({ folder }) => !folder)
   wall.order = list.map(({ id }) => id)
   const cards = list.map((meta, index) => {
     const card = buildCard(meta, wall)
@@ -121,8 +122,11 @@ async function fill(wall: Wall) {
     card.style.animationDelay = `${Math.min(index, 15) * 0.04}s`
     return card
   })
-  const nothing = el('p.hint', { text: 'Nothing here yet. Everything you make is kept here!' })
-  wall.grid.replaceChildren(...(cards.length ? cards : [nothing]))
+  const hints = all.flatMap(({ name, folder }) =>
+    folder ? `${quoted(name)} can't be read. Ask a grown-up to look at it: ${folder}` : [],
+  )
+  if (!all.length) hints.push('Nothing here yet. Everything you make is kept here!')
+  wall.grid.replaceChildren(...cards, ...hints.map(text => el('p.hint', { text })))
   void showCovers(list, cards, wall)
 }
 
