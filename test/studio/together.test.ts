@@ -132,8 +132,12 @@ test('one child alone never meets a second project, whatever becomes of the file
       renameSync(movies, `${movies} away`)
       writeFileSync(movies, '')
       await comeBack(studio.page)
-      await scribble(studio, 300)
-      await expect.poll(() => studio.log.slice(said).join()).toContain('Saving failed')
+      const failed = async () => {
+        // A message may have swept the last one away.
+        await scribble(studio, 300)
+        return studio.log.slice(said).join()
+      }
+      await expect.poll(failed, { interval: 2000 }).toContain('Saving failed')
       rmSync(movies)
       renameSync(`${movies} away`, movies)
     }

@@ -25,6 +25,8 @@ export interface BusEvents extends StateEvents {
   'movie:again': []
   /** Somebody else has worked on the open project, too: there are two now. */
   'movie:parted': []
+  /** Its folder was gone, and all of it has been saved anew. */
+  'movie:moved': [name: string]
 
   time: [seconds: number]
   'frame:changed': [index: number]

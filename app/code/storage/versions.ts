@@ -11,8 +11,9 @@ import { readMovie } from './reading'
 /** Saves a movie where it belongs. Fails at the first step that fails; the next call does the rest. */
 export async function writeProject(movie: Movie, saved: Saved): Promise<void> {
   try {
-    await lookFirst(movie, saved)
+    const wasGone = await lookFirst(movie, saved)
     await writeChanges(movie, saved)
+    if (wasGone) emit('movie:moved', movie.name)
   } catch (error) {
     // Somebody else's work has arrived meanwhile: now it is found at the first look.
     if ((error as { code?: string }).code !== 'ECHANGED') throw error
@@ -25,7 +26,7 @@ const isLate = ({ unseen, prints }: Saved, file: string) => unseen.has(file) && 
 
 /**
  * Somebody else may have worked on the project: then this movie goes on as one of its own, and theirs stays as it is. What
- * has been moved or cleared away is written again.
+ * has been moved or cleared away is written again. The answer is whether the whole project was.
  */
 async function lookFirst(movie: Movie, saved: Saved) {
   const needed = filesOf(movie)
@@ -45,6 +46,7 @@ async function lookFirst(movie: Movie, saved: Saved) {
     if (file === COVER) saved.thumbKey = ''
   }
   Object.assign(saved.gone, found.gone)
+  return found.missing.includes(INDEX)
 }
 
 async function part(movie: Movie, saved: Saved) {

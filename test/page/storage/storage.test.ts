@@ -45,6 +45,7 @@ const heard: string[] = []
 on('saved', () => heard.push('saved'))
 on('save:failed', () => heard.push('failed'))
 on('movie:damaged', name => heard.push(`damage in ${name}`))
+on('movie:moved', name => heard.push(`${name} is elsewhere`))
 
 beforeEach(async () => {
   hooks.before = hooks.reading = () => undefined
@@ -232,7 +233,7 @@ test('on a full disk nothing is lost, whichever write fails, and the child hears
   }
 })
 
-test('when the folder has been moved away, all of the project is written again', async () => {
+test('when the folder has been moved away, all of the project is written again, and the child hears of it', async () => {
   const movie = newMovie()
   for (const frame of [movie.frames[0], addFrame(movie)]) paintOn(movie, frame.cel)
   const cutout = makeCanvas(30, 20)
@@ -250,8 +251,11 @@ test('when the folder has been moved away, all of the project is written again',
   expect(before).toHaveLength(6)
 
   files.clear()
-  movie.touch()
-  expect(await flush()).toBe(true)
+  for (let save = 0; save < 2; save++) {
+    movie.touch()
+    expect(await flush()).toBe(true)
+  }
+  expect(heard.filter(one => one !== 'saved')).toEqual([`${movie.name} is elsewhere`])
   expect([...files.keys()].sort()).toEqual(before)
   expect(await isOnDisk(movie)).toBe(true)
   expect(state.movie!.clips).toHaveLength(1)

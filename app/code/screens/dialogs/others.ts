@@ -13,7 +13,7 @@ import { prepare } from '../../widgets/prepare'
 import { titleShowing } from '../title'
 import { loadingModal } from './loading'
 import { tellNewer } from './projects'
-import { explainLeftBehind } from './where'
+import { explainLeftBehind, explainMoved } from './where'
 
 /** Something else has the whole screen, and would be interrupted. */
 const isCovered = () =>
@@ -73,7 +73,7 @@ async function tellParted() {
 
 async function tellMissing(name: string) {
   await whenFree()
-  const text = `Some pictures or sounds in ${quoted(name)} are missing or damaged. Their places are kept. Ask a grown-up to look for them.`
+  const text = `Some pictures or sounds in ${quoted(name)} are missing or damaged. Their places are kept. Ask a grown-up to look for them, also in the recycle bin of another computer.`
   await messageDialog({ title: 'Uh oh', emoji: '🙈', text })
 }
 
@@ -91,5 +91,6 @@ export function watchOthers() {
   mb.app.onSetAside(id => void whenFree().then(() => id === state.movie?.id && mibboSays('two-now')))
   on('movie:damaged', tellMissing)
   on('movie:parted', tellParted)
+  on('movie:moved', name => whenFree().then(() => explainMoved(name)))
   on('movie:again', () => whenFree().then(() => mibboSays('painted-before')))
 }

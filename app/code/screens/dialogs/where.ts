@@ -1,5 +1,6 @@
 // Shows grown-ups where their files are: in the file manager, or in words.
 import type { AppInfo } from '../../../../main/channels'
+import { quoted } from '../../core/names'
 import { messageDialog } from '../../widgets'
 
 const sayWhere = (path: string) =>
@@ -48,3 +49,13 @@ export const explainLeftBehind = (folder: string) =>
     emoji: '📁',
     text: `Some pictures and movies are still here:\n${folder}\n\nThey could not be moved to the usual folder. Is there room on its disk? The next start tries again.`,
   })
+
+/** Tells where a project is now that was gone: there may be another memory stick in the place of the one with it. */
+export async function explainMoved(name: string) {
+  const { dataRoot } = await mb.app.info()
+  await messageDialog({
+    title: 'For a grown-up',
+    emoji: '📁',
+    text: `${quoted(name)} was gone from its folder. All of it is saved again, here:\n${dataRoot}\n\nIs there another memory stick now? Or has somebody thrown it away on another computer?`,
+  })
+}
