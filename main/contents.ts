@@ -38,7 +38,7 @@ export async function allIn(dir: string): Promise<PackEntry[]> {
 }
 
 /** Those that could belong to it. */
-const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => belongs(name))
+export const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => belongs(name))
 
 /** What earlier saves have let go. */
 const goneFrom = (gone: unknown) =>

@@ -1,8 +1,8 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { copyFile, cp, readdir, readFile, realpath, rename, rm, stat, writeFile } from 'node:fs/promises'
+import { copyFile, link, readdir, readFile, realpath, rename, rm, stat, writeFile } from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, Look, MovieMeta } from './channels'
-import { INDEX, listGone, listProjectFiles } from './contents'
+import { filesIn, INDEX, listGone, listProjectFiles } from './contents'
 import { moveToBin } from './desktop/system'
 import { FileBytes } from './desktop/transfer'
 import {
@@ -219,12 +219,17 @@ const WHY =
 
 /**
  * On another computer a child may have gone on with it, and a syncing program would take away there whatever goes here, but
- * for what that child has painted. So all but the index stays for a month, if there is room.
+ * for what that child has painted. So all but the index stays for a month, where a file can have two names.
  */
 const keepPictures = (thrown: string, dir: string) =>
   replaceFile(dir, async rest => {
-    const filter = (file: string) => basename(file) !== INDEX
-    await cp(await realpath(thrown), rest, { recursive: true, preserveTimestamps: true, filter })
+    await makeFolder(rest)
+    for (const { name, file } of await filesIn(await realpath(thrown))) {
+      if (name === INDEX) continue
+      await makeFolder(dirname(join(rest, name)))
+      // A second name takes no room.
+      await link(file, join(rest, name))
+    }
     await writeFile(join(rest, NOTE), WHY)
   }).catch(error => console.warn('Could not keep the pictures of a project that was thrown away:', error))
 
