@@ -1,9 +1,10 @@
 // Rehearses a story: goes through its script once with the whole cast, and gives the actors with their tracks,
 // by their keys, and the moments at which sound effects are due.
 import { sfxById, soundLength } from '../audio/effects'
+import { MAX_HOLD } from '../core/config'
 import type { Actor } from '../model/records'
 import { getSprite, hasLook } from '../stickers/sprites'
-import { Part, STEP } from './part'
+import { INSTANT, Part, STEP } from './part'
 import { perform } from './perform'
 import {
   type ActorAction,
@@ -11,9 +12,10 @@ import {
   placeOf,
   type SoundAction,
   type StoryLine,
+  type StoryScene,
   type StoryScript,
 } from './script'
-import type { LineTiming, SceneTiming } from './timing'
+import { type LineTiming, type SceneTiming, TICK } from './timing'
 
 export interface SoundCue {
   id: string
@@ -48,29 +50,34 @@ export async function rehearse(
   const parts = handOutParts(story, problems)
   const rehearsal: Rehearsal = { cast, parts, cues: [], problems }
 
-  for (const [k, { set = {}, lines }] of scenes.entries()) {
+  for (const [k, scene] of scenes.entries()) {
+    const { set = {}, weather, lines } = scene
+    const { t0, t1 } = timing[k]
     for (const key of Object.keys(set)) {
       if (!cast[key]) problems.push(`"${key}" is given a place but is not in the cast`)
     }
-    for (const [key, part] of parts) part.scene(timing[k], set[key] && placeOf(set[key]))
-    for (const [i, line] of lines.entries()) playLine(rehearsal, line, timing[k].lines[i], timing[k].t1)
+    for (const [key, part] of parts) part.scene({ t0, t1 }, set[key] && placeOf(set[key]))
+    for (const [i, line] of lines.entries()) playLine(rehearsal, line, timing[k].lines[i], t1)
+    // When a child changes the film, a scene goes on after its pictures only for as long as somebody is there.
+    const goesOn = weather || t1 - t0 > MAX_HOLD * TICK
+    if (goesOn) for (const key of playersIn(scene)) parts.get(key)?.at(t1 - INSTANT, () => {})
   }
 
   for (const part of parts.values()) {
     await pause()
-    part.write(timing.at(-1)?.t1 ?? 0)
+    part.write()
   }
   const actors = new Map([...parts].map(([key, part]) => [key, part.actor()]))
   return { actors, cues: rehearsal.cues }
 }
 
+const playersIn = ({ set = {}, lines }: StoryScene) => [
+  ...Object.keys(set),
+  ...lines.flatMap(line => line.do ?? []).flatMap(action => ('who' in action ? [action.who] : [])),
+]
+
 function handOutParts({ cast, scenes }: StoryScript, problems: string[]) {
-  const needed = new Set(
-    scenes.flatMap(({ set = {}, lines }) => [
-      ...Object.keys(set),
-      ...lines.flatMap(line => line.do ?? []).flatMap(action => ('who' in action ? [action.who] : [])),
-    ]),
-  )
+  const needed = new Set(scenes.flatMap(playersIn))
   const entries = Object.entries(cast)
   const parts = new Map<string, Part>()
   for (const [index, [key, spec]] of entries.entries()) {

@@ -57,13 +57,16 @@ export function scenePainter(movie: Movie, problems: string[], pause: () => Prom
     if (scene.bg) backdrop.set(await background(scene.bg))
     const pictures = await drawings(scene, k)
     const steps = pictures.length > 1 ? [scene.every ?? 3].flat() : [MAX_HOLD]
-    let ticks = Math.max(1, Math.round(seconds / TICK))
-    for (let i = 0; ticks > 0; i++) {
+    let left = Math.max(1, Math.round(seconds / TICK))
+    for (let i = 0; left > 0 && i < Math.max(pictures.length, steps.length); i++) {
       const frame = new Frame(backdrop.id)
-      frame.hold = Math.min(clamp(Math.round(steps[i % steps.length]), 1, MAX_HOLD), ticks)
-      ticks -= frame.hold
+      frame.hold = Math.min(clamp(Math.round(steps[i % steps.length]), 1, MAX_HOLD), left)
+      if (pictures.length === 1) frame.heldBy = 'scene'
+      left -= frame.hold
       frame.cel.set(pictures[i % pictures.length])
       movie.frames.push(frame)
     }
+    // They go round for as long as the scene is told.
+    movie.frames.at(-1)!.rest = left
   }
 }

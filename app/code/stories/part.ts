@@ -10,7 +10,7 @@ import { type CastEntry, type Place, type Position, parseSticker } from './scrip
 
 /** In seconds: how often a moving actor's pose is kept, and how finely a track keeps its times. */
 export const STEP = 1 / 20
-const INSTANT = 0.001
+export const INSTANT = 0.001
 /** Moments that are closer than this are the same. */
 const SLACK = INSTANT / 2
 /** In seconds: between two looks, the one underneath them is seen for this long or not at all. */
@@ -220,12 +220,12 @@ export class Part {
     }
   }
 
-  /** Writes its track for a story of `total` seconds, once, and those of its carriers before it. */
-  write(total: number): TrackSample[] {
+  /** Writes its track, once, and those of its carriers before it. */
+  write(): TrackSample[] {
     if (this.track) return this.track
     // Two that ride on each other would otherwise wait for each other for ever.
     this.track = []
-    for (const { carrier } of this.rides) carrier.write(total)
+    for (const { carrier } of this.rides) carrier.write()
 
     this.closeGaps()
     const instants = inTime(this.instants)
@@ -235,7 +235,7 @@ export class Part {
     let shown: { look?: string; dance?: string } = {}
     this.reset()
 
-    for (const t of this.moments(total)) {
+    for (const t of this.moments()) {
       // What ends now lands first, so that what comes next starts from exactly there.
       for (const { stop, moveTo } of running) if (stop <= t) moveTo(stop)
       running = running.filter(({ stop }) => stop > t)
@@ -274,8 +274,8 @@ export class Part {
   }
 
   /** Every moment at which something happens. Between them the player slides. */
-  private moments(total: number): number[] {
-    const times = [0, total, ...this.instants.map(({ t0 }) => t0)]
+  private moments(): number[] {
+    const times = [0, ...this.instants.map(({ t0 }) => t0)]
     for (const { t0, t1 } of [...this.spans, ...this.rides]) times.push(t0, t1)
     for (const { t0, t1, carrier } of this.rides) {
       for (const { t } of carrier.track!) if (t0 <= t && t <= t1) times.push(t)
@@ -285,7 +285,7 @@ export class Part {
       for (let i = 0; i <= steps; i++) times.push(Math.min(stop, lerp(t0, t1, i / steps)))
     }
     const distinct = new Set(times.map(t => round(t)))
-    return [...distinct].filter(t => t >= 0 && t <= round(total)).sort((a, b) => a - b)
+    return [...distinct].filter(t => !t || (t > 0 && t < this.sceneEnd)).sort((a, b) => a - b)
   }
 
   /** True when that takes a jump: it is picked up now, or its carrier jumps. */

@@ -152,7 +152,10 @@ test('one whom the story never uses waits where a child can reach it, on a track
     'waiting',
   ])
   const marks = actor('crow').track.map(({ t, cut, p, d }) => ({ t, cut, p, d }))
-  expect(marks).toEqual([{ t: 0, p: '', d: 'none' }, { t: 10, cut: true }, { t: 20 }])
+  expect(marks).toEqual([
+    { t: 0, p: '', d: 'none' },
+    { t: 10, cut: true },
+  ])
 })
 
 test('the stickers of the next scene are cut out before it comes, with the looks of their dances', async () => {

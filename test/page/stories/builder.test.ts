@@ -1,5 +1,7 @@
 // From a script to a movie: its times, its pages, its soundtrack, and what is done about missing pieces.
 import { expect, test, vi } from 'vitest'
+import { retime } from '../../../app/code/anim/scenes/retime'
+import { scenesOf } from '../../../app/code/anim/scenes/scenes'
 import { decode } from '../../../app/code/audio/clips'
 import { soundLength } from '../../../app/code/audio/effects'
 import { tuneById } from '../../../app/code/audio/music'
@@ -112,14 +114,39 @@ test('spoken lines are counted through the story, each with its voice', () => {
   ])
 })
 
-test('a still scene is few frames, and weather goes round its four drawings', async () => {
-  const scenes = [lasting(20, { bg: 'meadow' }), lasting(10, { bg: 'meadow', weather: 'snow' }), lasting(0)]
+test('a still scene is one picture, and weather goes round its drawings until the scene is over', async () => {
+  const weather = 'snow'
+  const scenes = [
+    lasting(20, { bg: 'meadow' }),
+    lasting(10, { bg: 'meadow', weather }),
+    lasting(4, { weather, every: [4, 4, 4, 4, 1, 1, 1, 1] }),
+    lasting(0),
+  ]
   const { movie } = await buildStory(script(scenes))
-  expect(movie.frames.map(frame => frame.hold)).toEqual([96, 64, ...Array(26).fill(3), 2, 1])
-  const drawings = movie.frames.slice(2, -1).map(frame => frame.cel.rle)
-  expect(drawings.map(drawing => drawings.indexOf(drawing))).toEqual(drawings.map((_, i) => i % 4))
+  const holds = [[96], [3, 3, 3, 3], [4, 4, 4, 4, 1, 1, 1, 1], [1]]
+  expect(scenesOf(movie).map(({ pictures }) => pictures.map(({ frame }) => frame.hold))).toEqual(holds)
+  expect(scenesOf(movie).map(({ from }) => from)).toEqual([0, 20, 30, 34])
+  const drawings = movie.frames.slice(1, 5).map(({ cel }) => cel.rle)
+  const shown = Array.from({ length: 27 }, (_, i) => movie.frames[movie.frameIndexAt(20 + (3 * i) / 8)])
+  expect(shown.map(({ cel }) => drawings.indexOf(cel.rle))).toEqual(shown.map((_, i) => i % 4))
   // Painting over one scene's meadow leaves the other's alone.
-  expect([...movie.backdrops.values()].map(sheet => sheet.empty)).toEqual([false, false, true])
+  expect([...movie.backdrops.values()].map(sheet => sheet.empty)).toEqual([false, false, true, true])
+})
+
+test('scenes keep their pauses when a child throws another one away', async () => {
+  const told = { say: 'One two three four five', hold: 5 }
+  const fox = [300, 600] as const
+  const scenes: StoryScene[] = [
+    { lines: [told] },
+    { lines: [told] },
+    { set: { fox }, weather: 'snow', lines: [told] },
+    { lines: [{ wait: 9, do: [{ who: 'fox', show: fox }] }, told] },
+  ]
+  const { movie } = await buildStory(script(scenes))
+  const opens = () => [...scenesOf(movie).map(({ from }) => from), movie.duration]
+  const [, first, ...others] = opens()
+  retime(movie, () => (movie.frames = movie.frames.slice(1)))
+  expect(opens()).toEqual([0, ...others.map(t => t - first)])
 })
 
 test.each(Object.keys(WEATHER))(
