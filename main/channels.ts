@@ -91,8 +91,11 @@ export interface Channels {
   /** Whether the index or one of these files is another one than the page shows. */
   'projects:is-news': (id: string, files: string[]) => boolean
   'projects:read': (id: string, rel: string) => Uint8Array | null
-  /** The same bytes may be wanted in several files. Fails with the code ECHANGED rather than write over another's work. */
-  'projects:write': (id: string, rel: string | string[], data: Data) => void
+  /**
+   * The same bytes may be wanted in several files. Fails with the code ECHANGED rather than write over another's work. With
+   * `at`, they are a part of a file that is still growing, and begin at that byte.
+   */
+  'projects:write': (id: string, rel: string | string[], data: Data, at?: number) => void
   'projects:delete-file': (id: string, rel: string) => void
   'projects:list-files': (id: string, rel: string) => string[]
   'projects:remove': (id: string) => void

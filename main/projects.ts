@@ -1,5 +1,16 @@
 // The projects on disk: one folder each, which the page reaches only by a well-formed id and a path inside it.
-import { copyFile, link, readdir, readFile, realpath, rename, rm, stat, writeFile } from 'node:fs/promises'
+import {
+  copyFile,
+  link,
+  open,
+  readdir,
+  readFile,
+  realpath,
+  rename,
+  rm,
+  stat,
+  writeFile,
+} from 'node:fs/promises'
 import { basename, dirname, join, resolve, sep } from 'node:path'
 import type { Data, Look, MovieMeta } from './channels'
 import { filesIn, INDEX, listGone, listProjectFiles } from './contents'
@@ -147,11 +158,15 @@ export async function readProjectFile(id: string, rel: string): Promise<FileByte
   return (await seeRead(id, rel)) ? new FileBytes(full) : null
 }
 
-/** Writes the same bytes to one file or to several. */
-export async function writeProjectFile(id: string, rel: string | string[], data: Data) {
+/** Writes the same bytes to one file or to several, or a part of one that is still growing. */
+export async function writeProjectFile(id: string, rel: string | string[], data: Data, at?: number) {
   const bytes = toBuffer(data)
   const names = [rel].flat()
   const places = await Promise.all(names.map(one => placeToChange(id, one)))
+  if (at !== undefined) {
+    await keepInside(projectDir(id), places[0])
+    return writePart(places[0], bytes, at)
+  }
   for (const [i, name] of names.entries()) {
     const write = async (temporary: string) => {
       const written = await writeToDisk(temporary, bytes)
@@ -165,6 +180,18 @@ export async function writeProjectFile(id: string, rel: string | string[], data:
       return stat(places[i])
     })
     seeWritten(id, name, { size, time: mtimeMs, print: fingerprint(bytes, name === INDEX) })
+  }
+}
+
+/** Whoever reads the file meanwhile, or after a power cut, finds what is there by then. */
+async function writePart(path: string, bytes: Buffer, at: number) {
+  await makeFolder(dirname(path))
+  const file = await open(path, at ? 'r+' : 'w')
+  try {
+    await file.write(bytes, 0, bytes.length, at)
+    await file.sync()
+  } finally {
+    await file.close()
   }
 }
 

@@ -100,10 +100,11 @@ export function fakeBridge() {
         coming.set(`${id}/${rel}`, files.get(`${id}/${rel}`))
         return files.get(`${id}/${rel}`)?.slice() ?? null
       },
-      async write(id, rel, data) {
+      async write(id, rel, data, at = 0) {
         for (const one of [rel].flat())
           await act(`write ${one}`, () => {
-            files.set(`${id}/${one}`, encode(data))
+            const before = at ? files.get(`${id}/${one}`)!.slice(0, at) : []
+            files.set(`${id}/${one}`, at ? Uint8Array.from([...before, ...encode(data)]) : encode(data))
             seen.set(`${id}/${one}`, files.get(`${id}/${one}`))
           })
       },

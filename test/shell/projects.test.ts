@@ -79,6 +79,11 @@ test('files are written, read and deleted', async () => {
   expect(await readProjectFile('m1', 'frames/f1.png')).toBeNull()
   expect(await listProjectFolder('m1', 'frames')).toEqual([])
   expect(await listProjectFolder('m1', '../..')).toEqual([])
+
+  // One part of a growing file may never have arrived.
+  await writeProjectFile('m1', 'audio/a.wav', 'Once', 0)
+  await writeProjectFile('m1', 'audio/a.wav', 'a time', 6)
+  expect(readFileSync(join(place, 'Movies/m1/audio/a.wav'), 'latin1')).toBe('Once\0\0a time')
   await expect(writeProjectFile('m1', 'a', 5 as never)).rejects.toThrow('Unsupported data type')
 })
 
@@ -94,6 +99,7 @@ test('no link leads out of a project, whose own folder may be one', async () => 
     () => readProjectFile('m1', 'thumb.png'),
     () => writeProjectFile('m1', 'frames/a', 'x'),
     () => writeProjectFile('m1', 'frames/new/a', 'x'),
+    () => writeProjectFile('m1', 'thumb.png', 'x', 0),
     () => deleteProjectFile('m1', 'frames/a'),
   ])
     await expect(reach()).rejects.toThrow('Bad file path')

@@ -1,7 +1,7 @@
 // A child's work survives whatever ends the studio.
 import { spawn } from 'node:child_process'
 import { once } from 'node:events'
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs'
+import { existsSync, mkdtempSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
@@ -34,6 +34,23 @@ test('closing the window saves the last stroke first', async () => {
   await studio.restart()
   expect(await painted(studio)).toEqual(before)
   expect(before[0]).not.toBe(0)
+})
+
+test('a story in the middle of which the power went is in the film, as far as it was on the disk', async () => {
+  const studio = await startStudio()
+  const { page, data } = studio
+  const id = await page.evaluate(() => __mb!.state.movie!.id)
+  await press(page, 'Sound')
+  await press(page, 'Record')
+  const folder = join(data, 'Movies', id, 'audio')
+  const seconds = () =>
+    existsSync(folder) ? readdirSync(folder).map(file => statSync(join(folder, file)).size / 96_000) : []
+  await expect.poll(seconds).toEqual([expect.toSatisfy(told => told > 2)])
+  await studio.restart()
+  const clips = await studio.page.evaluate(() => __mb!.state.movie!.clips)
+  expect(clips.map(({ start, dur, offset }) => [start, dur + offset])).toEqual([
+    [0, expect.closeTo(seconds()[0])],
+  ])
 })
 
 const ON_THE_CARD = [

@@ -126,6 +126,7 @@ export function stop() {
   set('playing', false)
   emit('player:stopped', state.time)
   setTime(Math.min(homeTime, state.movie!.duration), { refresh: true })
+  emit('player:home')
 }
 
 export function toggle() {

@@ -1,10 +1,12 @@
 // Records the child's voice while the movie plays, and puts it on the soundtrack where it was spoken.
-import { clipKey, makeClip, setBuffer, stopAudition } from '../audio/clips'
+import { awaitBuffer, clipKey, makeClip, stopAudition } from '../audio/clips'
 import { play as playSound } from '../audio/effects'
+import { audio } from '../audio/engine'
 import {
   cancelRecording,
   encodeWav,
   latencySeconds,
+  nextPart,
   openMic,
   startRecording,
   stopRecording,
@@ -13,33 +15,35 @@ import { levelVoice } from '../audio/voice-level'
 import { emit, on } from '../core/bus'
 import { uid } from '../core/chance'
 import { MAX_RECORD_SECONDS } from '../core/config'
+import { newestStep } from '../core/history'
 import { set, state } from '../core/state'
-import { beforeFlush, writeAudioAsset } from '../storage'
+import type { Movie } from '../model/movie'
+import type { Clip } from '../model/records'
+import { beforeFlush, growAudio, save, writeAudioAsset } from '../storage'
 import { cancelCountdown, countdown, say } from '../widgets/bubble'
 import { confetti } from '../widgets/fx'
 import { messageDialog } from '../widgets/modals'
 import { play, playStartContextTime, playStartTime, stop } from './player'
 import { readOldWords } from './scenes/old-words'
+import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
 import { addClip, turnToSpeak } from './soundtrack'
 
+/** Shorter takes are slips of the finger, in seconds. */
+const SHORTEST = 0.15
+/** How often what is being said goes to the disk, in ms. */
+const KEPT_EVERY = 1000
+
 interface VoiceTake {
-  phase: 'opening' | 'counting' | 'running' | 'closing'
-  /** The movie time at which its playing began. */
-  start: number
-  /** Whether it goes on behind the words of its scene, which waits for it. */
-  isAwaited: boolean
+  phase: 'opening' | 'counting' | 'running'
   calledOff: boolean
-  /** Undo takes it back, or a dialog tells of it: nobody cheers. */
-  quiet: boolean
+  /** Puts its words into the film, once it runs. */
+  land: () => void
 }
 
 let voiceTake: VoiceTake | null = null
-let limit: ReturnType<typeof setTimeout> | undefined
-/** Whether the last take has landed on the soundtrack, once that is known. */
-let landed: Promise<boolean> = Promise.resolve(false)
 
-export const voiceTakeStart = () => (voiceTake?.phase === 'running' ? voiceTake.start : null)
+export const voiceTakeStart = () => (voiceTake?.phase === 'running' ? playStartTime() : null)
 
 /** The Record button: starts a take, calls it off while it counts down, ends it while it runs. */
 export async function toggleVoiceRecording() {
@@ -52,7 +56,7 @@ export async function toggleVoiceRecording() {
   stop()
   stopAudition()
 
-  const mine: VoiceTake = { phase: 'opening', start: 0, isAwaited: false, calledOff: false, quiet: false }
+  const mine: VoiceTake = { phase: 'opening', calledOff: false, land: () => {} }
   voiceTake = mine
   const mic = await openMic()
   // Until the microphone answers, the child may begin something else.
@@ -96,93 +100,118 @@ function callOff() {
 
 function begin(mine: VoiceTake) {
   const movie = state.movie!
+  const scenes = scenesOf(movie)
   const from = turnToSpeak()
   // Who goes on behind the words of a scene sees that one until the last word, as everybody will.
-  mine.isAwaited = from > state.time
-  const until = mine.isAwaited ? onAt(scenesOf(movie), from).to - 2 * SLACK : Number.POSITIVE_INFINITY
+  const isAwaited = from > state.time
+  const until = isAwaited ? onAt(scenes, from).to - 2 * SLACK : Number.POSITIVE_INFINITY
   // No other words that are under way sound into the microphone.
   const clips = movie.clips.filter(
     ({ track, start }) => track === 'music' || (start < until && (track !== 'voice' || start >= from)),
   )
   play({ record: true, from, clips, until: Math.max(from, until) })
-  mine.phase = 'running'
-  mine.start = playStartTime()
   // The recorder keeps sound from the very moment at which the movie sounds.
-  startRecording(playStartContextTime())
-  limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
+  const startedAt = playStartContextTime()
+  startRecording(startedAt)
+
+  // It lies where it is sung; what would lie before its scene is skipped.
+  const latency = latencySeconds()
+  const start = Math.max(from - latency, onAt(scenes, from).from)
+  const ref = `${uid('rec')}.wav`
+  const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur: 0 })
+  clip.offset = latency - (from - start)
+  if (isAwaited) clip.over = false
+
+  const limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
+  const keeping = setInterval(keep, KEPT_EVERY, clip)
+  mine.phase = 'running'
+  mine.land = () => {
+    voiceTake = null
+    clearTimeout(limit)
+    clearInterval(keeping)
+    land(clip, startedAt)
+  }
   emit('voice:started')
 }
 
-async function finishVoiceTake(mine: VoiceTake): Promise<boolean> {
-  mine.phase = 'closing'
-  clearTimeout(limit)
-  // Asked while the microphone is open, or its own share is missing.
-  const latency = latencySeconds()
-  const sound = await takeSound().finally(() => {
-    voiceTake = null
-    set('recording', null)
-    emit('voice:stopped')
-  })
-  if (sound) landVoice(sound, mine, latency)
-  if (!mine.quiet) answer(sound !== null)
-  return sound !== null
+/** Puts on the disk what has been said since the last time: the power may go in the middle of a story. */
+function keep(clip: Clip) {
+  const movie = state.movie!
+  // The index comes first: a file that none has named would stay for ever.
+  if (movie.take !== clip) {
+    movie.take = clip
+    movie.touch('clips')
+    save()
+  }
+  const part = nextPart()
+  if (part) growAudio(clip.ref, part).catch(error => console.error('Words are not safe yet:', error))
 }
 
-function answer(hasLanded: boolean) {
-  if (hasLanded) {
-    playSound('tada')
-    confetti(60)
-  } else say('That was too quick! Hold on a little longer next time.')
+/** The film has its words at once: whatever has ended the take counts with them. Their sound follows. */
+function land(clip: Clip, startedAt: number) {
+  const movie = state.movie!
+  const now = audio.ctx!.currentTime
+  set('recording', null)
+  emit('voice:stopped')
+  if (now - startedAt < SHORTEST) {
+    cancelRecording()
+    say('That was too quick! Hold on a little longer next time.')
+    return
+  }
+  if (movie.take === clip) keep(clip)
+  movie.take = undefined
+  // What has been said by now is heard a little later.
+  const end = now + latencySeconds()
+  clip.dur = end - startedAt - clip.offset
+  const sound = stopRecording(end).then(levelVoice)
+  awaitBuffer(clipKey(clip), sound)
+    .then(() => cheer(clip))
+    .catch(error => console.error('The take was lost:', error))
+  // Should that fail, the file stays as it has grown.
+  const file = sound.then(encodeWav).catch(() => null)
+  writeAudioAsset(clip.ref, file)
+  addClip(clip)
+  save()
 }
 
-/** Ends the take without a cheer, or calls it off. The answer says whether it has landed. */
-function end(): Promise<boolean> {
+/** Unless they were thrown away at once, or something else has begun. */
+function cheer(clip: Clip) {
+  emit('clips:changed')
+  if (state.busy || !state.movie?.clips.includes(clip)) return
+  playSound('tada')
+  confetti(60)
+}
+
+/** Ends or calls off the take that is under way. The answer says whether that is all to take back, since it has added nothing. */
+export function endVoiceTake(): boolean {
+  if (!voiceTake || voiceTake.calledOff) return false
+  const before = newestStep()
   callOff()
   stop()
-  if (voiceTake?.phase !== 'closing') return Promise.resolve(false)
-  voiceTake.quiet = true
-  return landed
+  return newestStep() === before
 }
 
-/** For Undo, since a take that hasn't landed yet is newer than the whole history: ends it; null when there is none. */
-export const takeToUndo = () => (voiceTake && !voiceTake.calledOff ? end() : null)
-
 /** The microphone was pulled out: what it has heard is kept. */
-async function loseMicrophone() {
-  if (!(await end())) return tellNoMicrophone('no-mic')
+function loseMicrophone() {
+  if (endVoiceTake()) return tellNoMicrophone('no-mic')
   const text =
     'The microphone has gone! What you said before is in your movie. Ask a grown-up to plug it in again.'
   return messageDialog({ title: 'No microphone', emoji: '🎤', text })
 }
 
-async function takeSound() {
-  const sound = await stopRecording()
-  if (sound) await levelVoice(sound)
-  return sound
-}
-
-/** Puts a take where it was sung; what would lie before its scene is skipped. */
-function landVoice(sound: AudioBuffer, { start: sungAt, isAwaited }: VoiceTake, latency: number) {
-  const start = Math.max(sungAt - latency, onAt(scenesOf(state.movie!), sungAt).from)
-  const offset = latency - (sungAt - start)
-  const ref = `${uid('rec')}.wav`
-  const dur = Math.max(0.1, sound.duration - offset)
-  const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur })
-  clip.offset = offset
-  if (isAwaited) clip.over = false
-  writeAudioAsset(ref, encodeWav(sound))
-  setBuffer(clipKey(clip), sound)
-  addClip(clip)
+/** Puts in what was being said when the power went. Nothing is written for that: elsewhere somebody may still be saying it. */
+function landLost(movie: Movie) {
+  const { take } = movie
+  if (!take || take.dur < SHORTEST) return // its file may still come
+  movie.take = undefined
+  retime(movie, () => {
+    movie.clips = [...movie.clips, take]
+  })
+  emit('frames:changed')
 }
 
 export function initRecording() {
-  on('player:stopped', () => {
-    if (voiceTake?.phase !== 'running') return
-    landed = finishVoiceTake(voiceTake).catch(error => {
-      console.error('The take was lost:', error)
-      return false
-    })
-  })
+  on('player:home', () => voiceTake?.land())
   on('microphone:lost', loseMicrophone)
   // A dialog or another project ends what hasn't begun.
   on('state:busy', busy => {
@@ -190,10 +219,7 @@ export function initRecording() {
   })
   on('movie:opened', callOff)
   on('movie:opened', readOldWords)
+  on('movie:opened', landLost)
   on('movie:mode', callOff) // a picture has no button that would stop it
-  beforeFlush(() => {
-    callOff()
-    if (voiceTake?.phase === 'running') stop()
-    return landed
-  })
+  beforeFlush(endVoiceTake)
 }

@@ -6,7 +6,9 @@ import type { Clip } from '../model/records'
 import { amplify, SAMPLE_RATE } from './engine'
 import { normalizePattern, renderPattern, renderTune } from './music'
 import { render } from './effects'
+import { isCutOff } from './recorder'
 import { decode } from './sound-files'
+import { levelVoice } from './voice-level'
 
 const ready = new Map<string, AudioBuffer>()
 const loading = new Map<string, Promise<AudioBuffer>>()
@@ -35,7 +37,7 @@ export function clearBuffers() {
   for (const key of ready.keys()) if (isOfProject(key)) ready.delete(key)
 }
 
-type AssetLoader = (ref: string) => Promise<Uint8Array | ArrayBuffer>
+type AssetLoader = (ref: string) => Promise<Uint8Array>
 let loadAsset: AssetLoader | null = null
 
 /** Tells how to read a sound file of the open project. */
@@ -105,9 +107,10 @@ async function fetchBuffer(
   if (kind === 'tune') return renderTune(ref)
   if (kind === 'beat') return renderPattern(normalizePattern(movie.beats[ref]))
   if (!loadAsset) throw new Error(`No way to load ${clipKey({ kind, ref })}`)
-  const sound = await decode(await loadAsset(ref))
+  const file = await loadAsset(ref)
+  const sound = await decode(file)
   if (lift > 1) await amplify(sound, Math.min(lift, MOST_LIFT))
-  return sound
+  return kind === 'rec' && isCutOff(file) ? levelVoice(sound) : sound
 }
 
 /** Loads every clip's sound; the answer lists the clips that have none. */

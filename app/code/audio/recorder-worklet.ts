@@ -23,9 +23,7 @@ function defineRecorder() {
 
     constructor() {
       super()
-      this.port.onmessage = ({ data }) => {
-        if (data !== 'stop') return
-        this.send()
+      this.port.onmessage = () => {
         this.running = false
       }
     }

@@ -5,9 +5,6 @@ import { sleep } from '../core/time'
 import { audio } from './engine'
 import { type Block, loadRecorder } from './recorder-worklet'
 
-/** Shorter takes are slips of the finger. */
-const MIN_RECORD_SECONDS = 0.15
-
 interface Capture {
   stream: MediaStream
   source: MediaStreamAudioSourceNode
@@ -15,8 +12,10 @@ interface Capture {
   rate: number
   /** The context's time from which sound goes into the take. */
   startAt: number
-  chunks: Float32Array[]
+  chunks: Block['samples'][]
   samples: number
+  /** How many of them are in the take's file. */
+  filed: number
   /** The loudest sample of each block kept, for the growing waveform. */
   peaks: number[]
   level: number
@@ -93,6 +92,7 @@ function listen(ctx: AudioContext, stream: MediaStream): Capture {
     startAt: Number.POSITIVE_INFINITY,
     chunks: [],
     samples: 0,
+    filed: 0,
     peaks: [],
     level: 0,
   }
@@ -132,7 +132,7 @@ function take(to: Capture, { time, samples }: Block) {
   to.peaks.push(peak)
 }
 
-function keep(to: Capture, samples: Float32Array) {
+function keep(to: Capture, samples: Block['samples']) {
   to.chunks.push(samples)
   to.samples += samples.length
 }
@@ -140,26 +140,29 @@ function keep(to: Capture, samples: Float32Array) {
 /** Keeps the sound from the context's time `at` on, and nothing from before. */
 export function startRecording(at: number, onLevel?: (level: number) => void) {
   if (!capture) return
-  Object.assign(capture, { startAt: at, chunks: [], samples: 0, peaks: [], onLevel })
+  Object.assign(capture, { startAt: at, chunks: [], samples: 0, filed: 0, peaks: [], onLevel })
 }
 
-/** Closes the microphone; the answer is the take, or null when hardly anything was heard. */
-export async function stopRecording(): Promise<AudioBuffer | null> {
-  const done = capture
+/** How long to wait for the end of a take, in ms: a microphone that was pulled out sends no more. */
+const PATIENCE = 1000
+
+/** Closes the microphone when it has heard the take to its end, at the context's time `until`. */
+export async function stopRecording(until: number): Promise<AudioBuffer> {
+  const done = capture!
   wanted = false
   capture = null
-  if (!done) return null
-  done.node.port.postMessage('stop')
-  // The last block is still on its way from the audio thread.
-  await sleep(120)
+  const length = Math.round((until - done.startAt) * done.rate)
+  for (let waited = 0; done.samples < length && waited < PATIENCE; waited += 20) await sleep(20)
   close(done)
-  if (done.samples < MIN_RECORD_SECONDS * done.rate) return null
+  return soundOf(done, 0, length)
+}
 
-  const buffer = new AudioBuffer({ length: done.samples, sampleRate: done.rate })
-  const sound = buffer.getChannelData(0)
-  let at = 0
-  for (const chunk of done.chunks) {
-    sound.set(chunk, at)
+/** The samples of a take from the beginning of a chunk on. Those that have never come are silent. */
+function soundOf({ chunks, rate }: Capture, from: number, to: number): AudioBuffer {
+  const buffer = new AudioBuffer({ length: to - from, sampleRate: rate })
+  let at = -from
+  for (const chunk of chunks) {
+    if (at >= 0) buffer.copyToChannel(chunk, 0, at)
     at += chunk.length
   }
   return buffer
@@ -191,11 +194,30 @@ export function latencySeconds(): number {
 
 // ---------------------------------------------------------------- the file
 
+/** In bytes, and where in it stand the lengths of the file and of its sound. */
+const HEADER = 44
+const LENGTHS = [4, 40]
+
+/** What has been heard since this was last asked, as the next part of the take's file, which doesn't say yet how long it is. */
+export function nextPart(): { at: number; bytes: Uint8Array } | null {
+  if (!capture || capture.samples === capture.filed) return null
+  const { filed, samples } = capture
+  const file = encodeWav(soundOf(capture, filed, samples))
+  capture.filed = samples
+  if (filed) return { at: HEADER + 2 * filed, bytes: file.subarray(HEADER) }
+  for (const at of LENGTHS) new DataView(file.buffer).setUint32(at, 0)
+  return { at: 0, bytes: file }
+}
+
+/** Whether the power went while a take's file was growing. */
+export const isCutOff = (file: Uint8Array) =>
+  new DataView(file.buffer, file.byteOffset).getUint32(LENGTHS[0]) === 0
+
 /** The sound as a WAV file of 16-bit samples. */
 export function encodeWav(buffer: AudioBuffer): Uint8Array<ArrayBuffer> {
   const { numberOfChannels: channels, sampleRate, length } = buffer
   const size = length * channels * 2
-  const bytes = new Uint8Array(44 + size)
+  const bytes = new Uint8Array(HEADER + size)
   const view = new DataView(bytes.buffer)
   const text = (at: number, word: string) => bytes.set(new TextEncoder().encode(word), at)
   text(0, 'RIFF')
@@ -212,7 +234,7 @@ export function encodeWav(buffer: AudioBuffer): Uint8Array<ArrayBuffer> {
   view.setUint32(40, size, true)
 
   // Millions of samples: written as a plain array of numbers, which browsers keep in the file's byte order.
-  const samples = new Int16Array(bytes.buffer, 44)
+  const samples = new Int16Array(bytes.buffer, HEADER)
   for (let channel = 0; channel < channels; channel++) {
     const sound = buffer.getChannelData(channel)
     for (let i = 0, at = channel; i < length; i++, at += channels) {

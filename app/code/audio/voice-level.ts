@@ -20,7 +20,7 @@ const ALWAYS = 8
  * Changes the samples of a take, which has one channel. It is lifted by no more than its voice stands out from the
  * room, so that a take in which nobody speaks stays as it is.
  */
-export async function levelVoice(take: AudioBuffer) {
+export async function levelVoice(take: AudioBuffer): Promise<AudioBuffer> {
   const energy = new Float64Array(Math.ceil(take.length / STEP))
   const peaks = new Float32Array(energy.length)
   await inPieces(take, (samples, from) => {
@@ -28,7 +28,7 @@ export async function levelVoice(take: AudioBuffer) {
     peaks.set(peakSteps(samples), from / STEP)
   })
   const { speech, room } = listen(energy)
-  if (!speech) return
+  if (!speech) return take
   const wanted = Math.min(SPEECH, speech ** 2 / Math.min(room, ROOM))
 
   const most = Math.sqrt(Math.max(HISS / room, ALWAYS))
@@ -41,6 +41,7 @@ export async function levelVoice(take: AudioBuffer) {
     gains = heldDown(peaks, lift)
   }
   await inPieces(take, (samples, from) => glide(samples, gains.subarray(from / STEP)))
+  return take
 }
 
 // ---------------------------------------------------------------- loudness

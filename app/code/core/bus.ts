@@ -37,6 +37,8 @@ export interface BusEvents extends StateEvents {
   'player:stop': []
   'player:started': []
   'player:stopped': [seconds: number]
+  /** The playhead is back where it was. */
+  'player:home': []
 
   'stage:refreshed': []
   'layer:changed': [layer: Layer]

@@ -57,6 +57,8 @@ export class Movie {
   frames: Frame[] = []
   actors: Actor[] = []
   clips: Clip[] = []
+  /** What is being said: it joins the others when the film stops, or when it is opened after the power went. */
+  take?: Clip
   beats: Record<string, BeatPattern> = {}
 
   constructor({ blank = true, mode = 'movie' as Movie['mode'] } = {}) {
@@ -219,6 +221,7 @@ export class Movie {
       })),
       actors: this.actors,
       clips: this.clips,
+      take: this.take,
       beats: this.beats,
     }
   }
@@ -272,6 +275,7 @@ export class Movie {
       .filter(actor => actor.kind)
       .map(actor => readActor(actor, latest))
     movie.clips = listOf(index.clips).filter(isRecord).map(readClip)
+    if (isRecord(index.take)) movie.take = readClip(index.take)
     if (isRecord(index.beats)) movie.beats = index.beats as Movie['beats']
     return movie
   }

@@ -23,7 +23,7 @@ export {
   versionOnDisk,
 } from './projects'
 export { FromNewerStudio } from './reading'
-export { beforeFlush, flush, takePartingNews, save, unsaved, writeAudioAsset } from './saving'
+export { beforeFlush, flush, growAudio, takePartingNews, save, unsaved, writeAudioAsset } from './saving'
 
 /** Ties saving to the movie, the window and the shell. Called once, at start-up. */
 export function initStorage(drawActors: ActorPainter) {

@@ -20,7 +20,7 @@ async function readSound(id: string, ref: string): Promise<Uint8Array> {
 
 function loadSoundsOf(movie: Movie, where: Folder) {
   setAssetLoader(async ref => {
-    const waiting = where.assets.get(`audio/${ref}`)
+    const waiting = await where.assets.get(`audio/${ref}`)
     if (waiting instanceof Uint8Array) return waiting
     return readSound(waiting && 'from' in waiting ? waiting.from : movie.id, ref)
   })

@@ -21,6 +21,9 @@ interface Copy {
   from: string
 }
 
+/** What becomes a file; a sound that is still being made holds up the save that needs it. */
+export type Asset = Uint8Array | Promise<Uint8Array | null> | HTMLCanvasElement | Copy
+
 /** What is on disk for a project, and what is still on its way there. */
 export interface Saved {
   /** The movie's revision that needs no other index than the one on disk; -1 while there is none. */
@@ -29,7 +32,7 @@ export interface Saved {
   layers: Map<string, number>
   thumbKey: string
   /** Sounds and cut-out pictures that are not on disk yet, by their path in the project's folder. */
-  assets: Map<string, Uint8Array | HTMLCanvasElement | Copy>
+  assets: Map<string, Asset>
   /** Every file that has been read or written for the project. */
   files: Set<string>
   /** Those that the index on disk lets go. */
@@ -80,11 +83,14 @@ export function sheetsOf(movie: Movie): Map<string, Layer> {
   return sheets
 }
 
+/** The clips whose sound is a file, with the words that are being said. */
+export const soundsOf = ({ clips, take }: Movie) => clips.concat(take ?? []).filter(playsFile)
+
 /** The sounds and cut-out pictures that a movie uses, by their path in the project's folder. */
 export const assetsOf = (movie: Movie) =>
   new Set([
     ...movie.actors.filter(({ kind }) => kind === 'cut').map(({ ref }) => `cutouts/${ref}.png`),
-    ...movie.clips.filter(playsFile).map(({ ref }) => `audio/${ref}`),
+    ...soundsOf(movie).map(({ ref }) => `audio/${ref}`),
   ])
 
 /** Every file that a movie needs. A blank sheet has none. */
@@ -199,8 +205,8 @@ function fromMemory(movie: Movie, path: string): Promise<Uint8Array> | Uint8Arra
 }
 
 /** Null when there is nothing to write. */
-async function fileOf(movie: Movie, path: string, asset: Uint8Array | HTMLCanvasElement | Copy) {
-  if (asset instanceof Uint8Array) return asset
+async function fileOf(movie: Movie, path: string, asset: Asset) {
+  if (asset instanceof Uint8Array || asset instanceof Promise) return asset
   if (asset instanceof HTMLCanvasElement) return packCanvas(asset)
   const file = await mb.projects.read(asset.from, path)
   return file ?? fromMemory(movie, path)

@@ -1,6 +1,6 @@
 // Reads a project's movie back from its files. What is damaged or missing is left out, and keeps its place.
 import { fingerprint } from '../../../main/fingerprint'
-import { clipKey, playsFile, weighSound } from '../audio/clips'
+import { clipKey, weighSound } from '../audio/clips'
 import { isRecord } from '../core/json'
 import type { Rle } from '../core/rle'
 import { INDEX_VERSION, Movie } from '../model/movie'
@@ -8,7 +8,7 @@ import type { Actor } from '../model/records'
 import { hasSprite, registerSprite } from '../stickers/sprites'
 import { INDEX } from './index-file'
 import { BeyondLimits, checkAmount, checkIndex, checkPicture } from './limits'
-import { filesOf, inLanes, nothingSaved, type Saved, sheetsOf } from './project-files'
+import { filesOf, inLanes, nothingSaved, type Saved, sheetsOf, soundsOf } from './project-files'
 import { unpackCanvas, unpackSheet } from './sheet-files'
 
 /** How many files are asked for at a time: the shell hands them over together. */
@@ -47,12 +47,14 @@ export async function readMovie(id: string) {
 export async function readSoundFiles(movie: Movie, read: (ref: string) => Promise<Uint8Array>) {
   const files = new Map<string, Promise<Uint8Array>>()
   let seconds = 0
-  const different = new Map(movie.clips.filter(playsFile).map(clip => [clipKey(clip), clip]))
-  await inLanes(different.values(), READERS, async ({ ref }) => {
-    const file = files.get(ref) ?? read(ref)
-    files.set(ref, file)
+  const different = new Map(soundsOf(movie).map(clip => [clipKey(clip), clip]))
+  await inLanes(different.values(), READERS, async clip => {
+    const file = files.get(clip.ref) ?? read(clip.ref)
+    files.set(clip.ref, file)
     const weight = await file.then(weighSound).catch(() => 0)
     checkAmount('seconds of sound', (seconds += weight))
+    // As much of it was said as its file has.
+    if (clip === movie.take) clip.dur = weight - clip.offset
   })
   return files
 }

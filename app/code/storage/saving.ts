@@ -3,7 +3,7 @@
 import { emit } from '../core/bus'
 import { state } from '../core/state'
 import { finishPending } from '../paint/engine'
-import { hasChanges, nothingSaved, type Saved, writeAssets } from './project-files'
+import { type Asset, hasChanges, nothingSaved, type Saved, writeAssets } from './project-files'
 import { writeProject } from './versions'
 
 /** A save waits for this pause in the work, in ms… */
@@ -166,7 +166,7 @@ export async function flushQuietly(): Promise<boolean> {
 
 // ---------------------------------------------------------------- sounds and cut-outs
 
-export async function saveAsset(path: string, data: Uint8Array | HTMLCanvasElement) {
+export async function saveAsset(path: string, data: Asset) {
   const { movie } = state
   if (!movie) return
   const mine = folder
@@ -179,4 +179,16 @@ export async function saveAsset(path: string, data: Uint8Array | HTMLCanvasEleme
 }
 
 /** Writes a sound file into the open project. */
-export const writeAudioAsset = (ref: string, bytes: Uint8Array) => saveAsset(`audio/${ref}`, bytes)
+export const writeAudioAsset = (ref: string, bytes: Uint8Array | Promise<Uint8Array | null>) =>
+  saveAsset(`audio/${ref}`, bytes)
+
+/** Writes the next part of a sound file that is still growing, from byte `at` on. */
+export function growAudio(ref: string, { at, bytes }: { at: number; bytes: Uint8Array }) {
+  const movie = state.movie!
+  const mine = folder
+  const path = `audio/${ref}`
+  return enqueue(async () => {
+    await mb.projects.write(movie.id, path, bytes, at)
+    mine.files.add(path)
+  })
+}

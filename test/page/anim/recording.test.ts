@@ -1,7 +1,7 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
 import { initPlayer, play } from '../../../app/code/anim/player'
 import { initRecording, toggleVoiceRecording, voiceTakeStart } from '../../../app/code/anim/recording'
-import { clipKey, getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { clipKey, getBuffer, loadBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { recordedSeconds } from '../../../app/code/audio/recorder'
 import { emit, on } from '../../../app/code/core/bus'
@@ -11,8 +11,9 @@ import { canUndo, push, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { sleep } from '../../../app/code/core/time'
 import { Frame, type Movie } from '../../../app/code/model/movie'
-import { mayLeave, newMovie } from '../../../app/code/storage'
+import { mayLeave, newMovie, openMovie, save } from '../../../app/code/storage'
 import { initStage } from '../../../app/code/paint/engine'
+import { CONTROLS } from '../../../app/code/screens/controls'
 import * as studio from '../../../app/code/screens/studio/undo'
 import { closeTopModal, keepBusy, modalOpen } from '../../../app/code/widgets/modals'
 import { fakeBridge } from '../bridge'
@@ -30,7 +31,7 @@ initStage(document.body)
 initPlayer()
 initRecording()
 document.body.append(el('div', { id: 'overlay' }))
-const { files } = fakeBridge()
+const { files, log } = fakeBridge()
 
 /** Every microphone that was opened. */
 const opened: MediaStreamTrack[] = []
@@ -77,7 +78,8 @@ test('a voice lands where it was spoken, in its own project', async () => {
   expect(movie.clips).toHaveLength(2)
 })
 
-test('a soft voice is lifted as it lands, and one undo takes it away', async () => {
+/** Presses Record at a microphone that hums softly, and waits until something has been said. */
+async function speakSoftly() {
   const mic = new MediaStreamAudioDestinationNode(ctx, { channelCount: 1 })
   const hum = new OscillatorNode(ctx)
   hum.connect(new GainNode(ctx, { gain: 0.02 })).connect(mic)
@@ -86,6 +88,10 @@ test('a soft voice is lifted as it lands, and one undo takes it away', async () 
   await pressRecord()
   given.mockRestore()
   await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(0.5))
+}
+
+test('a soft voice is lifted as it lands, and one undo takes it away', async () => {
+  await speakSoftly()
   await mayLeave()
   expect(loudest(getBuffer(movie.clips[0])!.getChannelData(0))).toBeGreaterThan(0.035)
   undo()
@@ -133,7 +139,7 @@ test('a take may last its five minutes, however short the one before was', async
   onTestFinished(() => void vi.useRealTimers())
   await speak()
   toggleVoiceRecording()
-  await vi.waitFor(() => expect(state.recording).toBeNull())
+  await vi.waitFor(() => expect(openMics()).toBe(0))
 
   const runs: boolean[] = []
   const off = on('voice:started', () => {
@@ -144,7 +150,7 @@ test('a take may last its five minutes, however short the one before was', async
   })
   onTestFinished(off)
   await pressRecord()
-  await vi.waitFor(() => expect([runs, state.recording]).toEqual([[true, false], null]))
+  await vi.waitFor(() => expect([runs, openMics()]).toEqual([[true, false], 0]))
   vi.advanceTimersByTime(5000) // what is said of the short one goes before the next test
 })
 
@@ -184,11 +190,43 @@ test('undo takes back the take that runs or has just been stopped, and the drawi
   expect([movie.clips.length, drawing.undo.mock.calls.length]).toEqual([1, 1])
 })
 
-test('a take that runs when a dialog opens ends there, and is kept', async () => {
+test('whatever ends a take has its words already, whole, and Delete means them', async () => {
   await speak()
   keepBusy()()
-  expect(state.playing).toBe(false)
-  await vi.waitFor(() => expect([movie.clips.length, state.recording, openMics()]).toEqual([1, null, 0]))
+  expect([state.playing, state.recording, movie.clips.length]).toEqual([false, null, 1])
+  const [first] = movie.clips
+  const { duration } = await loadBuffer(first, movie)
+  expect(duration - first.offset).toBeCloseTo(first.dur, 3)
+
+  for (const begin of [speak, pressRecord]) {
+    await begin()
+    expect(state.selectedClip).toBe(first.id)
+    CONTROLS.deleteSound.action()
+    expect([state.recording, movie.clips]).toEqual([null, [first]])
+    set('selectedClip', first.id)
+  }
+  await vi.waitFor(() => expect(openMics()).toBe(0))
+})
+
+test('what was being said when the power went is in the film, and looking at that writes nothing', async () => {
+  movie.frames[0].hold = 2
+  movie.frames.push(Object.assign(new Frame(movie.addBackdrop().id), { hold: 80 }))
+  await speakSoftly()
+  const path = `${movie.id}/audio/`
+  const part = () => [...files].find(([file, { length }]) => file.startsWith(path) && length > 2 * 48000)
+  await vi.waitFor(() => expect(part()).toBeDefined())
+  const cut = new Map(files)
+  await mayLeave()
+  for (const [file, bytes] of cut) files.set(file, bytes)
+  log.length = 0
+
+  const { clips } = await openMovie(movie.id)
+  expect([clips.length, clips[0].start]).toEqual([1, 0])
+  expect(clips[0].dur).toBeCloseTo((part()![1].length - 44) / 2 / 48000, 3)
+  expect(loudest(getBuffer(clips[0])!.getChannelData(0))).toBeGreaterThan(0.035)
+  expect(state.movie!.frameStart(1)).toBeGreaterThanOrEqual(clips[0].dur)
+  await save()
+  expect(log).toEqual([])
 })
 
 test('who goes on behind the words of a scene sees it until the last word, and hears no others', async () => {

@@ -80,8 +80,8 @@ test('a busy page shifts nothing in a take, and it begins where the movie was', 
   await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(1.8))
   expect(Math.max(...livePeaks())).toBeGreaterThan(0.5)
   hold(150)
-  const take = await stopRecording()
-  const clicks = [...take!.getChannelData(0).entries()].filter(([, v]) => v > 0.3).map(([i]) => i)
+  const take = await stopRecording(ctx.currentTime)
+  const clicks = [...take.getChannelData(0).entries()].filter(([, v]) => v > 0.3).map(([i]) => i)
   expect(clicks).toHaveLength(12)
   expect(clicks.slice(1).map((at, i) => at - clicks[i])).toEqual(Array(11).fill(RATE / 10))
   expect(Math.abs(clicks[0] - RATE / 2)).toBeLessThanOrEqual(1)
@@ -91,10 +91,8 @@ test('pressing twice opens one microphone, and closing leaves none', async () =>
   const given = pretendMic(50)
   expect(await Promise.all([openMic(), openMic()])).toEqual([{ ok: true }, { ok: true }])
   expect([given.length, live(given)]).toEqual([1, 1])
-  await ctx.suspend()
-  startRecording(ctx.currentTime - 0.06)
-  expect(await stopRecording()).toBeNull() // too short for a take
-  await ctx.resume()
+  startRecording(ctx.currentTime)
+  expect((await stopRecording(ctx.currentTime + 0.1)).length).toBe(RATE / 10)
   expect(live(given)).toBe(0)
   expect([recordedSeconds(), livePeaks().length, micLevel()]).toEqual([0, 0, 0])
 

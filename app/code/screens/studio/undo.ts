@@ -1,5 +1,5 @@
 // Undo and redo as the child knows them, with their sounds.
-import { takeToUndo } from '../../anim/recording'
+import { endVoiceTake } from '../../anim/recording'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import * as history from '../../core/history'
@@ -14,11 +14,9 @@ function travel(step: () => boolean, sound: string) {
   play(step() ? sound : 'bonk')
 }
 
-export async function undo() {
-  const take = takeToUndo()
+export function undo() {
   // A recording that has added nothing yet is all that is taken back.
-  const isOver = take ? !(await take) : cancelCountdown() || endUnmoved()
-  if (isOver) play('undo')
+  if (endVoiceTake() || cancelCountdown() || endUnmoved()) play('undo')
   else travel(history.undo, 'undo')
 }
 
