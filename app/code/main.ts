@@ -247,9 +247,20 @@ function watchKeysAndPointer() {
     if (focused instanceof HTMLButtonElement && (pointerType || (focused === target && !modalOpen())))
       focused.blur()
   })
+  addEventListener('pointermove', endPress, true)
   for (const event of ['contextmenu', 'dragover', 'drop']) {
     addEventListener(event, happened => happened.preventDefault())
   }
+}
+
+/** A tip that lifts while the pen's side button is held makes no event of its own, and neither does a mouse button. */
+function endPress(event: PointerEvent) {
+  if (event.button !== 0 || !event.buttons || event.buttons & 1) return
+  const target = event.target as Element
+  const { pointerId } = event
+  event.stopImmediatePropagation()
+  target.dispatchEvent(new PointerEvent('pointerup', event))
+  if (target.hasPointerCapture(pointerId)) target.releasePointerCapture(pointerId)
 }
 
 const HOOKS = {
