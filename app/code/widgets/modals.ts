@@ -149,9 +149,11 @@ export function openModal<Result = unknown>(options: ModalOptions<Result>): Moda
   if (closable) {
     const cls = 'btn--round btn--red'
     head.append(button({ icon: 'close', cls, tip: 'Close', sound: null, onClick: () => close() }))
-    backdrop.addEventListener('pointerdown', event => {
-      if (event.target === backdrop) close()
-    })
+    // A touch there has to tap: it may be a hand that rests.
+    for (const type of ['pointerdown', 'click'] as const)
+      backdrop.addEventListener(type, ({ target, pointerType }) => {
+        if (target === backdrop && (pointerType === 'touch') === (type === 'click')) close()
+      })
   }
   const release = keepBusy(closable ? close : undefined)
   document.getElementById('overlay')!.append(backdrop)

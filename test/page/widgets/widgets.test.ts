@@ -27,8 +27,8 @@ initTooltips()
 
 const sounds = () => vi.mocked(play).mock.calls.map(([name]) => name)
 const find = <E extends HTMLElement = HTMLElement>(selector: string) => document.querySelector<E>(selector)
-const press = (element: Element | null, type = 'pointerdown') =>
-  element?.dispatchEvent(new PointerEvent(type, { bubbles: true }))
+const press = (element: Element | null, type = 'pointerdown', pointerType = '') =>
+  element?.dispatchEvent(new PointerEvent(type, { bubbles: true, pointerType }))
 
 beforeEach(() => {
   vi.useFakeTimers()
@@ -118,10 +118,12 @@ test.each([
   ['no', () => find('.modal-foot .btn')!.click(), false],
   ['the close button', () => find('.modal-head .btn--red')!.click(), false],
   ['a press beside it', () => press(find('.backdrop')), false],
+  ['a tap beside it', () => press(find('.backdrop'), 'click', 'touch'), false],
   ['Escape', () => closeTopModal(), false],
 ])('a question closed by %s', async (_, close, answer) => {
   const asked = confirmDialog({ title: 'All done?', text: 'Really?' })
   press(find('.modal')) // on the panel itself: nothing
+  press(find('.backdrop'), 'pointerdown', 'touch') // it may be a hand that rests
   expect(modalOpen()).toBe(true)
   close()
   expect(await asked).toBe(answer)
