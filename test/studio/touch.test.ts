@@ -65,6 +65,70 @@ test('a finger draws while a palm rests on the paper', async () => {
   }
 })
 
+test('a hand that rests on a picture or a button does nothing, and the line beside it is whole', async () => {
+  const studio = await startStudio()
+  const { page } = studio
+  await page.keyboard.press('n')
+  const touch = await glass(page)
+  const pen = await page.context().newCDPSession(page)
+  const look = async () => [
+    await painted(studio),
+    await page.evaluate(() => [__mb!.state.frameIndex, __mb!.state.tool]),
+  ]
+  const drawWith = {
+    async finger(...hand: Finger[]) {
+      const finger = (x: number) => ({ id: 1, x, y: 200 })
+      await touch('touchStart', 0.1, ...hand, finger(400))
+      for (const x of [420, 500, 600]) await touch('touchMove', x / 2000, ...hand, finger(x))
+      await touch('touchEnd', 0.35, finger(600))
+    },
+    async pen() {
+      const at = { y: 200, button: 'left', pointerType: 'pen' } as const
+      await pen.send('Input.dispatchMouseEvent', { ...at, type: 'mousePressed', x: 400, buttons: 1 })
+      for (const x of [420, 500, 600])
+        await pen.send('Input.dispatchMouseEvent', { ...at, type: 'mouseMoved', x, buttons: 1 })
+      await pen.send('Input.dispatchMouseEvent', { ...at, type: 'mouseReleased', x: 600 })
+    },
+  }
+  for (const draw of Object.values(drawWith)) {
+    await draw()
+    const alone = await look()
+    await page.keyboard.press('Control+z')
+    for (const place of ['.filmstrip .frame', '[data-control="deleteFrame"]', '[data-control="stamp"]']) {
+      const { x, y } = (await page.locator(place).first().boundingBox())!
+      const hand = { id: 0, x: x + 20, y: y + 20 }
+      await touch('touchStart', 0, hand)
+      await draw(hand)
+      await touch('touchEnd', 0.4)
+      await page.evaluate(() => new Promise(next => setTimeout(next, 50))) // a click would come now
+      expect([place, await look()]).toEqual([place, alone])
+      await page.keyboard.press('Control+z')
+    }
+  }
+})
+
+test('a tap that slips presses its button, and a line ends with its tip, whatever else is held', async () => {
+  const studio = await startStudio()
+  const { page } = studio
+  const touch = await glass(page)
+  const { x, y } = (await page.getByRole('button', { name: 'Magic', exact: true }).boundingBox())!
+  await touch('touchStart', 0, { id: 0, x: x + 20, y: y + 20 })
+  await touch('touchMove', 0.05, { id: 0, x: x + 40, y: y + 20 })
+  await touch('touchEnd', 0.1)
+  await expect.poll(() => page.evaluate(() => __mb!.state.tool)).toBe('magic')
+
+  await page.mouse.move(400, 200)
+  await page.mouse.down()
+  await page.mouse.move(500, 200, { steps: 5 })
+  await page.mouse.down({ button: 'right' })
+  await page.mouse.up()
+  const line = await painted(studio)
+  expect(line).not.toEqual([0])
+  await page.mouse.move(500, 400, { steps: 5 })
+  await page.mouse.up({ button: 'right' })
+  expect(await painted(studio)).toEqual(line)
+})
+
 test('right after a quick line a button answers', async () => {
   const { page } = await startStudio()
   const touch = await glass(page)

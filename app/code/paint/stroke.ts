@@ -3,6 +3,7 @@
 import { startLoop } from '../audio/effects'
 import { newestStep, withdraw } from '../core/history'
 import { set, state } from '../core/state'
+import { isLate, isStill, isPalmBeside, rests } from '../widgets/touches'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
@@ -13,10 +14,6 @@ interface ActiveStroke {
   start: StagePoint
   /** The actor that was chosen before it. */
   chosen: string | null
-  /** Whether it may be a hand that only rests there. */
-  rests: boolean
-  /** What other touches have done on the paper meanwhile. */
-  others: Map<number, PointerEvent[]>
   last: StagePoint
   speed: number
   /** Whether the pointer moved since the last tick. */
@@ -38,8 +35,6 @@ export function startStroke(tool: Tool, p: StagePoint, event: PointerEvent) {
     press: event,
     start: p,
     chosen: state.selectedActor,
-    rests: event.pointerType === 'touch' && !state.recording,
-    others: new Map(),
     last: p,
     speed: 0,
     moved: false,
@@ -86,7 +81,6 @@ export function moveStroke(event: PointerEvent): StagePoint {
       stroke.speed += (distance / seconds - stroke.speed) * 0.35
       stroke.moved = true
     }
-    stroke.rests &&= !isFar(stroke.press, sample, STIRS)
     p.speed = stroke.speed
     stroke.last = p
     stroke.tool.move?.(p, last, sample)
@@ -94,15 +88,20 @@ export function moveStroke(event: PointerEvent): StagePoint {
   return stroke?.last ?? toStage(event)
 }
 
-/** Ends the stroke at its release, or without an event where it is. */
+/** Ends the stroke at its release, or without an event where it is. That of a hand that only rests leaves no trace. */
 export function stopStroke(event: PointerEvent | null) {
   if (!stroke) return
-  // The system knows a palm when it feels one.
-  if (event?.type === 'pointercancel' && stroke.rests) return dropStroke(stroke)
-  const ended = stroke
+  const { press } = stroke
+  // The system knows a palm, too, when it feels one.
+  if (isStill(press) && (rests(press) || event?.type === 'pointercancel')) dropStroke(stroke)
+  else endStroke(stroke, event)
+}
+
+function endStroke(ended: ActiveStroke, event: PointerEvent | null) {
   const { tool, press, start, last, loop, frame } = ended
   const lifts = event?.type === 'pointerup'
   stroke = null
+  others.clear()
   cancelAnimationFrame(frame)
   loop?.stop()
   if (waitsForLift(ended)) {
@@ -113,55 +112,51 @@ export function stopStroke(event: PointerEvent | null) {
   tool.up?.(lifts ? strokePoint(event, last) : last, event)
 }
 
+function dropStroke(dropped: ActiveStroke) {
+  const before = newestStep()
+  dropped.tool.leave?.() // nothing comes of what it has only begun
+  endStroke(dropped, null)
+  const dot = newestStep()
+  if (dot && dot !== before) withdraw(dot)
+  set('selectedActor', dropped.chosen)
+}
+
 // ---------------------------------------------------------------- taking turns
 
-/** How far a hand may stir that only rests on the glass, in px. */
-const STIRS = 24
-/** A touch that has lain this long, in ms, when another one comes is likely a hand that rests… */
-const LAIN = 200
-/** …and gives way as soon as that one moves this far, in px. Before, either may be the palm. */
+/** A touch beside one that has lain there is likely the finger: it has the paper as soon as it moves this far, in px. */
 const MOVES = 8
 
-const isFar = (from: MouseEvent, to: MouseEvent, px: number) =>
-  Math.hypot(to.clientX - from.clientX, to.clientY - from.clientY) > px
-
-const widthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
-
-/** Of two touches, one that is twice as wide is a palm. Screens that feel no widths give all the same. */
-const isPalm = (one: PointerEvent, other: PointerEvent) => widthOf(one) > 2 * widthOf(other)
+/** What other touches have done on the paper during the stroke. */
+const others = new Map<number, PointerEvent[]>()
 
 /**
- * Hears what pointers do while one has the paper. If that one only rests there, as a palm does, the paper goes to the touch
+ * Hears what pointers do while one has the paper. If that one may only rest there, as a palm does, the paper goes to the touch
  * that draws or taps, and at once to a pen or a mouse: the answer is all that it has done, from its press on.
  */
 export function takeTurn(event: PointerEvent): PointerEvent[] {
-  if (!stroke?.rests) return []
-  const { press, others } = stroke
-  const { type, pointerId, pointerType } = event
-  const isLate = ([start]: PointerEvent[]) => start.timeStamp - press.timeStamp > LAIN
-  if (type === 'pointerdown' && !isPalm(event, press)) others.set(pointerId, [])
+  if (!stroke || !isStill(stroke.press)) return []
+  const { press } = stroke
+  const { type, pointerId } = event
+  if (type === 'pointerdown' && !isPalmBeside(event, press)) others.set(pointerId, [])
   if (type === 'pointercancel') others.delete(pointerId)
 
   const lifts = type === 'pointerup'
+  const owns = ownsStroke(event)
   // When a whole hand lifts, the palm may be first.
-  const way = lifts && ownsStroke(event) ? [...others.values()].find(isLate) : others.get(pointerId)
+  const way =
+    lifts && owns ? [...others.values()].find(([down]) => isLate(down, press)) : others.get(pointerId)
   if (!way) return []
   way.push(event)
-  const [start] = way
-  const draws = lifts || isPalm(press, start) || isFar(start, event, isLate(way) ? MOVES : STIRS)
-  if (!draws && pointerType === 'touch') return []
+  const [down] = way
+  const gone = Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY)
+  const isPalm = isPalmBeside(press, down)
+  const taps = lifts && !isLate(press, down)
+  const draws = !isStill(event) || (isLate(down, press) && gone > MOVES)
+  if (!isPalm && !taps && !draws) return []
   dropStroke(stroke)
+  // It may have been a hand that settles: until the paper is sure of its finger, the one before can have it back.
+  if (!owns && !isPalm) others.set(press.pointerId, [press])
   return way
-}
-
-/** Ends the stroke of a hand that only rests on the glass, without a trace. */
-function dropStroke({ tool, chosen }: ActiveStroke) {
-  const before = newestStep()
-  tool.leave?.() // nothing comes of what it has only begun
-  stopStroke(null)
-  const dot = newestStep()
-  if (dot && dot !== before) withdraw(dot)
-  set('selectedActor', chosen)
 }
 
 // ---------------------------------------------------------------- unfinished paint

@@ -1,7 +1,7 @@
 // Buttons, and the feedback that every control of the studio shares: a tick, a squash, a sound, sparkles.
 import { play } from '../audio/effects'
 import { el, retrigger } from '../core/elements'
-import './second-touch' // first, so that it also counts the presses that the next one holds back
+import './touches' // first, so that it also counts the presses that the next one holds back
 import { isInTime, isRepeated } from './double-press'
 import { burstFrom } from './fx'
 import { icon } from './icons'

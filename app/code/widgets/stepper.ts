@@ -1,6 +1,7 @@
 // A value between two buttons that make it smaller and larger: the speed, how long a frame stays, a tempo.
 import '../../styles/stepper.css'
 import { el, retrigger } from '../core/elements'
+import { rests } from './touches'
 
 /**
  * One step. `goesOn` when it follows the one before while the button is held down: together they are one change.
@@ -52,14 +53,15 @@ function countingButton(label: string, step: Step): HTMLButtonElement {
   let timer: ReturnType<typeof setTimeout> | undefined
   let counted = false
   const letGo = () => clearTimeout(timer)
-  const hold = ({ button }: PointerEvent) => {
+  const hold = (press: PointerEvent) => {
     letGo()
     counted = false
-    if (button !== 0) return
+    if (press.button !== 0) return
     const start = performance.now()
     const countOn = () => {
       if (!element.isConnected) return // its dialog was closed with the keyboard meanwhile
       const now = performance.now()
+      if (rests(press, now)) return
       const pace = now - start < 1000 ? PACE : QUICK_PACE
       const further = step(counted)
       counted = true

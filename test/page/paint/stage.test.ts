@@ -323,6 +323,19 @@ test('a hand that only rests gives way to a finger that moves or taps, and leave
   expect([movie.frames[0].cel.empty, canUndo()]).toEqual([true, false])
 })
 
+test('a finger that waits keeps its line, though a hand settles beside it', () => {
+  openStage()
+  const [palm, finger] = [new Hand('touch', 1), new Hand('touch', 2)]
+  finger.down([300, 300])
+  for (let i = 0; i < 40; i++) finger.move([300 + (i % 5), 300])
+  palm.down([900, 300])
+  for (let x = 900; x <= 916; x += 2) palm.move([x, 300])
+  for (let x = 300; x <= 500; x += 10) finger.move([x, 300])
+  palm.up([916, 300])
+  finger.up([500, 300])
+  expect([300, 400, 500, 900].map(x => alphaAt(x, 300) > 0)).toEqual([true, true, true, false])
+})
+
 test.each([
   ['the first to lift is a finger', 1, 1, [true, false]],
   ['one that has lain there is a palm', 40, 1, [false, true]],

@@ -289,6 +289,9 @@ test('a finger taps a sound to choose it, swipes without touching it, and holds 
   expect([state.selectedClip, clip.start]).toEqual([clip.id, 1])
   finger('down')
   await sleep(500)
+  // Whatever the finger has pressed loses it to the block.
+  vi.spyOn(Element.prototype, 'hasPointerCapture').mockReturnValueOnce(true)
+  document.dispatchEvent(new PointerEvent('lostpointercapture', { pointerId: 1 }))
   finger('move', scale())
   finger('up', scale())
   expect(clip.start).toBe(2)

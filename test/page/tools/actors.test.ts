@@ -323,6 +323,26 @@ test('a recorded move comes out along the path of the hand, and one undo forgets
   expect([saved(actor), canUndo()]).toEqual([before, false])
 })
 
+test('a palm on the stage keeps no finger from recording, and moves nobody itself', () => {
+  const other = put(900, 500)
+  const [palm, finger] = [new Hand('touch', 1), new Hand('touch', 2)]
+  set('recording', 'moves')
+  set('playing', true)
+  palm.down([900, 500])
+  for (let i = 0; i < 40; i++) palm.move([900 + (i % 5), 500])
+  finger.stroke(
+    [
+      [400, 300],
+      [700, 300],
+    ],
+    9,
+  )
+  palm.up([900, 500])
+  expect([Math.round(actor.track.at(-1)!.x), other.track]).toEqual([700, []])
+  undo()
+  expect([actor.track, canUndo()]).toEqual([[], false])
+})
+
 test('a recording replaces what it covers; looks and dances go on as they were', () => {
   const pin = (t: number, rest: Partial<TrackSample> = {}): TrackSample => {
     return { t, x: 400, y: 300, s: 1, r: 0, f: false, k: 1, ...rest }

@@ -95,4 +95,13 @@ test.each([...TOOLS.map(({ id }) => id), 'picker'])('with "%s" in hand', tool =>
     expect(work(finger, rest(8), lift)).toEqual(alone)
     expect(work(finger, rest(40), lift)).toEqual(alone)
   }
+
+  // And without a finger beside it, where the screen feels how wide it is.
+  paintScene()
+  const scene = onPage()
+  palm.down([860, 450], { width: 90, height: 70 })
+  for (let i = 0; i < 50; i++) palm.move([860 + (i % 5), 450])
+  lift()
+  finishPending()
+  expect([onPage(), canUndo()]).toEqual([scene, false])
 })

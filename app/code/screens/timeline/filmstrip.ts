@@ -18,6 +18,7 @@ import { burstFrom } from '../../widgets/fx'
 import { icon } from '../../widgets/icons'
 import { paintQueue } from '../../widgets/paint-queue'
 import { sidewaysWheel } from '../../widgets/sideways'
+import { rests } from '../../widgets/touches'
 import { wire } from '../../widgets'
 
 /** How far beyond both ends of the visible part pictures are painted, in px. */
@@ -131,7 +132,8 @@ export function buildFilmstrip(): HTMLElement {
 
 function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLElement[]) {
   const grasp = graspOn(strip)
-  let held: { cell: HTMLElement; index: number; start: number; x: number; moving: boolean } | null = null
+  let held: { press: PointerEvent; cell: HTMLElement; index: number; x: number; moving: boolean } | null =
+    null
 
   /** Marks the gap where the frame would land; null marks none. */
   const mark = (gap: number | null) => {
@@ -171,16 +173,18 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
     const cell = event.target instanceof Element && event.target.closest<HTMLElement>('.frame')
     if (event.button !== 0 || !cell) return
     grasp(event, isHeld => {
-      held = { cell, index: cells().indexOf(cell), start: event.clientX, x: event.clientX, moving: false }
+      drop()
+      held = { press: event, cell, index: cells().indexOf(cell), x: event.clientX, moving: false }
       cell.setPointerCapture(event.pointerId)
       stop()
       if (isHeld) pickUp(cell)
     })
   })
   strip.addEventListener('pointermove', event => {
-    if (!held) return
+    if (held?.press.pointerId !== event.pointerId) return
+    if (rests(held.press)) return drop()
     held.x = event.clientX
-    if (!held.moving && Math.abs(held.x - held.start) > SLACK) {
+    if (!held.moving && Math.abs(held.x - held.press.clientX) > SLACK) {
       held.moving = true
       pickUp(held.cell)
       requestAnimationFrame(runOn(performance.now()))
@@ -188,9 +192,10 @@ function cellDrag(strip: HTMLElement, adder: HTMLElement, cells: () => HTMLEleme
     if (held.moving) mark(gapAt(event.clientX))
   })
   const release = (event: PointerEvent) => {
-    if (!held) return
-    const { index, moving } = held
+    if (held?.press.pointerId !== event.pointerId) return
+    const { press, index, moving } = held
     drop()
+    if (rests(press)) return
     const gap = moving ? gapAt(event.clientX) : index
     const target = gap > index ? gap - 1 : gap
     if (target !== index) {

@@ -1,20 +1,24 @@
 // Strips whose things can be dragged, under a finger: a swipe scrolls, as everywhere, and whoever wants to move a
 // thing holds it for a moment first.
+import { isStill, rests } from '../../widgets/touches'
 
-/** How long a finger holds a thing to pick it up, in ms… */
+/** How long a finger holds a thing still to pick it up, in ms. */
 const HOLD = 350
-/** …and how far it may slip meanwhile, in px. The browser mostly takes it for a swipe sooner. */
-const SLIP = 24
 
 /**
  * Makes a strip ready, and gives what its presses go through: `grasp` runs at once for a mouse, and for a finger once it
  * has held still, or when it lifts after a tap.
  */
 export function graspOn(strip: HTMLElement) {
-  let holds = false
+  let newest: PointerEvent
+  let held: PointerEvent | null = null
+  // As soon as the browser scrolls, it ends every touch on the screen: a hand that only stirs must not begin it.
   const keepStill = (event: TouchEvent) => {
-    if (holds) event.preventDefault()
+    if (held || isStill(newest)) event.preventDefault()
   }
+  strip.addEventListener('pointerdown', press => {
+    newest = press
+  })
   strip.addEventListener('touchmove', keepStill, { passive: false })
 
   return (press: PointerEvent, grasp: (held: boolean) => void) => {
@@ -24,13 +28,14 @@ export function graspOn(strip: HTMLElement) {
     }
     const touch = new AbortController()
     const hold = setTimeout(() => {
-      holds = true
+      if (rests(press, performance.now())) return
+      held = press
       grasp(true)
     }, HOLD)
     const end = () => {
       clearTimeout(hold)
       touch.abort()
-      holds = false
+      if (held === press) held = null
     }
     const hear = (
       type: 'pointermove' | 'pointerup' | 'pointercancel',
@@ -40,13 +45,13 @@ export function graspOn(strip: HTMLElement) {
       // Before the strip itself: a tap is a press and a release there.
       addEventListener(type, mine, { capture: true, signal: touch.signal })
     }
-    hear('pointermove', ({ clientX, clientY }) => {
-      if (!holds && Math.hypot(clientX - press.clientX, clientY - press.clientY) > SLIP) end()
+    hear('pointermove', () => {
+      if (held !== press && !isStill(press)) end()
     })
     hear('pointerup', () => {
-      const taps = !holds
+      const taps = held !== press
       end()
-      if (taps) grasp(false)
+      if (taps && !rests(press)) grasp(false)
     })
     hear('pointercancel', end)
   }

@@ -17,6 +17,7 @@ import { formatTime } from '../../core/time'
 import type { Clip, TrackId } from '../../model/records'
 import { icon } from '../../widgets/icons'
 import { sidewaysWheel } from '../../widgets/sideways'
+import { isStill, rests } from '../../widgets/touches'
 import { graspOn } from './grasp'
 import { paintLiveWaveform, waveform } from './waveform'
 import { setOn } from '../../widgets'
@@ -265,24 +266,23 @@ function press(event: PointerEvent) {
   // The tracks are narrow: a finger may miss a block upwards or downwards.
   if (event.pointerType === 'touch') block ??= blockAt(x, y - MISS) ?? blockAt(x, y + MISS)
   const clip = state.movie?.clips.find(one => one.id === block?.dataset.id)
-  if (!block || !clip) return grasp(event, () => seek(event))
+  if (!block || !clip) return grasp(event, isHeld => seek(event, isHeld))
   const { right, width } = block.getBoundingClientRect()
   // Most of a very short block is there to move it by, so there its end reaches out of it.
   const stretches = right - Math.min(END, 0.3 * width)
   const isOnBlock = x < stretches + END || event.target.closest('.clip')
-  grasp(event, () => (isOnBlock ? drag(event, clip, block, x >= stretches) : seek(event)))
+  grasp(event, isHeld => (isOnBlock ? drag(event, clip, block, x >= stretches) : seek(event, isHeld)))
 }
 
 /** Runs `move` with the pointer's x until the pointer lets go, and then `done`. */
-function follow(
-  element: HTMLElement,
-  { pointerId }: PointerEvent,
-  move: (x: number) => void,
-  done = () => {},
-) {
-  const moved = ({ clientX }: PointerEvent) => move(clientX)
+function follow(element: HTMLElement, press: PointerEvent, move: (x: number) => void, done = () => {}) {
+  const { pointerId } = press
+  const moved = (event: PointerEvent) => {
+    if (event.pointerId === pointerId && !rests(press)) move(event.clientX)
+  }
   const ended = (event: PointerEvent) => {
-    if (event.pointerId !== pointerId) return
+    // A finger's first capture, by what it has pressed, is lost to this one.
+    if (event.pointerId !== pointerId || element.hasPointerCapture(pointerId)) return
     element.removeEventListener('pointermove', moved)
     document.removeEventListener('lostpointercapture', ended)
     done()
@@ -315,6 +315,7 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
   const pull = scrollOn(event.clientX, move, canGoOn)
   follow(block, event, pull.to, () => {
     pull.end()
+    if (rests(event)) return rebuild()
     if (!moved && frame.contains(event.target as Element)) chooseUnderFrame(event)
     // A key may have taken the sound out of the movie meanwhile.
     if (!moved || !state.movie?.clips.includes(clip)) return
@@ -360,7 +361,7 @@ function scrollOn(from: number, move: (x: number) => void, canGoOn: () => boolea
   }
 }
 
-function seek(event: PointerEvent) {
+function seek(event: PointerEvent, isHeld: boolean) {
   const go = (x: number) => {
     stop()
     // At its very end a film may show its first picture again.
@@ -368,9 +369,11 @@ function seek(event: PointerEvent) {
     setTime(Math.min(last, (x - inner.getBoundingClientRect().left) / pps))
   }
   set('selectedClip', null)
-  go(event.clientX)
   play('tick')
-  follow(inner, event, go)
+  if (!isHeld) go(event.clientX)
+  // Until a finger that was held moves or lifts, it may be a hand that rests.
+  const goOn = (x: number) => isStill(event) || go(x)
+  follow(inner, event, goOn, () => isHeld && isStill(event) && !rests(event) && go(event.clientX))
 }
 
 // ---------------------------------------------------------------- the voice that is being recorded

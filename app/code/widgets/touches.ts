@@ -1,0 +1,135 @@
+// Tells a finger from a hand that only rests on the glass, for paper, buttons and strips alike. And presses the button
+// under a finger where the browser doesn't: beside another finger, and when it slips.
+
+/** How far a hand may stir that rests, and a finger slip that taps, in px. */
+const STIRS = 24
+/** A lone finger that slips no farther than this, in px, gets its click from the browser. */
+const TREMBLES = 15
+/** How long a touch may lie, in ms, and still tap beside others that draw or tap. For a palm that holds always. */
+const TAP = 350
+/** How long one may lie on a button, in ms, beside others that do nothing. */
+const LONG = 1000
+/** Of two touches, one that comes this much later, in ms, is likely the finger, and the other the hand that rests. */
+const LATE = 200
+/** How wide a palm is at least, in px. */
+const PALM = 60
+
+interface Pointer {
+  down: PointerEvent
+  width: number
+  /** Where it was when it was last seen to draw. */
+  from: PointerEvent
+  draws: boolean
+  slips: boolean
+  /** Whether another finger lay on the glass meanwhile. */
+  crowded: boolean
+  /** When it has lain there for this long, in ms, it only rests. */
+  patience: number
+  /** When it lifted. */
+  lifted?: number
+}
+
+/** Those that are down, and those that have just lifted. */
+const pointers = new Map<number, Pointer>()
+/** How wide the last finger was that drew alone: some screens feel each as wide as a palm. */
+let finger = 0
+/** The time of the newest event. */
+let latest = 0
+
+const isTouch = ({ pointerType }: PointerEvent) => pointerType === 'touch'
+
+/** Whether a touch has stayed where it is, and so may turn out to rest. A pen and a mouse never do. */
+export const isStill = (press: PointerEvent) =>
+  isTouch(press) && pointers.get(press.pointerId)?.draws === false
+
+/** Whether a touch only rests, or did so until it lifted. One that rests may slide, but begins nothing any more. */
+export function rests({ pointerId }: PointerEvent, now = latest): boolean {
+  const one = pointers.get(pointerId)
+  if (!one || !isTouch(one.down)) return false
+  const isPalm = !one.draws && one.width >= Math.max(PALM, 2 * finger)
+  return (one.lifted ?? now) - one.down.timeStamp >= (isPalm ? Math.min(one.patience, TAP) : one.patience)
+}
+
+export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp - other.timeStamp > LATE
+
+const lengthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
+
+/** Whether one of two touches is a palm, and the other none. Screens that feel no widths give all the same. */
+export const isPalmBeside = (one: PointerEvent, other: PointerEvent) =>
+  lengthOf(one) >= Math.max(PALM, 2 * lengthOf(other))
+
+// ---------------------------------------------------------------- what the pointers do
+
+function press(down: PointerEvent) {
+  for (const [id, one] of pointers) {
+    // The first finger finds no other there, whatever lift the window has missed.
+    const isGone = isTouch(one.down) && isTouch(down) && down.isPrimary
+    if (isGone || one.lifted !== undefined) pointers.delete(id)
+  }
+  const others = [...pointers.values()].filter(one => isTouch(one.down) && isTouch(down))
+  for (const other of others) other.crowded = true
+  const crowded = others.length > 0
+  const patience = Number.POSITIVE_INFINITY
+  pointers.set(down.pointerId, { down, width: 0, from: down, draws: false, slips: false, crowded, patience })
+  move(down)
+}
+
+function move(event: PointerEvent) {
+  latest = event.timeStamp
+  const one = pointers.get(event.pointerId)
+  if (!one) return
+  const way = Math.hypot(event.clientX - one.from.clientX, event.clientY - one.from.clientY)
+  // By its narrower side: a finger that lies flat is as long as a palm.
+  one.width = Math.max(one.width, Math.min(event.width, event.height))
+  one.slips ||= way > TREMBLES
+  if (way <= STIRS) return
+  // What lay there before the line began has come with the finger. Later, it may be another child who taps.
+  const timeFor = (other: PointerEvent) => (one.draws || other.timeStamp > one.down.timeStamp ? TAP : 0)
+  if (event.timeStamp - one.from.timeStamp < LONG) outdo(one, timeFor) // a hand drifts more slowly than anyone draws
+  if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
+  one.from = event
+  one.draws = true
+  if (!one.crowded) finger = one.width
+}
+
+function lift(up: PointerEvent) {
+  const one = pointers.get(up.pointerId)
+  if (!one) return
+  const isCancelled = up.type === 'pointercancel' // it doesn't say where it was
+  if (!isCancelled) move(up)
+  one.lifted = up.timeStamp
+  if (isCancelled || one.draws || rests(up)) return
+  outdo(one, other => (isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
+  const isLong = one.crowded && up.timeStamp - one.down.timeStamp > LONG
+  // After the lift has been heard, as the browser's own click is.
+  if (!isLong && (one.crowded || one.slips)) setTimeout(click, 0, one.down)
+}
+
+/** Leaves those that lie beside it only so much time, in ms, in which they still count. A palm has no say over a finger. */
+function outdo(one: Pointer, timeFor: (other: PointerEvent) => number) {
+  for (const other of pointers.values()) {
+    const lies = other !== one && !other.draws && other.lifted === undefined
+    if (lies && !isPalmBeside(one.down, other.down))
+      other.patience = Math.min(other.patience, timeFor(other.down))
+  }
+}
+
+function click({ target, clientX, clientY, pointerId, pointerType }: PointerEvent) {
+  if (!(target instanceof Element) || !target.isConnected || target.closest('[inert], :disabled')) return
+  if (target instanceof HTMLInputElement) target.focus()
+  const more = { clientX, clientY, pointerId, pointerType, bubbles: true, cancelable: true, detail: 1 }
+  target.dispatchEvent(new PointerEvent('click', more))
+}
+
+addEventListener('pointerdown', press, true)
+addEventListener('pointermove', move, true)
+addEventListener('pointerup', lift, true)
+addEventListener('pointercancel', lift, true)
+addEventListener(
+  'click',
+  event => {
+    // Beside a pen, and of a palm alone, the browser makes a click of a hand that rests.
+    if (rests(event)) event.stopImmediatePropagation()
+  },
+  true,
+)
