@@ -109,9 +109,8 @@ export function startClips(
   if (ctx === audio.ctx) stopAudition()
   const isLive = ctx === audio.ctx
   const live = new Set<Voice>()
-  const end = endOf(movie.clips)
   const start = (clip: Clip, at: number) => {
-    const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at, end)
+    const voice = startClip(ctx, dest, clip, getBuffer(clip), fromTime + (at - when), at, movie.clips)
     if (!voice) return
     live.add(voice)
     // What has been heard holds on to no memory.
@@ -171,7 +170,7 @@ function startClip(
   buffer: AudioBuffer | null,
   fromTime: number,
   when: number,
-  filmEnd = Number.POSITIVE_INFINITY,
+  clips: readonly Clip[],
 ): Voice | null {
   // An opened project may hold anything: a clip without a time and a length is left out.
   const start = finite(clip.start, Number.NaN)
@@ -183,7 +182,7 @@ function startClip(
   const remaining = end - startAt
   let position = Math.max(0, finite(clip.offset, 0)) + (startAt - start) * rate
   const over = (position + remaining * rate) % buffer.duration
-  const isCut = end > filmEnd - 0.01 && Math.min(over, buffer.duration - over) > 0.05
+  const isCut = end > endOf(clips) - 0.01 && Math.min(over, buffer.duration - over) > 0.05
   const fade = Math.min(remaining - FADE_IN, isCut && clip.track === 'music' ? FADE_AWAY : FADE_OUT)
   if (clip.loop) position %= buffer.duration
   else if (position >= buffer.duration - 0.002) return null
@@ -203,7 +202,7 @@ function startClip(
   }
   const source = new AudioBufferSourceNode(ctx, { buffer, loop: Boolean(clip.loop), playbackRate: rate })
   connectFx(ctx, source, level, clip.fx, t, remaining)
-  level.connect(dest)
+  level.connect(clip.over ? behindOthers(ctx, dest, clips, time => when + (time - fromTime)) : dest)
   source.start(t, sample / buffer.sampleRate)
   source.stop(t + remaining + 0.01)
   return { source, level }
@@ -211,6 +210,24 @@ function startClip(
 
 /** Far beyond what the studio's own controls give. */
 const LOUDEST = 8
+
+/** How loud a tale goes on while somebody speaks into it. */
+const SOFTLY = 0.3
+
+function behindOthers(
+  ctx: BaseAudioContext,
+  dest: AudioNode,
+  clips: readonly Clip[],
+  at: (time: number) => number,
+) {
+  const level = new GainNode(ctx)
+  for (const { start, dur } of clips.filter(one => one.into && Number.isFinite(one.start + one.dur))) {
+    level.gain.setTargetAtTime(SOFTLY, Math.max(0, at(start)), 0.06)
+    level.gain.setTargetAtTime(1, Math.max(0, at(start + dur)), 0.15)
+  }
+  level.connect(dest)
+  return level
+}
 
 /** Leads a clip through its voice changer; the rate has done the rest. */
 function connectFx(
@@ -282,9 +299,9 @@ async function addStretch(mix: AudioBuffer, sounds: readonly ClipSound[], from: 
   const frames = Math.round((to - from) * SAMPLE_RATE)
   const ctx = new OfflineAudioContext(2, skipped + frames, SAMPLE_RATE)
   const master = masterInto(ctx, ctx.destination)
-  const filmEnd = endOf(sounds.map(({ clip }) => clip))
+  const clips = sounds.map(({ clip }) => clip)
   for (const { clip, buffer } of sounds) {
-    if (clip.start < to) startClip(ctx, master, clip, buffer, from - LEAD, 0, filmEnd)
+    if (clip.start < to) startClip(ctx, master, clip, buffer, from - LEAD, 0, clips)
   }
   const stretch = await ctx.startRendering()
 

@@ -119,6 +119,19 @@ test('music that ends with the film before its own end fades, in the studio and 
   expect(await left(30.6, { ref: 'song', track: 'voice' })).toEqual(['1.00', '1.00'])
 })
 
+test('a tale goes on softly while somebody speaks into it, also when playing starts there', async () => {
+  setBuffer('file:one', steady(9, 0.5))
+  setBuffer('file:shy', steady(2, 0))
+  const tale = clipOf('one', { dur: 9, over: ['a', 'b'] })
+  const boo = clipOf('shy', { start: 3, dur: 2, into: true })
+  const levels = async (from: number, ...times: number[]) => {
+    const samples = await hear([tale, boo], from, 9)
+    return times.map(t => (samples[Math.round((t - from) * RATE)] / 0.5).toFixed(1))
+  }
+  expect(await levels(0, 1, 4, 6.5)).toEqual(['1.0', '0.3', '1.0'])
+  expect(await levels(3.5, 4, 6.5)).toEqual(['0.3', '1.0'])
+})
+
 test('the same words are as loud in every voice', async () => {
   // A voice hums at 200 Hz, and is loudest at the beginning of each round.
   const hum = (i: number) => 0.5 * Math.exp(-(i % 240) / 60) * Math.sin(i / 8)
