@@ -61,7 +61,7 @@ export function scenePainter(movie: Movie, problems: string[], pause: () => Prom
     for (let i = 0; left > 0 && i < Math.max(pictures.length, steps.length); i++) {
       const frame = new Frame(backdrop.id)
       frame.hold = Math.min(clamp(Math.round(steps[i % steps.length]), 1, MAX_HOLD), left)
-      if (pictures.length === 1) frame.heldBy = 'scene'
+      if (pictures.length === 1) frame.heldBy = 'child'
       left -= frame.hold
       frame.cel.set(pictures[i % pictures.length])
       movie.frames.push(frame)
