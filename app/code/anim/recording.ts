@@ -27,6 +27,7 @@ import { play, playStartContextTime, playStartTime, stop } from './player'
 import { readOldWords } from './scenes/old-words'
 import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
+import { isInTale } from './scenes/words'
 import { addClip, turnToSpeak } from './soundtrack'
 
 /** Shorter takes are slips of the finger, in seconds. */
@@ -102,8 +103,8 @@ function begin(mine: VoiceTake) {
   const movie = state.movie!
   const scenes = scenesOf(movie)
   const from = turnToSpeak()
-  // Who goes on behind the words of a scene sees that one until the last word, as everybody will.
-  const isAwaited = from > state.time
+  // Who goes on behind the words of a scene sees that one until the last word, as everybody will. No picture waits under a tale.
+  const isAwaited = from > state.time && !isInTale(from, movie.clips)
   const until = isAwaited ? onAt(scenes, from).to - 2 * SLACK : Number.POSITIVE_INFINITY
   // No other words that are under way sound into the microphone.
   const clips = movie.clips.filter(
@@ -120,7 +121,7 @@ function begin(mine: VoiceTake) {
   const ref = `${uid('rec')}.wav`
   const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur: 0 })
   clip.offset = latency - (from - start)
-  if (isAwaited) clip.over = false
+  clip._awaited = isAwaited
 
   const limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
   const keeping = setInterval(keep, KEPT_EVERY, clip)

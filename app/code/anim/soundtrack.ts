@@ -9,6 +9,7 @@ import {
   getBuffer,
   loadBuffer,
   makeClip,
+  MOST_LIFT,
   preload,
   setBuffer,
   stopAudition,
@@ -16,6 +17,7 @@ import {
   weighSound,
   weightOf,
 } from '../audio/clips'
+import { amplify } from '../audio/engine'
 import { songLoudness } from '../audio/loudness'
 import { MAX_LATENCY } from '../audio/recorder'
 import { renderPattern, renderTune, tuneById } from '../audio/music'
@@ -32,10 +34,10 @@ import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
 import { musicEnd, musicOf } from './music'
-import { END_MARGIN, stop } from './player'
+import { END_MARGIN, setTime, stop } from './player'
 import { announce, filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
-import { MOMENT, onAt, type Scene, SLACK, scenesOf } from './scenes/scenes'
+import { MOMENT, onAt, type Scene, SLACK, scenesOf, settingsOf } from './scenes/scenes'
 
 export const selectedClip = (): Clip | null =>
   state.movie?.clips.find(clip => clip.id === state.selectedClip) ?? null
@@ -49,6 +51,8 @@ const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Cli
 /** In one step with what `makesRoom` for it. */
 export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   stop()
+  // Somebody speaks at the picture on the stage, even if others do so before.
+  if (clip.track === 'voice') clip.at = state.movie!.frames[state.frameIndex].id
   changeSounds('add sound', movie => {
     makesRoom?.(movie)
     movie.clips = [...movie.clips, clip]
@@ -58,12 +62,20 @@ export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   return clip
 }
 
+/** Who spoke right behind the first words at a picture moves up. In a film of the shelf, a child says a line anew where it was. */
 export function removeClip(clip: Clip) {
   stop()
   stopAudition()
-  changeSounds('remove sound', movie => {
-    movie.clips = movie.clips.filter(one => one !== clip)
+  const { start, dur, text } = clip
+  const isOpening = start - onAt(scenesOf(state.movie!), start).from < MAX_LATENCY
+  filmStep('remove sound', () => {
+    const answers = clip.track === 'voice' && isOpening ? answersTo(clip) : []
+    retime(state.movie!, () => {
+      state.movie!.clips = state.movie!.clips.filter(one => one !== clip)
+    })
+    keepTurns(clip, answers, start + dur, start)
   })
+  if (text) setTime(start)
   playSound('crumple')
 }
 
@@ -100,33 +112,35 @@ export function nextVoiceFx(clip: Clip) {
       clip.dur *= fxRate(clip.fx) / next.rate
       clip.fx = next.id
     })
-    keepTurns(answers, over, clip.start + clip.dur)
+    keepTurns(clip, answers, over, clip.start + clip.dur)
   })
   hear(clip)
   say(`${next.emoji} ${next.name} voice!`, 1800)
   return next
 }
 
-/** What is said in the same scene once a voice is over, in its order. It may lie a little earlier, as recordings do. */
+/** What is said in the same scene once a voice is over, and heard in between, in its order. It may lie a little earlier, as recordings do. */
 function answersTo(clip: Clip): Clip[] {
   const scenes = scenesOf(state.movie!)
   const over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)
-  return state
-    .movie!.clips.filter(one => one.track === clip.track && one.start > over && !one.into && !clip.into)
+  const later = state
+    .movie!.clips.filter(one => one.track !== 'music' && one.start > over && !one.into && !clip.into)
     .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))
     .sort((a, b) => a.start - b.start)
+  return later.slice(0, later.findLastIndex(({ track }) => track === 'voice') + 1)
 }
 
-/** Who spoke right after a voice still does when that is over at another time, and nobody speaks before. */
-function keepTurns(answers: readonly Clip[], over: number, overNow: number) {
+/** Who spoke right after a voice, at the same picture, still does when that is over at another time, and nobody speaks before. */
+function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow: number) {
   for (const answer of answers) {
     const pause = answer.start - over
     over = answer.start + answer.dur
-    const start = pause < MAX_LATENCY ? overNow + pause : Math.max(answer.start, overNow)
+    const isNext = pause < MAX_LATENCY && (!answer.at || answer.at === at)
+    const start = isNext ? overNow + pause : Math.max(answer.start, overNow)
     // One after the other, and none in the next scene: each makes its own last until the next begins.
-    const { to } = onAt(scenesOf(state.movie!), answer.start)
+    const { from, to } = onAt(scenesOf(state.movie!), answer.start)
     retime(state.movie!, () => {
-      answer.start = Math.min(start, to - 2 * MOMENT)
+      answer.start = clamp(start, from, to - 2 * MOMENT)
     })
     overNow = answer.start + answer.dur
   }
@@ -167,8 +181,8 @@ export function turnToSpeak(): number {
   return turn
 }
 
-/** A clip begins no closer than this before another one. */
-const STUB = 0.2
+/** A clip begins no closer than this before another one: who speaks has more to say than fits between two sentences. */
+const ROOM = { music: 0.2, sfx: 0, voice: 1 } as const satisfies Record<TrackId, number>
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */
 export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number): number {
@@ -176,7 +190,7 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
   const inTime = clips.filter(clip => clip.track === track).sort((a, b) => a.start - b.start)
   for (const clip of inTime) {
     const end = clip.start + clip.dur
-    if (start < end - 0.02 && start + STUB > clip.start) start = end
+    if (start < end - 0.02 && start + ROOM[track] > clip.start) start = end
   }
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
@@ -185,8 +199,8 @@ const hasMusic = (movie: Movie) => musicOf(movie).length > 0
 
 /** How long new music may sound from a moment on: until the next begins or the film is over; under one scene, whole rounds. */
 function musicRoom(movie: Movie, from: number) {
-  const { end, isLast } = musicEnd(movie, from + STUB)
-  return isLast && scenesOf(movie).length === 1 ? Number.POSITIVE_INFINITY : end - from
+  const { end, isLast } = musicEnd(movie, from + ROOM.music)
+  return isLast && settingsOf(movie).length === 1 ? Number.POSITIVE_INFINITY : end - from
 }
 
 /**
@@ -194,7 +208,7 @@ function musicRoom(movie: Movie, from: number) {
  * There it takes over with the scene on the stage, or else where there is silence or the next scene has no music of its own.
  */
 function musicStart(movie: Movie): number {
-  const scenes = scenesOf(movie)
+  const scenes = settingsOf(movie)
   const freeFrom = (t: number): number | undefined => {
     const start = freeStart(movie.clips, 'music', t)
     const room = musicRoom(movie, start)
@@ -255,9 +269,9 @@ const addMusic = (clip: Clip, bpm = state.movie!.bpm) =>
     if (!hasMusic(movie)) movie.bpm = bpm
     movie.clips = movie.clips.filter(one => {
       const left = clip.start - one.start
-      if (one.track !== 'music' || left < -STUB || one.dur < left + SLACK) return true
+      if (one.track !== 'music' || left < -ROOM.music || one.dur < left + SLACK) return true
       one.dur = left
-      return left > STUB
+      return left > ROOM.music
     })
   })
 
@@ -338,7 +352,9 @@ export async function importMusicFile(): Promise<Clip | null> {
     await messageDialog({ title: 'Hmm...', emoji: '🙉', text })
     return null
   }
-  const loudness = await songLoudness(buffer)
+  const level = 10 ** ((SONG_LUFS - (await songLoudness(buffer))) / 20)
+  const lift = clamp(level, 1, MOST_LIFT)
+  await amplify(buffer, lift)
   const movie = state.movie!
   const start = musicStart(movie)
   const room = hasMusic(movie) ? musicRoom(movie, start) : MAX_MOVIE_SECONDS
@@ -352,7 +368,7 @@ export async function importMusicFile(): Promise<Clip | null> {
     start,
     dur: Math.min(buffer.duration, MAX_MOVIE_SECONDS - start, room),
   })
-  clip.gain = holdGain(clip.gain * 10 ** ((SONG_LUFS - loudness) / 20))
+  Object.assign(clip, { lift, gain: holdGain((clip.gain * level) / lift) })
   writeAudioAsset(clip.ref, picked.data)
   setBuffer(clipKey(clip), buffer)
   return addMusic(clip)

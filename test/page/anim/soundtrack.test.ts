@@ -14,7 +14,14 @@ import {
   removeClip,
   selectedClip,
 } from '../../../app/code/anim/soundtrack'
-import { getBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
+import {
+  clipKey,
+  forgetBuffer,
+  getBuffer,
+  loadBuffer,
+  makeClip,
+  setBuffer,
+} from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
 import { songLoudness } from '../../../app/code/audio/loudness'
 import { normalizePattern, renderPattern, renderTune, tuneById } from '../../../app/code/audio/music'
@@ -283,8 +290,8 @@ test('a song from the computer is kept with the project', async () => {
 
 test.each([
   ['loud', 0.9],
-  ['soft', 0.15],
-])('a %s song comes to the level of the tunes, and its file stays as it was', async (_, level) => {
+  ['soft', 0.01],
+])('a %s song comes to the level of the tunes for good, and its file stays as it was', async (_, level) => {
   const sound = new AudioBuffer({ length: 4 * 48000, sampleRate: 48000, numberOfChannels: 2 })
   for (const channel of [0, 1]) {
     // With a calm beginning: what is loud drowns the words.
@@ -297,8 +304,11 @@ test.each([
   const [mine, tune] = await Promise.all([getBuffer(clip)!, await renderTune(TUNE)].map(songLoudness))
   const inMovie = [mine + 20 * Math.log10(clip.gain), tune + 20 * Math.log10(0.7)]
   expect(Math.abs(inMovie[0] - inMovie[1])).toBeLessThan(3)
+  expect(clip.gain).toBeLessThan(1)
   await flush()
   expect(files.get(`${movie.id}/audio/${clip.ref}`)).toEqual(song)
+  forgetBuffer(clipKey(clip))
+  expect(await songLoudness(await loadBuffer(clip, movie))).toBeCloseTo(mine, 1)
 })
 
 test('a song for which the movie has no room is called too big', async () => {

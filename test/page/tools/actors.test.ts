@@ -198,7 +198,7 @@ test('a newcomer who is dragged on an earlier frame stays where the pointer leav
     4,
   )
   const xs = [0, 1, 2, 4, 5, 7].map(i => Math.round(basePose(newcomer, movie.frameStart(i)).x))
-  expect(xs).toEqual([700, 700, 900, 900, 900, 900])
+  expect(xs).toEqual([700, 700, 900, 900, 700, 700])
 })
 
 test('the handle turns and stretches, however the pointer got there', () => {

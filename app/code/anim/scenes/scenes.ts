@@ -1,4 +1,5 @@
-// A scene is a run of pictures on one background. This reads a film as its scenes, and tells when they show.
+// A scene is a run of pictures on one background, and each of several that stand there is one, too. This reads a film as its scenes,
+// and tells when they show.
 import { lastWhere } from '../../core/numbers'
 import type { Frame, Movie } from '../../model/movie'
 import type { Clip } from '../../model/records'
@@ -24,7 +25,7 @@ export interface Picture extends Stretch, SceneTime {
   frame: Frame
   /** The ones in front of it and behind it. */
   beside: readonly (Frame | undefined)[]
-  /** When it would be over if it didn't stand, as one does that is a scene by itself. */
+  /** When it would be over in a flipbook, in which nothing stands that a scene has held. */
   end: number
 }
 
@@ -34,12 +35,19 @@ export interface Scene extends Stretch {
 }
 
 /** The scenes of a movie. The last one goes on for as long as the movie does. */
-export function scenesOf({ frames, fps }: Movie): Scene[] {
+export const scenesOf = (movie: Movie) => readFilm(movie, i => movie.opensScene(i))
+
+/** Its stretches on one background each. Whoever is put somewhere by hand is there until that changes. */
+export const settingsOf = (movie: Movie) =>
+  readFilm(movie, i => movie.frames[i].bgId !== movie.frames[i - 1]?.bgId)
+
+function readFilm(movie: Movie, opens: (index: number) => boolean): Scene[] {
+  const { frames, fps } = movie
   const scenes: Scene[] = []
   let tick = 0
   for (const [i, frame] of frames.entries()) {
     const from = tick / fps
-    if (frame.bgId !== frames[i - 1]?.bgId) {
+    if (opens(i)) {
       if (i) scenes[scenes.length - 1].to = from
       scenes.push({ bgId: frame.bgId, from, to: Number.POSITIVE_INFINITY, pictures: [] })
     }
@@ -47,7 +55,7 @@ export function scenesOf({ frames, fps }: Movie): Scene[] {
     const { from: opening, pictures } = scenes[scene]
     const beside = [frames[i - 1], frames[i + 1]]
     const to = (tick + frame.hold) / fps
-    const end = frame.heldBy === 'scene' ? (tick + 1) / fps : to
+    const end = frame.heldBy === 'scene' && !movie.isPhoto(frame) ? (tick + 1) / fps : to
     pictures.push({ frame, beside, scene, after: from - opening, from, to, end })
     tick += frame.hold + frame.rest
   }

@@ -7,12 +7,11 @@ import { partScene } from '../../anim/frames'
 import { play } from '../../audio/effects'
 import { emit } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
-import { DEFAULT_FPS, H, W } from '../../core/config'
+import { H, W } from '../../core/config'
 import { el } from '../../core/elements'
 import { LASTING } from '../../core/graphics'
 import { sameRle } from '../../core/rle'
 import { state } from '../../core/state'
-import type { Frame } from '../../model/movie'
 import {
   BACKDROP_CATEGORIES,
   backdropById,
@@ -73,10 +72,8 @@ function isForPage(isOwnComing = false): boolean {
   const isPair = others.length === 1
   const keepsPhoto = isOwn && !empty && (isNew || isPair)
   const keepsCover = isOwnComing && isNew && isPair && !others[0].cel.empty
-  return others.length > 0 && (others.every(stands) || keepsPhoto || keepsCover)
+  return others.length > 0 && (others.every(frame => state.movie!.stands(frame)) || keepsPhoto || keepsCover)
 }
-
-const stands = ({ heldBy, hold }: Frame) => heldBy !== undefined && hold > DEFAULT_FPS
 
 /** Takes what stands on the stage for the background of this frame alone. */
 function startScene(isOwn = false): boolean {

@@ -2,7 +2,7 @@
 // hundreds of frames long: only the pictures near the visible part are kept up to date.
 import '../../../styles/filmstrip.css'
 import { pinsOf, selectedActor } from '../../anim/actors'
-import { addFrame, moveFrame } from '../../anim/frames'
+import { addLastFrame, moveFrame } from '../../anim/frames'
 import { goToFrame, stop } from '../../anim/player'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
@@ -34,7 +34,7 @@ export function buildFilmstrip(): HTMLElement {
   const strip = el('div.filmstrip')
   const adder = el('button.frame-add', { type: 'button', 'data-tip': 'Add a new frame (N)' })
   adder.innerHTML = icon('plus')
-  strip.append(wire(adder, { sound: 'pop', paced: true, onClick: addFrame }))
+  strip.append(wire(adder, { sound: 'pop', paced: true, onClick: addLastFrame }))
 
   let cells: HTMLElement[] = []
   let movie: Movie | null = null
