@@ -121,6 +121,8 @@ function begin(mine: VoiceTake) {
   const ref = `${uid('rec')}.wav`
   const clip = makeClip({ track: 'voice', kind: 'rec', ref, name: 'My voice', icon: '🎤', start, dur: 0 })
   clip.offset = latency - (from - start)
+  // She speaks at the picture on the stage, even if others do so before.
+  clip.at = movie.frames[state.frameIndex].id
   clip._awaited = isAwaited
 
   const limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)

@@ -51,8 +51,6 @@ const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Cli
 /** In one step with what `makesRoom` for it. */
 export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   stop()
-  // Somebody speaks at the picture on the stage, even if others do so before.
-  if (clip.track === 'voice') clip.at = state.movie!.frames[state.frameIndex].id
   changeSounds('add sound', movie => {
     makesRoom?.(movie)
     movie.clips = [...movie.clips, clip]

@@ -51,8 +51,10 @@ export const times = (count: number, act: () => unknown) => () => {
   for (let i = 0; i < count; i++) act()
 }
 
-export const sound = (track: Clip['track'], start: number, dur: number) =>
-  addClip(makeClip({ track, kind: track === 'voice' ? 'rec' : 'sfx', ref: 'x', name: '', start, dur }))
+export const sound = (track: Clip['track'], start: number, dur: number) => {
+  const clip = makeClip({ track, kind: track === 'voice' ? 'rec' : 'sfx', ref: 'x', name: '', start, dur })
+  return addClip(Object.assign(clip, { at: state.movie!.frames[state.frameIndex].id }))
+}
 export const speak = (start: number, dur: number) => sound('voice', start, dur)
 export const tuneAt = (start: number, dur: number) =>
   addClip(makeClip({ track: 'music', kind: 'tune', ref: 'x', name: '', start, dur, loop: true }))

@@ -210,7 +210,9 @@ test('whatever ends a take has its words already, whole, and Delete means them',
 
 test('what was being said when the power went is in the film, and looking at that writes nothing', async () => {
   movie.frames[0].hold = 2
-  movie.frames.push(Object.assign(new Frame(movie.addBackdrop().id), { hold: 80 }))
+  movie.frames.push(new Frame(movie.frames[0].bgId), new Frame(movie.addBackdrop().id))
+  movie.frames[2].hold = 80
+  movie.clips = [makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', dur: 0.3 })]
   await speakSoftly()
   const path = `${movie.id}/audio/`
   const part = () => [...files].find(([file, { length }]) => file.startsWith(path) && length > 2 * 48000)
@@ -220,11 +222,11 @@ test('what was being said when the power went is in the film, and looking at tha
   for (const [file, bytes] of cut) files.set(file, bytes)
   log.length = 0
 
-  const { clips } = await openMovie(movie.id)
-  expect([clips.length, clips[0].start]).toEqual([1, 0])
-  expect(clips[0].dur).toBeCloseTo((part()![1].length - 44) / 2 / 48000, 3)
-  expect(loudest(getBuffer(clips[0])!.getChannelData(0))).toBeGreaterThan(0.035)
-  expect(state.movie!.frameStart(1)).toBeGreaterThanOrEqual(clips[0].dur)
+  const words = (await openMovie(movie.id)).clips[1]
+  expect([words.start, words.at]).toEqual([expect.closeTo(0.3), movie.frames[0].id])
+  expect(words.dur).toBeCloseTo((part()![1].length - 44) / 2 / 48000, 3)
+  expect(loudest(getBuffer(words)!.getChannelData(0))).toBeGreaterThan(0.035)
+  expect(state.movie!.frameStart(2)).toBeGreaterThanOrEqual(words.start + words.dur)
   await save()
   expect(log).toEqual([])
 })
