@@ -123,7 +123,7 @@ function begin(mine: VoiceTake) {
   clip.offset = latency - (from - start)
   // She speaks at the picture on the stage, even if others do so before.
   clip.at = movie.frames[state.frameIndex].id
-  clip._awaited = isAwaited
+  clip.awaited = isAwaited
 
   const limit = setTimeout(stop, MAX_RECORD_SECONDS * 1000)
   const keeping = setInterval(keep, KEPT_EVERY, clip)

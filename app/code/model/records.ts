@@ -73,7 +73,7 @@ export interface Clip {
   /** The picture at which they were said: if that comes to stand by itself, they are its own. */
   at?: string
   /** Whether new words are put in so that their page waits for them, however long they are. */
-  _awaited?: boolean
+  awaited?: boolean
   /** Whether they were said into others: both are heard, and nothing waits. Older films don't say. */
   into: boolean | undefined
   /** Words shown as a caption while the clip plays, with their speaker. */

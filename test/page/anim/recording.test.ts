@@ -211,7 +211,7 @@ test('whatever ends a take has its words already, whole, and Delete means them',
 test('what was being said when the power went is in the film, and looking at that writes nothing', async () => {
   movie.frames[0].hold = 2
   movie.frames.push(new Frame(movie.frames[0].bgId), new Frame(movie.addBackdrop().id))
-  movie.frames[2].hold = 80
+  movie.frames[2].hold = 2
   movie.clips = [makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', dur: 0.3 })]
   await speakSoftly()
   const path = `${movie.id}/audio/`
