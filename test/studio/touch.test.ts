@@ -4,7 +4,7 @@ import { expect, test } from 'vitest'
 import { painted } from './paint'
 import { startStudio } from './studio'
 
-type Finger = { id: number; x: number; y: number }
+type Finger = { id: number; x: number; y: number; radiusX?: number; radiusY?: number }
 
 /** `second` is the touch's own time, whenever it arrives. */
 async function glass(page: Page) {
@@ -105,6 +105,23 @@ test('a hand that rests on a picture or a button does nothing, and the line besi
       await page.keyboard.press('Control+z')
     }
   }
+})
+
+test('a palm that only brushes a button while a finger draws does nothing', async () => {
+  const { page } = await startStudio()
+  await page.keyboard.press('n')
+  const touch = await glass(page)
+  const { x, y } = (await page.locator('[data-control="deleteFrame"]').boundingBox())!
+  const palm = { id: 0, x: x + 20, y: y + 20, radiusX: 40, radiusY: 40 }
+  const finger = (x: number) => ({ id: 1, x, y: 200, radiusX: 10, radiusY: 10 })
+  await touch('touchStart', 0, finger(400))
+  await touch('touchMove', 0.1, finger(450))
+  await touch('touchStart', 0.2, palm, finger(450))
+  await touch('touchMove', 0.3, palm, finger(500))
+  await touch('touchEnd', 0.4, palm)
+  await touch('touchEnd', 0.5)
+  await page.evaluate(() => new Promise(next => setTimeout(next, 50))) // a click would come now
+  expect(await page.evaluate(() => __mb!.state.movie!.frames.length)).toBe(2)
 })
 
 test('a tap that slips presses its button, and a line ends with its tip, whatever else is held', async () => {

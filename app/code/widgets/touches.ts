@@ -42,6 +42,9 @@ const isTouch = ({ pointerType }: PointerEvent) => pointerType === 'touch'
 export const isStill = (press: PointerEvent) =>
   isTouch(press) && pointers.get(press.pointerId)?.draws === false
 
+/** Whether a touch has slipped too far to hold what it has pressed. */
+export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.slips === true
+
 /** Whether a touch only rests, or did so until it lifted. One that rests may slide, but begins nothing any more. */
 export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   const one = pointers.get(pointerId)
@@ -89,7 +92,7 @@ function move(event: PointerEvent) {
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
   one.draws = true
-  if (!one.crowded) finger = one.width
+  if (!one.crowded && isTouch(event)) finger = one.width
 }
 
 function lift(up: PointerEvent) {
@@ -109,8 +112,9 @@ function lift(up: PointerEvent) {
 function outdo(one: Pointer, timeFor: (other: PointerEvent) => number) {
   for (const other of pointers.values()) {
     const lies = other !== one && !other.draws && other.lifted === undefined
-    if (lies && !isPalmBeside(one.down, other.down))
-      other.patience = Math.min(other.patience, timeFor(other.down))
+    if (!lies || isPalmBeside(one.down, other.down)) continue
+    const time = isPalmBeside(other.down, one.down) ? 0 : timeFor(other.down)
+    other.patience = Math.min(other.patience, time)
   }
 }
 

@@ -282,6 +282,11 @@ test('a finger taps a sound to choose it, swipes without touching it, and holds 
   finger('down')
   finger('move', 90)
   finger('cancel') // the browser scrolls
+  finger('down')
+  finger('move', 18)
+  await sleep(500) // a slow swipe holds nothing
+  finger('move', 90)
+  finger('cancel')
   expect([state.selectedClip, clip.start, canUndo()]).toEqual([null, 1, false])
   const above = blockOf(clip).offsetHeight / 2 + 4
   finger('down', 0, track.previousElementSibling!, above)

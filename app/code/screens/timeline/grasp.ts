@@ -1,6 +1,6 @@
 // Strips whose things can be dragged, under a finger: a swipe scrolls, as everywhere, and whoever wants to move a
 // thing holds it for a moment first.
-import { isStill, rests } from '../../widgets/touches'
+import { isStill, rests, slips } from '../../widgets/touches'
 
 /** How long a finger holds a thing still to pick it up, in ms. */
 const HOLD = 350
@@ -28,7 +28,7 @@ export function graspOn(strip: HTMLElement) {
     }
     const touch = new AbortController()
     const hold = setTimeout(() => {
-      if (rests(press, performance.now())) return
+      if (slips(press) || rests(press, performance.now())) return
       held = press
       grasp(true)
     }, HOLD)
