@@ -8,8 +8,9 @@ export function pointer(
   type: string,
   [x, y]: readonly [x: number, y: number],
   pointerType = 'mouse',
+  pointerId = 1,
 ) {
-  const at = { clientX: x, clientY: y, pointerId: 1, pointerType, bubbles: true, cancelable: true }
+  const at = { clientX: x, clientY: y, pointerId, pointerType, bubbles: true, cancelable: true }
   target.dispatchEvent(new PointerEvent(`pointer${type}`, { ...at, buttons: type === 'up' ? 0 : 1 }))
 }
 

@@ -64,6 +64,16 @@ test('a stroke lights or clears every square that it crosses', () => {
   expect(lit(0)).toBe('2,3,7,8,9')
 })
 
+test("a hand that rests on the squares stays out of another finger's stroke", () => {
+  openBeatLab()
+  const [boom, other] = [row(0), row(3)]
+  pointer(boom[1], 'down', middleOf(boom[1]), 'touch', 2)
+  pointer(other[5], 'down', middleOf(other[5]), 'touch')
+  pointer(boom[1], 'move', middleOf(boom[1]), 'touch', 2)
+  pointer(other[8], 'move', middleOf(other[8]), 'touch')
+  expect([0, 1, 2, 3].map(lit)).toEqual(['1', '', '', '5,6,7,8'])
+})
+
 test('a lit square is heard alone, in the instrument that was chosen', () => {
   openBeatLab()
   press('Tune')

@@ -10,11 +10,11 @@ const HOLD = 350
  * has held still, or when it lifts after a tap.
  */
 export function graspOn(strip: HTMLElement) {
-  let newest: PointerEvent
+  let newest: PointerEvent | null = null
   let held: PointerEvent | null = null
   // As soon as the browser scrolls, it ends every touch on the screen: a hand that only stirs must not begin it.
   const keepStill = (event: TouchEvent) => {
-    if (held || isStill(newest)) event.preventDefault()
+    if (held || (newest && isStill(newest))) event.preventDefault()
   }
   strip.addEventListener('pointerdown', press => {
     newest = press

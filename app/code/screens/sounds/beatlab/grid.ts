@@ -32,46 +32,44 @@ export function beatGrid(rows: readonly GridRow[], steps: number, listener?: Lis
     buttons.flatMap((cells, row) => cells.map((cell, step) => [cell, [row, step]] as const)),
   )
 
-  /** What the pointer does to every square that it crosses; null while it does nothing. */
-  let painting: 0 | 1 | null = null
-  let last = { x: 0, y: 0 }
-  const paint = (cell: Element | null) => {
+  /** The fingers that press, where each was last, and whether it lights the squares that it crosses or puts them out. */
+  const fingers = new Map<number, { painting: 0 | 1; x: number; y: number }>()
+  const paint = (cell: Element | null, painting: 0 | 1) => {
     const place = places.get(cell)
-    if (!cell || !place || painting === null) return
+    if (!cell || !place) return
     const [row, step] = place
     if (rows[row].cells[step] === painting) return
     rows[row].cells[step] = painting
     setOn(cell, painting === 1)
     if (painting) listener?.onLit(place, cell)
   }
-  const down = (event: PointerEvent) => {
-    const place = places.get(event.target as Element)
-    if (event.button !== 0 || !place) return
+  const down = ({ target, button, pointerId, clientX: x, clientY: y }: PointerEvent) => {
+    const place = places.get(target as Element)
+    if (button !== 0 || !place) return
     const [row, step] = place
-    painting = rows[row].cells[step] ? 0 : 1
-    last = event
+    const painting = rows[row].cells[step] ? 0 : 1
+    fingers.set(pointerId, { painting, x, y })
     listener?.onStroke()
-    paint(event.target as Element)
+    paint(target as Element, painting)
   }
   const move = (event: PointerEvent) => {
-    if (painting === null) return
+    const finger = fingers.get(event.pointerId)
+    if (!finger) return
     if (!(event.buttons & 1)) {
-      up()
+      up(event)
       return
     }
     // A quick hand leaps over squares between two events: the way there is walked in small steps.
-    const way = Math.hypot(event.clientX - last.x, event.clientY - last.y)
-    const paces = Math.ceil(way / PACE)
-    for (let i = 1; i <= paces; i++) {
-      const u = i / paces
-      const x = last.x + (event.clientX - last.x) * u
-      const y = last.y + (event.clientY - last.y) * u
-      paint(document.elementFromPoint(x, y))
-    }
-    last = event
+    const { painting, x, y } = finger
+    const [wayX, wayY] = [event.clientX - x, event.clientY - y]
+    const paces = Math.ceil(Math.hypot(wayX, wayY) / PACE)
+    for (let i = 1; i <= paces; i++)
+      paint(document.elementFromPoint(x + (wayX * i) / paces, y + (wayY * i) / paces), painting)
+    finger.x = event.clientX
+    finger.y = event.clientY
   }
-  const up = () => {
-    painting = null
+  const up = ({ pointerId }: PointerEvent) => {
+    fingers.delete(pointerId)
   }
   addEventListener('pointermove', move)
   addEventListener('pointerup', up)
