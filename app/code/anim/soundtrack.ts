@@ -168,10 +168,11 @@ export function turnToSpeak(): number {
   const movie = state.movie!
   const scenes = scenesOf(movie)
   const isAtStart = Math.abs(time - movie.frameStart(frameIndex)) < SLACK
+  const chosen = selectedClip()
   let turn = time
   for (const scene of scenes.slice(scenes.indexOf(onAt(scenes, time)))) {
     const isHere = ({ start }: Clip) => isAtStart && onAt(scenes, start) === scene
-    const words = movie.clips.filter(clip => clip === selectedClip() || isHere(clip))
+    const words = movie.clips.filter(clip => isHere(clip) || (chosen && clip.at === chosen.at))
     // The picture on which they were spoken is still on.
     turn = Math.max(turn, freeStart(words, 'voice', turn) - 0.001)
     if (turn < scene.to) break
@@ -180,7 +181,7 @@ export function turnToSpeak(): number {
 }
 
 /** A clip begins no closer than this before another one: who speaks has more to say than fits between two sentences. */
-const ROOM = { music: 0.2, sfx: 0, voice: 1 } as const satisfies Record<TrackId, number>
+const ROOM = { music: 0.2, sfx: 0, voice: 0.6 } as const satisfies Record<TrackId, number>
 
 /** The first moment from `wanted` on at which nothing sounds on the track, nor begins right after. */
 export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number): number {

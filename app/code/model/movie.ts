@@ -144,8 +144,18 @@ export class Movie {
     // A time that was computed as a frame's start must land on that frame in spite of rounding.
     const played = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
     if (played >= ticks && !this.loopFlip) return last
-    const again = played >= ticks && !isRecorded ? this.repeatsFrom : ticks
-    let tick = played < ticks || again === ticks ? played : again + ((played - again) % (ticks - again))
+    const isOver = played >= ticks && !isRecorded
+    let tick = isOver && this.startsAgain ? played % ticks : played
+    const pages = isOver && tick === played ? this.lastPages : []
+    if (pages.length) {
+      const round = pages.reduce((sum, { hold }) => sum + hold, 0)
+      return this.pictureIn(
+        frames.length - pages.length,
+        played - ticks + round,
+        round,
+        this.duration * this.fps - played,
+      )
+    }
 
     // Played many times a second through hundreds of frames.
     let first = 0
@@ -181,23 +191,22 @@ export class Movie {
     return this.frames[still].hold >= short ? still : pictureAt(tick)
   }
 
-  /**
-   * With which tick its scenes begin again when the movie goes on after them; with none if the last one goes on. Where somebody
-   * speaks or moves, that belongs to the last background.
-   */
-  private get repeatsFrom(): number {
-    const { frames, ticks } = this
-    const isLast = ({ bgId }: Frame) => bgId === frames[frames.length - 1].bgId
-    const first = frames.findLastIndex(frame => !isLast(frame)) + 1
-    const hasPages = frames.some((_, i) => i > first && this.opensScene(i))
-    if (first && this.startsAgain) return 0
-    return hasPages ? Math.round(this.frameStart(first) * this.fps) : ticks
+  /** The frames of the last background, if they are more than one scene: under music, all of them go round. */
+  private get lastPages(): Frame[] {
+    const { frames } = this
+    const first = frames.findLastIndex(({ bgId }) => bgId !== frames[frames.length - 1].bgId) + 1
+    return frames.some((_, i) => i > first && this.opensScene(i)) ? frames.slice(first) : []
   }
 
+  /**
+   * Whether its scenes begin again when the movie goes on after them. Where somebody speaks or moves, that belongs to the
+   * last one, which goes on then.
+   */
   private get startsAgain() {
     const isTold = this.clips.some(({ track }) => track === 'voice')
     const isActed = this.actors.some(({ track }) => track.some(({ k, cut }) => !k && !cut))
-    return !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
+    const isOne = this.frames.every(({ bgId }) => bgId === this.frames[0].bgId)
+    return !isOne && !isTold && !isActed && !this.wouldFlash(this.flipSeconds)
   }
 
   /** Whether its scenes would flash over the whole picture, if they began again every `seconds`. */

@@ -7,7 +7,7 @@ import { removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { undo } from '../../../app/code/core/history'
 import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
-import { carry, close, on, openFilm, opens, sound, speak, starts, tuneAt, xs } from './film'
+import { carry, close, on, openFilm, opens, run, sound, speak, starts, tuneAt, xs } from './film'
 
 let movie: Movie
 beforeEach(() => (movie = openFilm()))
@@ -109,4 +109,24 @@ test('in a film from before, drawings that stand go by as they did, also when it
   const before = film()
   on(3, () => sound('sfx', 9, 0.1))
   expect([opens(), starts().slice(0, 3)]).toEqual(before)
+})
+
+test('a run and an effect stay whole when the drawings under them come to stand', () => {
+  stay(1, 1, 1, 1)
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 0, 1.5)
+  tell(2, 2, 2, 2)
+  const boing = sound('sfx', 7, 0.3)
+  stay(16, 16, 16, 16)
+  expect([xs(actor, 0, 1, 1.5, 4), boing.start, movie.duration]).toEqual([
+    [100, 200, 250, 250],
+    expect.closeTo(7, 2),
+    8,
+  ])
+})
+
+test('pages under a tune go round, but none flashes up at its end', () => {
+  stay(24, 24, 24, 24)
+  tuneAt(0, 15.24)
+  expect([11, 12.1, 15.1].map(t => movie.frameIndexAt(t))).toEqual([3, 0, 0])
 })

@@ -23,7 +23,8 @@ export function readOldWords(movie: Movie) {
   for (const clip of voices) clip.into ??= isInto(clip, scenes, voices)
   for (const clip of voices.filter(({ at }) => !at)) {
     const { bgId, pictures } = onAt(scenes, clip.start)
-    clip.at = onAt(pictures, clip.start).frame.id
+    const { to } = pictures[pictures.length - 1]
+    clip.at = onAt(pictures, clip.start < to ? clip.start : 0).frame.id
     // No drawing waited for its words, and none does so from now on.
     const hasPages = scenes.filter(scene => scene.bgId === bgId).length > 1
     if (hasPages) clip.over ??= [pictures[0].frame.id]
