@@ -108,7 +108,7 @@ export function tell(scenes: readonly Scene[], parcels: readonly Parcel[], voice
       const isOwn = now && isPageBehind(scenes, parcel.scene, now.scene)
       const scene = isOwn ? now.scene : parcel.scene
       const length = waitedFor(clip, voices)
-      let after = parcel.after + start - parcel.from - gone
+      let after = Math.max(0, parcel.after + start - parcel.from - gone)
       if (isOwn) {
         // What was said while it was on keeps its moment; the others had to wait there for their turn.
         after = start < was.to ? now.after + Math.max(0, start - was.from) : lengths[scene]
