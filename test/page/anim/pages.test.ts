@@ -7,7 +7,7 @@ import { removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { undo } from '../../../app/code/core/history'
 import { set } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
-import { carry, close, on, openFilm, opens, run, sound, speak, starts, tuneAt, xs } from './film'
+import { carry, close, on, openFilm, opens, run, sound, speak, starts, times, tuneAt, xs } from './film'
 
 let movie: Movie
 beforeEach(() => (movie = openFilm()))
@@ -60,7 +60,8 @@ test.each<[string, holds: number[], durs: number[], opens: number[]]>([
 test('what was said at quick drawings goes with each when they come to stand', () => {
   stay(1, 1, 1, 1)
   tell(4, 4, 4, 4)
-  stay(24, 24, 24, 24)
+  const longer = times(23, () => frames.changeHold(1))
+  for (const i of [0, 1, 2, 3]) on(i, longer)
   expect([opens(), starts()]).toEqual([
     [0, 4, 8, 12],
     [0, 4, 8, 12],

@@ -110,8 +110,10 @@ export function tell(scenes: readonly Scene[], parcels: readonly Parcel[], voice
       const length = waitedFor(clip, voices)
       let after = Math.max(0, parcel.after + start - parcel.from - gone)
       if (isOwn) {
-        // What was said while it was on keeps its moment; the others had to wait there for their turn.
-        after = start < was.to ? now.after + Math.max(0, start - was.from) : lengths[scene]
+        // What was said while it was on keeps its moment. Whoever had to wait for the words before hasn't any.
+        const before = here[i - 1]
+        const isFree = start < was.to && !(before && start < before.start + before.dur + MAX_LATENCY)
+        after = isFree ? now.after + Math.max(0, start - was.from) : lengths[scene]
         gone += Math.min(length, (here[i + 1]?.start ?? start) - start)
       }
       places.set(clip, { scene, after })
