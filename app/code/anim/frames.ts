@@ -60,7 +60,7 @@ export function addFrame() {
 
 /** Adds one at the end, wherever the stage is. */
 export function addLastFrame() {
-  goToFrame(state.movie!.frames.length - 1)
+  goToFrame(movieToChange().frames.length - 1)
   addFrame()
 }
 

@@ -221,9 +221,13 @@ function behindOthers(
   at: (time: number) => number,
 ) {
   const level = new GainNode(ctx)
-  for (const { start, dur } of clips.filter(one => one.into && Number.isFinite(one.start + one.dur))) {
+  const others = clips.filter(one => one.into && Number.isFinite(one.start + one.dur))
+  for (const { start, dur } of others) {
+    const end = start + dur
     level.gain.setTargetAtTime(SOFTLY, Math.max(0, at(start)), 0.06)
-    level.gain.setTargetAtTime(1, Math.max(0, at(start + dur)), 0.15)
+    // A take begins a little before the one in front of it is over.
+    const isLast = others.every(one => one.start > end || one.start + one.dur <= end)
+    if (isLast) level.gain.setTargetAtTime(1, Math.max(0, at(end)), 0.15)
   }
   level.connect(dest)
   return level

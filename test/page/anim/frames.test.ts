@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import * as edits from '../../../app/code/anim/frames'
-import { goToFrame } from '../../../app/code/anim/player'
+import { goToFrame, play } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
 import { MAX_FRAMES } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
@@ -39,8 +39,14 @@ beforeEach(() => {
   expect(shown()).toBe('a1x [b3x] c1x')
 })
 
+function addWhilePlaying() {
+  play()
+  edits.addLastFrame()
+}
+
 test.each<[string, () => void, after: string, undone: string]>([
   ['add', edits.addFrame, 'a1x b3x [d1x] c1x', 'a1x [b3x] c1x'],
+  ['add at the end while it plays', addWhilePlaying, 'a1x b3x c1x [d1x]', 'a1x b3x [c1x]'],
   ['copy', edits.duplicateFrame, 'a1x b3x [d3x] c1x', 'a1x [b3x] c1x'],
   ['new scene', edits.addScene, 'a1x b3x c1x [d24y]', 'a1x [b3x] c1x'],
   ['delete', edits.deleteFrame, 'a1x [c1x]', 'a1x [b3x] c1x'],

@@ -123,13 +123,13 @@ test('a tale goes on softly while somebody speaks into it, also when playing sta
   setBuffer('file:one', steady(9, 0.5))
   setBuffer('file:shy', steady(2, 0))
   const tale = clipOf('one', { dur: 9, over: ['a', 'b'] })
-  const boo = clipOf('shy', { start: 3, dur: 2, into: true })
+  const answers = [3, 4.95].map(start => clipOf('shy', { start, dur: 2, into: true }))
   const levels = async (from: number, ...times: number[]) => {
-    const samples = await hear([tale, boo], from, 9)
+    const samples = await hear([tale, ...answers], from, 9)
     return times.map(t => (samples[Math.round((t - from) * RATE)] / 0.5).toFixed(1))
   }
-  expect(await levels(0, 1, 4, 6.5)).toEqual(['1.0', '0.3', '1.0'])
-  expect(await levels(3.5, 4, 6.5)).toEqual(['0.3', '1.0'])
+  expect(await levels(0, 1, 4, 6.5, 8.5)).toEqual(['1.0', '0.3', '0.3', '1.0'])
+  expect(await levels(3.5, 4, 6.5, 8.5)).toEqual(['0.3', '0.3', '1.0'])
 })
 
 test('the same words are as loud in every voice', async () => {
