@@ -44,18 +44,16 @@ export const selectedClip = (): Clip | null =>
 
 // ---------------------------------------------------------------- adding, removing, changing
 
-/** In one step with what `makesRoom` for it. A narrator whom it would cover goes on behind it. */
+/** Makes a change as one step, after which every scene lasts until it has been told. It may put a sound somewhere else. */
+const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
+  filmStep(label, () => retime(state.movie!, () => change(state.movie!), moved))
+
+/** In one step with what `makesRoom` for it. */
 export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   stop()
-  filmStep('add sound', () => {
-    const movie = state.movie!
-    retime(movie, () => {
-      makesRoom?.(movie)
-      movie.clips = [...movie.clips, clip]
-    })
-    if (clip.track !== 'voice' || clip.over) return
-    const lines = answersTo(clip, clip.start).filter(({ text }) => text)
-    keepTurns(clip, lines, Number.NEGATIVE_INFINITY, clip.start + clip.dur)
+  changeSounds('add sound', movie => {
+    makesRoom?.(movie)
+    movie.clips = [...movie.clips, clip]
   })
   set('selectedClip', clip.id)
   emit('clip:added', clip)
@@ -79,9 +77,9 @@ export function removeClip(clip: Clip) {
   playSound('crumple')
 }
 
-/** Changes when a clip sounds, or for how long. Every scene lasts until it has been told. */
+/** Changes when a clip sounds, or for how long. */
 export const changeClip = (clip: Clip, label: string, change: (clip: Clip) => void) =>
-  filmStep(label, () => retime(state.movie!, () => change(clip), clip))
+  changeSounds(label, () => change(clip), clip)
 
 const holdGain = (gain: number) => clamp(Math.round(gain * 100) / 100, 0.15, 1.8)
 
@@ -120,8 +118,9 @@ export function nextVoiceFx(clip: Clip) {
 }
 
 /** What is said in the same scene once a voice is over, and heard in between, in its order. It may lie a little earlier, as recordings do. */
-function answersTo(clip: Clip, over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)): Clip[] {
+function answersTo(clip: Clip): Clip[] {
   const scenes = scenesOf(state.movie!)
+  const over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)
   const later = state
     .movie!.clips.filter(one => one.track !== 'music' && one.start > over && !one.into && !clip.into)
     .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))

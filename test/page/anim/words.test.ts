@@ -253,14 +253,3 @@ test('what sounds between two sentences stays there, whatever the voice', () => 
     expect(boing.start + boing.dur).toBeLessThan(answer + 0.01)
   }
 })
-
-test('a narrator goes on behind a child who says a line of his anew and takes longer', () => {
-  // A take begins right where a line did, and its second half covers the next.
-  for (const start of [0, 2.4, 4.8, 9]) speak(start, 2)
-  for (const clip of movie.clips) clip.text = 'Once upon a time'
-  removeClip(movie.clips[0])
-  speak(turnToSpeak(), 3.5)
-  expect(starts()).toEqual(close([3.5, 5.5, 9, 0]))
-  undo()
-  expect(starts()).toEqual([2.4, 4.8, 9])
-})
