@@ -101,7 +101,7 @@ export function readOldVisitors(movie: Movie) {
   for (const actor of movie.actors) {
     const { only, track } = actor
     if (only) continue
-    const waits = track.some(one => one.k && one.cut && !isInPicture(actor, one))
+    const waits = track[0]?.k && track[0].cut && track.some(one => one.k && !isInPicture(actor, one))
     const here = waits ? scenesOf(movie).filter(scene => isSeenIn(actor, scene)) : []
     actor.only = here.map(({ bgId }) => bgId)
   }
