@@ -132,7 +132,7 @@ function answersTo(clip: Clip): Clip[] {
 function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow: number) {
   for (const answer of answers) {
     const pause = answer.start - over
-    over = answer.start + answer.dur
+    over = Math.max(over, answer.start + answer.dur) // a noise may be over before the words under which it sounds
     const isNext = pause < MAX_LATENCY && (!answer.at || answer.at === at)
     const start = isNext ? overNow + pause : Math.max(answer.start, overNow)
     // One after the other, and none in the next scene: each makes its own last until the next begins.
@@ -140,7 +140,7 @@ function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow
     retime(state.movie!, () => {
       answer.start = clamp(start, from, to - 2 * MOMENT)
     })
-    overNow = answer.start + answer.dur
+    overNow = Math.max(overNow, answer.start + answer.dur)
   }
 }
 

@@ -253,3 +253,13 @@ test('what sounds between two sentences stays there, whatever the voice', () => 
     expect(boing.start + boing.dur).toBeLessThan(answer + 0.01)
   }
 })
+
+test('sentences follow each other, whatever the voice, also with a crash in the middle of one', () => {
+  const words = speak(0, 2)
+  for (const start of [2, 5]) speak(start, 3)
+  sound('sfx', 3, 0.5)
+  for (let i = 0; i < 5; i++) {
+    nextVoiceFx(words)
+    expect(starts()).toEqual(close([0, words.dur, words.dur + 3, words.dur + 1]))
+  }
+})
