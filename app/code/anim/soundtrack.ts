@@ -172,7 +172,14 @@ export function turnToSpeak(): number {
   let turn = time
   for (const scene of scenes.slice(scenes.indexOf(onAt(scenes, time)))) {
     const isHere = ({ start }: Clip) => isAtStart && onAt(scenes, start) === scene
-    const words = movie.clips.filter(clip => isHere(clip) || (chosen && clip.at === chosen.at))
+    // Who speaks here behind a tale leaves no room in front of that.
+    const isBehind = movie.clips.some(clip => clip.track === 'voice' && !clip.into && isHere(clip))
+    const words = movie.clips.filter(
+      clip =>
+        isHere(clip) ||
+        (chosen && clip.at === chosen.at) ||
+        (isBehind && clip.over && clip.start < scene.from),
+    )
     // The picture on which they were spoken is still on.
     turn = Math.max(turn, freeStart(words, 'voice', turn) - 0.001)
     if (turn < scene.to) break

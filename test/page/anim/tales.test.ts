@@ -301,6 +301,14 @@ test('whoever goes on with words that were told over the next scene speaks after
   expect([on(0, turnToSpeak), starts()]).toEqual([expect.closeTo(7, 2), [0, 7]])
 })
 
+test('at the last photo, whoever has the last word speaks after those who went on with the tale', () => {
+  paint(3)
+  on(0, () => speak(0, 10))
+  speak(turnToSpeak(), 2)
+  on(2, () => speak(turnToSpeak(), 1))
+  expect([opens(), starts()]).toEqual([close([0, 3, 6]), [0, expect.closeTo(10, 2), expect.closeTo(12, 2)]])
+})
+
 test('whoever goes on with a tale over the film speaks after all that was told behind it', () => {
   paint(3)
   speak(0, 7)
