@@ -183,11 +183,12 @@ export async function writeProjectFile(id: string, rel: string | string[], data:
   }
 }
 
-/** Whoever reads the file meanwhile, or after a power cut, finds what is there by then. */
+/** Whoever reads the file meanwhile, or after a power cut, finds what is there by then. Where all of it is already, it stays. */
 async function writePart(path: string, bytes: Buffer, at: number) {
   await makeFolder(dirname(path))
-  const file = await open(path, at ? 'r+' : 'w')
+  const file = await open(path, at ? 'r+' : 'a')
   try {
+    if ((await file.stat()).size > at) return
     await file.write(bytes, 0, bytes.length, at)
     await file.sync()
   } finally {

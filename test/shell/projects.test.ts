@@ -84,6 +84,10 @@ test('files are written, read and deleted', async () => {
   await writeProjectFile('m1', 'audio/a.wav', 'Once', 0)
   await writeProjectFile('m1', 'audio/a.wav', 'a time', 6)
   expect(readFileSync(join(place, 'Movies/m1/audio/a.wav'), 'latin1')).toBe('Once\0\0a time')
+  // Parts that come after the whole file change nothing.
+  await writeProjectFile('m1', 'audio/a.wav', 'The end')
+  for (const at of [0, 4]) await writeProjectFile('m1', 'audio/a.wav', 'Once', at)
+  expect(readFileSync(join(place, 'Movies/m1/audio/a.wav'), 'latin1')).toBe('The end')
   await expect(writeProjectFile('m1', 'a', 5 as never)).rejects.toThrow('Unsupported data type')
 })
 
