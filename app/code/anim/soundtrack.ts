@@ -44,30 +44,34 @@ export const selectedClip = (): Clip | null =>
 
 // ---------------------------------------------------------------- adding, removing, changing
 
-/** Makes a change as one step, after which every scene lasts until it has been told. It may put a sound somewhere else. */
-const changeSounds = (label: string, change: (movie: Movie) => void, moved?: Clip) =>
-  filmStep(label, () => retime(state.movie!, () => change(state.movie!), moved))
-
-/** In one step with what `makesRoom` for it. */
+/** In one step with what `makesRoom` for it. Who says something anew between others may take longer: they go on behind it. */
 export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   stop()
-  changeSounds('add sound', movie => {
-    makesRoom?.(movie)
-    movie.clips = [...movie.clips, clip]
+  filmStep('add sound', () => {
+    const movie = state.movie!
+    retime(movie, () => {
+      makesRoom?.(movie)
+      movie.clips = [...movie.clips, clip]
+    })
+    if (clip.track !== 'voice' || clip.over || isOpening(clip)) return
+    const later = answersTo(clip, clip.start)
+    const next = later.findIndex(({ track }) => track === 'voice')
+    keepTurns(clip, later.slice(next), Number.NEGATIVE_INFINITY, clip.start + clip.dur)
   })
   set('selectedClip', clip.id)
   emit('clip:added', clip)
   return clip
 }
 
+const isOpening = ({ start }: Clip) => start - onAt(scenesOf(state.movie!), start).from < MAX_LATENCY
+
 /** Who spoke right behind the first words at a picture moves up. In a film of the shelf, a child says a line anew where it was. */
 export function removeClip(clip: Clip) {
   stop()
   stopAudition()
   const { start, dur, text } = clip
-  const isOpening = start - onAt(scenesOf(state.movie!), start).from < MAX_LATENCY
   filmStep('remove sound', () => {
-    const answers = clip.track === 'voice' && isOpening ? answersTo(clip) : []
+    const answers = clip.track === 'voice' && isOpening(clip) ? answersTo(clip) : []
     retime(state.movie!, () => {
       state.movie!.clips = state.movie!.clips.filter(one => one !== clip)
     })
@@ -77,9 +81,9 @@ export function removeClip(clip: Clip) {
   playSound('crumple')
 }
 
-/** Changes when a clip sounds, or for how long. */
+/** Changes when a clip sounds, or for how long. Every scene lasts until it has been told. */
 export const changeClip = (clip: Clip, label: string, change: (clip: Clip) => void) =>
-  changeSounds(label, () => change(clip), clip)
+  filmStep(label, () => retime(state.movie!, () => change(clip), clip))
 
 const holdGain = (gain: number) => clamp(Math.round(gain * 100) / 100, 0.15, 1.8)
 
@@ -118,14 +122,14 @@ export function nextVoiceFx(clip: Clip) {
 }
 
 /** What is said in the same scene once a voice is over, and heard in between, in its order. It may lie a little earlier, as recordings do. */
-function answersTo(clip: Clip): Clip[] {
+function answersTo(clip: Clip, over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)): Clip[] {
   const scenes = scenesOf(state.movie!)
-  const over = clip.start + clip.dur - Math.min(MAX_LATENCY, clip.dur / 2)
   const later = state
     .movie!.clips.filter(one => one.track !== 'music' && one.start > over && !one.into && !clip.into)
     .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))
     .sort((a, b) => a.start - b.start)
-  return later.slice(0, later.findLastIndex(({ track }) => track === 'voice') + 1)
+  const last = later.findLast(({ track }) => track === 'voice')
+  return later.filter(({ start }) => last && start < last.start + last.dur)
 }
 
 /** Who spoke right after a voice, at the same picture, still does when that is over at another time, and nobody speaks before. */

@@ -8,7 +8,6 @@ import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { crunchInto } from './blocks'
 import { getBuffer, preload } from './clip-sounds'
-import { MAX_LATENCY } from './recorder'
 import {
   amplify,
   audio,
@@ -203,8 +202,7 @@ function startClip(
   }
   const source = new AudioBufferSourceNode(ctx, { buffer, loop: Boolean(clip.loop), playbackRate: rate })
   connectFx(ctx, source, level, clip.fx, t, remaining)
-  const others = clips.filter(one => isInFront(one, clip))
-  level.connect(others.length ? behind(ctx, dest, others, time => when + (time - fromTime)) : dest)
+  level.connect(clip.over ? behindOthers(ctx, dest, clips, time => when + (time - fromTime)) : dest)
   source.start(t, sample / buffer.sampleRate)
   source.stop(t + remaining + 0.01)
   return { source, level }
@@ -213,26 +211,17 @@ function startClip(
 /** Far beyond what the studio's own controls give. */
 const LOUDEST = 8
 
-/** How loud words are behind others. */
+/** How loud a tale goes on while somebody speaks into it. */
 const SOFTLY = 0.3
 
-/** Whether somebody speaks into a tale, or was said anew and is still speaking when the next words begin. */
-function isInFront({ start, dur, track, into, over }: Clip, words: Clip) {
-  if (!Number.isFinite(start + dur)) return false
-  if (words.over) return into
-  const isOver = start + dur < words.start + MAX_LATENCY
-  return (
-    track === 'voice' && words.track === 'voice' && !over && !words.into && start < words.start && !isOver
-  )
-}
-
-function behind(
+function behindOthers(
   ctx: BaseAudioContext,
   dest: AudioNode,
-  others: readonly Clip[],
+  clips: readonly Clip[],
   at: (time: number) => number,
 ) {
   const level = new GainNode(ctx)
+  const others = clips.filter(one => one.into && Number.isFinite(one.start + one.dur))
   for (const { start, dur } of others) {
     const end = start + dur
     level.gain.setTargetAtTime(SOFTLY, Math.max(0, at(start)), 0.06)

@@ -263,3 +263,13 @@ test('sentences follow each other, whatever the voice, also with a crash in the 
     expect(starts()).toEqual(close([0, words.dur, words.dur + 3, words.dur + 1]))
   }
 })
+
+test('who says the middle one of three sentences anew may take longer, and the third comes behind it with its crash', () => {
+  const [, second] = [0, 2, 4].map(start => speak(start, 2))
+  sound('sfx', 5, 0.5)
+  removeClip(second)
+  speak(2, 5)
+  expect(starts()).toEqual(close([0, 7, 8, 2]))
+  undo()
+  expect(starts()).toEqual([0, 4, 5])
+})

@@ -132,17 +132,6 @@ test('a tale goes on softly while somebody speaks into it, also when playing sta
   expect(await levels(3.5, 4, 6.5, 8.5)).toEqual(['0.3', '0.3', '1.0'])
 })
 
-test.each([
-  ['begin softly while somebody in front of them goes on', 2.4, false, 0.3],
-  ['are as loud as ever right behind somebody', 2.05, false, 1],
-  ['are as loud as ever when they are sung along', 2.4, true, 1],
-])('words %s', async (_, dur, into, level) => {
-  setBuffer('file:one', steady(9, 0.5))
-  setBuffer('file:shy', steady(3, 0))
-  const x = await hear([clipOf('one', { start: 2, dur: 4, into }), clipOf('shy', { dur })], 0, 6)
-  expect([2.25, 4].map(t => (x[t * RATE] / 0.5).toFixed(1))).toEqual([level.toFixed(1), '1.0'])
-})
-
 test('the same words are as loud in every voice', async () => {
   // A voice hums at 200 Hz, and is loudest at the beginning of each round.
   const hum = (i: number) => 0.5 * Math.exp(-(i % 240) / 60) * Math.sin(i / 8)
