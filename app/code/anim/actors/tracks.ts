@@ -159,23 +159,21 @@ export function pinIndex({ track }: Actor, t: number): number {
 /** The pin at a moment, made when there is none. The caller may change it until the track is read. */
 export function pinAt(actor: Actor, t: number): TrackSample {
   const when = roundTime(t)
-  const { x, y, s, r, f } = trackPose(actor, when)
-  const track = [...(actor.track ?? [])]
+  const { f, ...place } = trackPose(actor, when)
+  const here = { t: when, ...place, f: Boolean(f), k: 1 as const }
+  const track = [...actor.track]
   actor.track = track
   // What comes before the first pin stays as it was.
   if (when > PIN_GAP && indexAt(track, when) < 0) {
-    const then = { t: 0, x, y, s, r, f: Boolean(f), k: 1 as const }
-    track.splice(0, 1, then, ...track.slice(0, 1).map(next => ({ ...next, cut: true as const })))
+    if (track.length) track[0] = { ...track[0], cut: true }
+    track.unshift({ ...here, t: 0 })
   }
 
   const old = pinIndex(actor, when)
   if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
   // A sample right beside the moment moves onto it, or the actor would not stand where the child puts it.
   const near = old >= 0 ? old : track.findLastIndex(({ t }) => Math.abs(t - when) < PIN_GAP)
-  const beside = near >= 0 ? track.splice(near, 1)[0] : null
-  const pin: TrackSample = beside
-    ? { ...beside, t: when, k: 1 }
-    : { t: when, x, y, s, r, f: Boolean(f), k: 1 }
+  const pin: TrackSample = near >= 0 ? { ...track.splice(near, 1)[0], t: when, k: 1 } : here
   const later = track.findIndex(sample => sample.t > when)
   // Only whoever comes on with the first scene jumps onto its first place.
   if (!later) delete pin.cut
