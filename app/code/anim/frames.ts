@@ -51,8 +51,8 @@ export function addFrame() {
   const { frames } = movie
   const index = state.frameIndex
   const { bgId, hold, heldBy } = frames[index]
-  const isBeside = (one?: Frame) => one?.bgId === bgId && movie.stands(one)
-  const isPage = movie.isPhoto(frames[index]) || isBeside(frames[index - 1]) || isBeside(frames[index + 1])
+  const beside = [frames[index - 1], frames[index + 1]]
+  const isPage = movie.isPhoto(frames[index]) || beside.some(one => one?.bgId === bgId && movie.stands(one))
   const frame = new Frame(bgId)
   if (isPage && movie.stands(frames[index])) Object.assign(frame, { hold, heldBy })
   insert(movie, frame, 'add frame')

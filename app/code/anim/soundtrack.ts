@@ -33,7 +33,7 @@ import type { BeatPattern, Clip, TrackId } from '../model/records'
 import { writeAudioAsset } from '../storage'
 import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
-import { musicEnd, musicOf } from './music'
+import { musicEnd, musicClips } from './music'
 import { END_MARGIN, setTime, stop } from './player'
 import { announce, filmStep } from './scenes/film-step'
 import { retime } from './scenes/retime'
@@ -126,7 +126,7 @@ function answersTo(clip: Clip, over = clip.start + clip.dur - Math.min(MAX_LATEN
   const scenes = scenesOf(state.movie!)
   const later = state
     .movie!.clips.filter(one => one.track !== 'music' && one.start > over && !one.into && !clip.into)
-    .filter(one => one !== clip && onAt(scenes, one.start) === onAt(scenes, clip.start))
+    .filter(({ start }) => onAt(scenes, start) === onAt(scenes, clip.start))
     .sort((a, b) => a.start - b.start)
   const last = later.findLast(({ track }) => track === 'voice')
   return later.filter(({ start }) => last && start < last.start + last.dur)
@@ -205,7 +205,7 @@ export function freeStart(clips: readonly Clip[], track: TrackId, wanted: number
   return Math.min(start, MAX_MOVIE_SECONDS - 1)
 }
 
-const hasMusic = (movie: Movie) => musicOf(movie).length > 0
+const hasMusic = (movie: Movie) => musicClips(movie).length > 0
 
 /** How long new music may sound from a moment on: until the next begins or the film is over; under one scene, whole rounds. */
 function musicRoom(movie: Movie, from: number) {
@@ -226,7 +226,7 @@ function musicStart(movie: Movie): number {
     return scenes.length === 1 ? freeFrom(start + room) : undefined
   }
   const hasOwn = ({ from, to }: Scene) =>
-    musicOf(movie).some(({ start }) => start > from - FADE_AWAY && start < to - SLACK)
+    musicClips(movie).some(({ start }) => start > from - FADE_AWAY && start < to - SLACK)
   const silent = (scenes: readonly Scene[]) => scenes.find(scene => !hasOwn(scene))?.from
 
   const wanted = wantedStart(movie)

@@ -149,12 +149,8 @@ export class Movie {
     const pages = isOver && tick === played ? this.lastPages : []
     if (pages.length) {
       const round = pages.reduce((sum, { hold }) => sum + hold, 0)
-      return this.pictureIn(
-        frames.length - pages.length,
-        played - ticks + round,
-        round,
-        this.duration * this.fps - played,
-      )
+      const left = this.duration * this.fps - played
+      return this.pictureIn(frames.length - pages.length, played - ticks + round, round, left)
     }
 
     // Played many times a second through hundreds of frames.
@@ -187,7 +183,7 @@ export class Movie {
     }
     const short = this.fps / 2
     const isOver = tick >= round && left > 0 && left < short
-    const still = pictureAt(isOver ? Math.max(0, tick + left - short) : tick)
+    const still = pictureAt(isOver ? tick + left - short : tick)
     return this.frames[still].hold >= short ? still : pictureAt(tick)
   }
 

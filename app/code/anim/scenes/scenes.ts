@@ -26,7 +26,7 @@ export interface Picture extends Stretch, SceneTime {
   /** The ones in front of it and behind it. */
   beside: readonly (Frame | undefined)[]
   /** When it would be over in a flipbook, in which nothing stands that a scene has held. */
-  end: number
+  flipTo: number
 }
 
 export interface Scene extends Stretch {
@@ -55,8 +55,8 @@ function readFilm(movie: Movie, opens: (index: number) => boolean): Scene[] {
     const { from: opening, pictures } = scenes[scene]
     const beside = [frames[i - 1], frames[i + 1]]
     const to = (tick + frame.hold) / fps
-    const end = frame.heldBy === 'scene' && !movie.isPhoto(frame) ? (tick + 1) / fps : to
-    pictures.push({ frame, beside, scene, after: from - opening, from, to, end })
+    const flipTo = frame.heldBy === 'scene' && !movie.isPhoto(frame) ? (tick + 1) / fps : to
+    pictures.push({ frame, beside, scene, after: from - opening, from, to, flipTo })
     tick += frame.hold + frame.rest
   }
   return scenes

@@ -25,10 +25,6 @@ export function toldOver(words: Clip, scenes: readonly Scene[], end: number, voi
   return tellsAll({ ...words, over }) || !voices.some(isCovered) ? over : undefined
 }
 
-/** The place of a scene among those over which words are told; -1 when it is none of them. */
-const placeAmong = (over: readonly string[], { bgId, pictures }: Scene) =>
-  over.findIndex(id => id === bgId || pictures.some(({ frame }) => frame.id === id))
-
 /** Whether words are said into others, and both are heard. A scene that opens with words waits instead, unless all is told. */
 export function isInto(words: Clip, scenes: readonly Scene[], voices: readonly Clip[]) {
   const { from } = onAt(scenes, words.start)
@@ -77,7 +73,8 @@ export function beginTales(voices: readonly Clip[], parcels: readonly Parcel[]) 
     const { over } = tale
     if (!over || over.length < 2) continue
     const home = homeOf(tale)
-    const placeOf = (scene: Scene) => placeAmong(over, scene)
+    const placeOf = ({ bgId, pictures }: Scene) =>
+      over.findIndex(id => id === bgId || pictures.some(({ frame }) => frame.id === id))
     const others = [...opened].filter(scene => scene !== home && placeOf(scene) >= 0)
     const end = Math.min(over.length, ...others.map(placeOf))
     const own = now.filter(scene => placeOf(scene) >= 0 && placeOf(scene) < end)
