@@ -145,8 +145,8 @@ export class Movie {
     const played = Math.floor(Math.max(seconds, 0) * this.fps + 1e-6)
     if (played >= ticks && !this.loopFlip) return last
     const isOver = played >= ticks && !isRecorded
-    let tick = isOver && this.startsAgain ? played % ticks : played
-    const pages = isOver && tick === played ? this.lastPages : []
+    const startsAgain = isOver && this.startsAgain
+    const pages = isOver && !startsAgain ? this.lastPages : []
     if (pages.length) {
       const round = pages.reduce((sum, { hold }) => sum + hold, 0)
       const left = this.duration * this.fps - played
@@ -154,6 +154,7 @@ export class Movie {
     }
 
     // Played many times a second through hundreds of frames.
+    let tick = startsAgain ? played % ticks : played
     let first = 0
     let shown = 0
     for (let i = 0; i < last; i++) {

@@ -172,7 +172,7 @@ export function pinAt(actor: Actor, t: number): TrackSample {
   const old = pinIndex(actor, when)
   if (old >= 0 && track[old].t <= when) return (track[old] = { ...track[old] })
   // A sample right beside the moment moves onto it, or the actor would not stand where the child puts it.
-  const near = old >= 0 ? old : track.findLastIndex(({ t }) => Math.abs(t - when) < PIN_GAP)
+  const near = track.findLastIndex(({ t }) => Math.abs(t - when) < PIN_GAP)
   const pin: TrackSample = near >= 0 ? { ...track.splice(near, 1)[0], t: when, k: 1 } : here
   const later = track.findIndex(sample => sample.t > when)
   // Only whoever comes on with the first scene jumps onto its first place.
