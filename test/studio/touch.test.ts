@@ -107,21 +107,43 @@ test('a hand that rests on a picture or a button does nothing, and the line besi
   }
 })
 
-test('a palm that only brushes a button while a finger draws does nothing', async () => {
+test('while one child draws, another one presses slowly and drags a picture, but a hand does not', async () => {
   const { page } = await startStudio()
-  await page.keyboard.press('n')
+  for (let i = 0; i < 2; i++) await page.keyboard.press('n')
   const touch = await glass(page)
-  const { x, y } = (await page.locator('[data-control="deleteFrame"]').boundingBox())!
-  const palm = { id: 0, x: x + 20, y: y + 20, radiusX: 40, radiusY: 40 }
-  const finger = (x: number) => ({ id: 1, x, y: 200, radiusX: 10, radiusY: 10 })
-  await touch('touchStart', 0, finger(400))
-  await touch('touchMove', 0.1, finger(450))
-  await touch('touchStart', 0.2, palm, finger(450))
-  await touch('touchMove', 0.3, palm, finger(500))
-  await touch('touchEnd', 0.4, palm)
-  await touch('touchEnd', 0.5)
-  await page.evaluate(() => new Promise(next => setTimeout(next, 50))) // a click would come now
-  expect(await page.evaluate(() => __mb!.state.movie!.frames.length)).toBe(2)
+  const round = (id: number, x: number, y: number, r: number) => ({ id, x, y, radiusX: r, radiusY: r })
+  const button = (await page.locator('[data-control="deleteFrame"]').boundingBox())!
+  for (const [what, radius, otherRadius, seconds, framesLeft] of [
+    ['a palm that brushes the button', 10, 40, 0.2, 3],
+    ['a palm that lies there', 10, 40, 0.6, 3],
+    ['a touch on a screen that feels no widths', 25, 25, 0.6, 3],
+    ['another finger', 10, 13, 0.6, 2],
+  ] as const) {
+    const finger = (x: number) => round(0, x, 200, radius)
+    const other = round(1, button.x + 20, button.y + 20, otherRadius)
+    await touch('touchStart', 0, finger(400))
+    await touch('touchMove', 0.1, finger(450))
+    await touch('touchStart', 0.2, finger(450), other)
+    await touch('touchMove', 0.3, finger(500), other)
+    await touch('touchEnd', 0.2 + seconds, other)
+    await touch('touchEnd', 0.9)
+    await page.evaluate(() => new Promise(next => setTimeout(next, 50))) // a click would come now
+    expect(await page.evaluate(() => __mb!.state.movie!.frames.length), what).toBe(framesLeft)
+  }
+
+  const picture = await page.evaluateHandle(() => __mb!.state.movie!.frames[0])
+  const { x, y } = (await page.locator('.filmstrip .frame').first().boundingBox())!
+  const [finger, other] = [
+    (by: number) => round(0, 400 + by, 200, 10),
+    (by: number) => round(1, x + by, y + 20, 13),
+  ]
+  await touch('touchStart', 2, finger(0))
+  await touch('touchMove', 2.1, finger(50))
+  await touch('touchStart', 2.2, finger(50), other(20))
+  await page.locator('.filmstrip .is-drag').waitFor()
+  for (const by of [100, 200, 300]) await touch('touchMove', 2.7 + by / 1000, finger(by), other(by))
+  await touch('touchEnd', 3.1)
+  await expect.poll(() => picture.evaluate(one => __mb!.state.movie!.frames.indexOf(one))).toBe(1)
 })
 
 test('a tap that slips presses its button, and a line ends with its tip, whatever else is held', async () => {

@@ -5,9 +5,9 @@
 const STIRS = 24
 /** A lone finger that slips no farther than this, in px, gets its click from the browser. */
 const TREMBLES = 15
-/** How long a touch may lie, in ms, and still tap beside others that draw or tap. For a palm that holds always. */
+/** How long a touch that may be a hand can lie, in ms, and still tap beside others that draw or tap. A palm never longer. */
 const TAP = 350
-/** How long one may lie on a button, in ms, beside others that do nothing. */
+/** How long even a finger may lie, in ms, and still tap beside others. */
 const LONG = 1000
 /** Of two touches, one that comes this much later, in ms, is likely the finger, and the other the hand that rests. */
 const LATE = 200
@@ -16,7 +16,7 @@ const PALM = 60
 
 interface Pointer {
   down: PointerEvent
-  width: number
+  widest: PointerEvent
   /** Where it was when it was last seen to draw. */
   from: PointerEvent
   draws: boolean
@@ -31,8 +31,8 @@ interface Pointer {
 
 /** Those that are down, and those that have just lifted. */
 const pointers = new Map<number, Pointer>()
-/** How wide the last finger was that drew alone: some screens feel each as wide as a palm. */
-let finger = 0
+/** How wide the last finger was that drew alone, in px: some screens feel each as wide as a palm. */
+let finger = 20
 /** The time of the newest event. */
 let latest = 0
 
@@ -49,13 +49,22 @@ export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.s
 export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   const one = pointers.get(pointerId)
   if (!one || !isTouch(one.down)) return false
-  const isPalm = !one.draws && one.width >= Math.max(PALM, 2 * finger)
-  return (one.lifted ?? now) - one.down.timeStamp >= (isPalm ? Math.min(one.patience, TAP) : one.patience)
+  const { widest, draws, patience, lifted } = one
+  const lies = (lifted ?? now) - one.down.timeStamp
+  // It may hold something for as long as it likes, and then move it.
+  if (isFinger(widest)) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
+  const isPalm = !draws && widthOf(widest) >= Math.max(PALM, 2 * finger)
+  return lies >= (isPalm ? Math.min(patience, TAP) : patience)
 }
 
 export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp - other.timeStamp > LATE
 
 const lengthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
+/** A finger that lies flat is as long as a palm, but not as wide. */
+const widthOf = ({ width, height }: PointerEvent) => Math.min(width, height)
+
+/** Whether a touch is surely somebody's finger. On a screen that feels no widths, each is a point, or 50 px wide. */
+const isFinger = (one: PointerEvent) => lengthOf(one) > 2 && lengthOf(one) < 50 && widthOf(one) < 2 * finger
 
 /** Whether one of two touches is a palm, and the other none. Screens that feel no widths give all the same. */
 export const isPalmBeside = (one: PointerEvent, other: PointerEvent) =>
@@ -71,9 +80,8 @@ function press(down: PointerEvent) {
   }
   const others = [...pointers.values()].filter(one => isTouch(one.down) && isTouch(down))
   for (const other of others) other.crowded = true
-  const crowded = others.length > 0
-  const patience = Number.POSITIVE_INFINITY
-  pointers.set(down.pointerId, { down, width: 0, from: down, draws: false, slips: false, crowded, patience })
+  const fresh = { draws: false, slips: false, patience: Number.POSITIVE_INFINITY }
+  pointers.set(down.pointerId, { ...fresh, down, widest: down, from: down, crowded: others.length > 0 })
   move(down)
 }
 
@@ -82,17 +90,16 @@ function move(event: PointerEvent) {
   const one = pointers.get(event.pointerId)
   if (!one) return
   const way = Math.hypot(event.clientX - one.from.clientX, event.clientY - one.from.clientY)
-  // By its narrower side: a finger that lies flat is as long as a palm.
-  one.width = Math.max(one.width, Math.min(event.width, event.height))
+  if (lengthOf(event) > lengthOf(one.widest)) one.widest = event
   one.slips ||= way > TREMBLES
   if (way <= STIRS) return
   // What lay there before the line began has come with the finger. Later, it may be another child who taps.
-  const timeFor = (other: PointerEvent) => (one.draws || other.timeStamp > one.down.timeStamp ? TAP : 0)
+  const timeFor = (other: PointerEvent) => (other.timeStamp > one.down.timeStamp ? TAP : 0)
   if (event.timeStamp - one.from.timeStamp < LONG) outdo(one, timeFor) // a hand drifts more slowly than anyone draws
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
   one.draws = true
-  if (!one.crowded && isTouch(event)) finger = one.width
+  if (!one.crowded && isTouch(event)) finger = widthOf(one.widest)
 }
 
 function lift(up: PointerEvent) {
@@ -108,12 +115,11 @@ function lift(up: PointerEvent) {
   if (!isLong && (one.crowded || one.slips)) setTimeout(click, 0, one.down)
 }
 
-/** Leaves those that lie beside it only so much time, in ms, in which they still count. A palm has no say over a finger. */
+/** Leaves those that lie beside it only so much time, in ms, in which they still count. */
 function outdo(one: Pointer, timeFor: (other: PointerEvent) => number) {
   for (const other of pointers.values()) {
-    const lies = other !== one && !other.draws && other.lifted === undefined
-    if (!lies || isPalmBeside(one.down, other.down)) continue
-    const time = isPalmBeside(other.down, one.down) ? 0 : timeFor(other.down)
+    if (other === one || other.draws || other.lifted !== undefined) continue
+    const time = isPalmBeside(other.widest, one.widest) ? 0 : timeFor(other.down)
     other.patience = Math.min(other.patience, time)
   }
 }
@@ -129,11 +135,5 @@ addEventListener('pointerdown', press, true)
 addEventListener('pointermove', move, true)
 addEventListener('pointerup', lift, true)
 addEventListener('pointercancel', lift, true)
-addEventListener(
-  'click',
-  event => {
-    // Beside a pen, and of a palm alone, the browser makes a click of a hand that rests.
-    if (rests(event)) event.stopImmediatePropagation()
-  },
-  true,
-)
+// Beside a pen, and of a palm alone, the browser makes a click of a hand that rests.
+addEventListener('click', event => rests(event) && event.stopImmediatePropagation(), true)
