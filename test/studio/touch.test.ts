@@ -209,6 +209,14 @@ test('a swipe scrolls the film strip, and a picture that was held for a moment m
   await drag(200)
   await expect.poll(scrolled).toBeLessThan(end - 100)
   expect(await order()).toEqual(before)
+  // While it still glides, a finger only stops it.
+  const glides = () =>
+    strip.evaluate(async element => {
+      const { scrollLeft } = element
+      await new Promise(next => setTimeout(() => requestAnimationFrame(next), 100))
+      return element.scrollLeft !== scrollLeft
+    })
+  await expect.poll(glides).toBe(false)
   await drag(200, true)
   await expect.poll(order).not.toEqual(before)
 })
