@@ -51,8 +51,9 @@ export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   if (!one || !isTouch(one.down)) return false
   const { widest, draws, patience, lifted } = one
   const lies = (lifted ?? now) - one.down.timeStamp
-  // It may hold something for as long as it likes, and then move it.
-  if (isFinger(widest)) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
+  // It may hold something for as long as it likes, and then move it. But one that came before the line may belong to that hand.
+  if (isFinger(widest))
+    return !draws && lifted !== undefined && lies >= Math.max(patience, patience ? LONG : TAP)
   const isPalm = !draws && widthOf(widest) >= Math.max(PALM, 2 * finger)
   return lies >= (isPalm ? Math.min(patience, TAP) : patience)
 }
