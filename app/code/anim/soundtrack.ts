@@ -53,7 +53,7 @@ export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
       makesRoom?.(movie)
       movie.clips = [...movie.clips, clip]
     })
-    if (clip.track !== 'voice' || clip.over || isOpening(clip)) return
+    if (clip.track !== 'voice' || clip.over) return
     const later = answersTo(clip, clip.start)
     const next = later.findIndex(({ track }) => track === 'voice')
     keepTurns(clip, later.slice(next), Number.NEGATIVE_INFINITY, clip.start + clip.dur)
@@ -137,10 +137,12 @@ function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow
   for (const answer of answers) {
     const pause = answer.start - over
     over = Math.max(over, answer.start + answer.dur) // a noise may be over before the words under which it sounds
-    const isNext = pause < MAX_LATENCY && (!answer.at || answer.at === at)
-    const start = isNext ? overNow + pause : Math.max(answer.start, overNow)
+    const { from, to, pictures } = onAt(scenesOf(state.movie!), answer.start)
+    const isUnder = answer.track === 'sfx' && pause < -MAX_LATENCY
+    const picture = answer.track === 'sfx' ? onAt(pictures, answer.start).frame.id : answer.at
+    const isNext = isUnder || (pause < MAX_LATENCY && picture === at)
+    const start = isNext ? overNow + pause : Math.max(answer.start, overNow + Math.min(0, pause))
     // One after the other, and none in the next scene: each makes its own last until the next begins.
-    const { from, to } = onAt(scenesOf(state.movie!), answer.start)
     retime(state.movie!, () => {
       answer.start = clamp(start, from, to - 2 * MOMENT)
     })
@@ -181,6 +183,7 @@ export function turnToSpeak(): number {
     const words = movie.clips.filter(
       clip =>
         isHere(clip) ||
+        (isAtStart && clip.into) ||
         (chosen && clip.at === chosen.at) ||
         (isBehind && clip.over && clip.start < scene.from),
     )

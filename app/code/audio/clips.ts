@@ -202,7 +202,9 @@ function startClip(
   }
   const source = new AudioBufferSourceNode(ctx, { buffer, loop: Boolean(clip.loop), playbackRate: rate })
   connectFx(ctx, source, level, clip.fx, t, remaining)
-  level.connect(clip.over ? behindOthers(ctx, dest, clips, time => when + (time - fromTime)) : dest)
+  level.connect(
+    clip.over && !clip.into ? behindOthers(ctx, dest, clips, time => when + (time - fromTime)) : dest,
+  )
   source.start(t, sample / buffer.sampleRate)
   source.stop(t + remaining + 0.01)
   return { source, level }

@@ -51,9 +51,8 @@ export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   if (!one || !isTouch(one.down)) return false
   const { widest, draws, patience, lifted } = one
   const lies = (lifted ?? now) - one.down.timeStamp
-  // It may hold something for as long as it likes, and then move it. But one that came before the line may belong to that hand.
-  if (isFinger(widest))
-    return !draws && lifted !== undefined && lies >= Math.max(patience, patience ? LONG : TAP)
+  // It may hold something for as long as it likes, and then move it.
+  if (isFinger(widest)) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
   const isPalm = !draws && widthOf(widest) >= Math.max(PALM, 2 * finger)
   return lies >= (isPalm ? Math.min(patience, TAP) : patience)
 }
@@ -100,7 +99,9 @@ function move(event: PointerEvent) {
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
   one.draws = true
-  if (!one.crowded && isTouch(event)) finger = widthOf(one.widest)
+  const width = widthOf(one.widest)
+  // A palm may have slid alone before.
+  if (isTouch(event) && (!one.crowded || width < finger)) finger = width
 }
 
 function lift(up: PointerEvent) {
@@ -109,8 +110,9 @@ function lift(up: PointerEvent) {
   const isCancelled = up.type === 'pointercancel' // it doesn't say where it was
   if (!isCancelled) move(up)
   one.lifted = up.timeStamp
-  if (isCancelled || one.draws || rests(up)) return
-  outdo(one, other => (isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
+  if (isCancelled || rests(up)) return
+  outdo(one, other => (!one.draws && isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
+  if (one.draws) return
   const isLong = one.crowded && up.timeStamp - one.down.timeStamp > LONG
   // After the lift has been heard, as the browser's own click is.
   if (!isLong && (one.crowded || one.slips)) setTimeout(click, 0, one.down)

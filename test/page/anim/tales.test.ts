@@ -217,7 +217,7 @@ test('what was said into a tale, and what behind it, is known whatever has been 
   frames.moveFrame(2, 0)
   on(3, () => speak(state.time, 1))
   frames.moveFrame(0, 2)
-  removeClip(on(2, () => speak(6, 5)) as Clip)
+  removeClip(on(2, () => speak(turnToSpeak(), 5)) as Clip)
   expect(film()).toEqual(before)
 })
 
@@ -307,6 +307,13 @@ test('at the last photo, whoever has the last word speaks after those who went o
   speak(turnToSpeak(), 2)
   on(2, () => speak(turnToSpeak(), 1))
   expect([opens(), starts()]).toEqual([close([0, 3, 6]), [0, expect.closeTo(10, 2), expect.closeTo(12, 2)]])
+})
+
+test('who speaks into a tale at neighbouring photos does so one after the other', () => {
+  paint(6)
+  on(0, () => speak(0, 17))
+  on(1, () => speak(turnToSpeak(), 4))
+  expect(on(2, turnToSpeak)).toBeCloseTo(7, 2)
 })
 
 test('whoever goes on with a tale over the film speaks after all that was told behind it', () => {

@@ -9,6 +9,7 @@ import { makeClip } from '../../../app/code/audio/clips'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
+import type { Clip } from '../../../app/code/model/records'
 import { close, on, openFilm, opens, paint, sound, speak, starts, times } from './film'
 
 let movie: Movie
@@ -272,4 +273,22 @@ test('who says the middle one of three sentences anew may take longer, and the t
   expect(starts()).toEqual(close([0, 7, 8, 2]))
   undo()
   expect(starts()).toEqual([0, 4, 5])
+})
+
+test('a crash stays on its picture when the first words of a flipbook are thrown away', () => {
+  for (let i = 1; i < 4; i++) frames.addFrame()
+  for (let i = 0; i < 4; i++) on(i, () => frames.changeHold(7))
+  const first = on(0, () => speak(0, 3.2)) as Clip
+  on(3, () => sound('sfx', 3.1, 1))
+  on(2, () => speak(3.2, 2))
+  removeClip(first)
+  expect(starts()).toEqual(close([3.1, 3.2]))
+})
+
+test('who tells an earlier picture last is not talked over by who told a later one', () => {
+  frames.addFrame()
+  for (const i of [0, 1]) on(i, () => frames.changeHold(7))
+  on(1, () => speak(1, 2))
+  on(0, () => speak(turnToSpeak(), 3))
+  expect(starts()).toEqual(close([3, 0]))
 })
