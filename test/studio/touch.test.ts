@@ -105,6 +105,18 @@ test('a hand that rests on a picture or a button does nothing, and the line besi
       await page.keyboard.press('Control+z')
     }
   }
+
+  // Nor does a heel that slides over the strip: the browser would scroll, and end every touch.
+  await drawWith.finger()
+  const alone = await look()
+  await page.keyboard.press('Control+z')
+  const { x, y } = (await page.locator('.filmstrip .frame').first().boundingBox())!
+  const heel = (by: number) => ({ id: 0, x: x + by, y: y + 20, radiusX: 50, radiusY: 50 })
+  await touch('touchStart', 0, heel(20))
+  for (const by of [35, 50, 65]) await touch('touchMove', by / 1000, heel(by))
+  await drawWith.finger(heel(65))
+  await touch('touchEnd', 0.4)
+  expect(await look()).toEqual(alone)
 })
 
 test('while one child draws, another one presses slowly and drags a picture, but a hand does not', async () => {

@@ -53,8 +53,7 @@ export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   const lies = (lifted ?? now) - one.down.timeStamp
   // It may hold something for as long as it likes, and then move it.
   if (isFinger(widest)) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
-  const isPalm = !draws && widthOf(widest) >= Math.max(PALM, 2 * finger)
-  return lies >= (isPalm ? Math.min(patience, TAP) : patience)
+  return lies >= (!draws && isPalm(widest) ? Math.min(patience, TAP) : patience)
 }
 
 export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp - other.timeStamp > LATE
@@ -62,6 +61,9 @@ export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp 
 const lengthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
 /** A finger that lies flat is as long as a palm, but not as wide. */
 const widthOf = ({ width, height }: PointerEvent) => Math.min(width, height)
+
+/** Whether a touch is too wide for whoever draws here. */
+export const isPalm = (one: PointerEvent) => widthOf(one) >= Math.max(PALM, 2 * finger)
 
 /** Whether a touch is surely somebody's finger. On a screen that feels no widths, each is a point, or 50 px wide. */
 const isFinger = (one: PointerEvent) => lengthOf(one) > 2 && lengthOf(one) < 50 && widthOf(one) < 2 * finger

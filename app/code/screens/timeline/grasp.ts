@@ -1,6 +1,6 @@
 // Strips whose things can be dragged, under a finger: a swipe scrolls, as everywhere, and whoever wants to move a
 // thing holds it for a moment first.
-import { isStill, rests, slips } from '../../widgets/touches'
+import { isPalm, isStill, rests, slips } from '../../widgets/touches'
 
 /** How long a finger holds a thing still to pick it up, in ms. */
 const HOLD = 350
@@ -12,12 +12,14 @@ const HOLD = 350
 export function graspOn(strip: HTMLElement) {
   let newest: PointerEvent | null = null
   let held: PointerEvent | null = null
-  // As soon as the browser scrolls, it ends every touch on the screen: a hand that only stirs must not begin it.
+  let isHand = false
+  // As soon as the browser scrolls, it ends every touch on the screen: a hand must not begin it.
   const keepStill = (event: TouchEvent) => {
-    if (held || (newest && isStill(newest))) event.preventDefault()
+    if (held || isHand || (newest && isStill(newest))) event.preventDefault()
   }
   strip.addEventListener('pointerdown', press => {
     newest = press
+    isHand = isPalm(press)
   })
   strip.addEventListener('touchmove', keepStill, { passive: false })
 
