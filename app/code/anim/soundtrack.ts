@@ -126,7 +126,9 @@ function answersTo(clip: Clip, over = clip.start + clip.dur - Math.min(MAX_LATEN
   const scenes = scenesOf(state.movie!)
   const later = state
     .movie!.clips.filter(one => one.track !== 'music' && one.start > over && !one.into && !clip.into)
-    .filter(({ start }) => onAt(scenes, start) === onAt(scenes, clip.start))
+    .filter(
+      ({ start, at }) => onAt(scenes, start) === onAt(scenes, clip.start) || (clip.over && at === clip.at),
+    )
     .sort((a, b) => a.start - b.start)
   const last = later.findLast(({ track }) => track === 'voice')
   return later.filter(({ start }) => last && start < last.start + last.dur)
@@ -137,15 +139,17 @@ function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow
   for (const answer of answers) {
     const pause = answer.start - over
     over = Math.max(over, answer.start + answer.dur) // a noise may be over before the words under which it sounds
-    const { from, to, pictures } = onAt(scenesOf(state.movie!), answer.start)
+    const scenes = scenesOf(state.movie!)
+    const home = onAt(scenes, answer.start)
     const isUnder = answer.track === 'sfx' && pause < -MAX_LATENCY
-    const picture = answer.track === 'sfx' ? onAt(pictures, answer.start).frame.id : answer.at
+    const picture = answer.track === 'sfx' ? onAt(home.pictures, answer.start).frame.id : answer.at
     const isNext = isUnder || (pause < MAX_LATENCY && picture === at)
     const start = isNext ? overNow + pause : Math.max(answer.start, overNow + Math.min(0, pause))
-    // One after the other, and none in the next scene: each makes its own last until the next begins.
-    retime(state.movie!, () => {
-      answer.start = clamp(start, from, to - 2 * MOMENT)
-    })
+    // One after the other, and none in the next scene: each makes its own last until the next begins. Behind a tale that is thrown
+    // away, one comes back to the scene of its picture, and may be a tale itself.
+    const now = isNext && overNow < home.from ? onAt(scenes, overNow) : home
+    const move = () => (answer.start = clamp(start, now.from, now.to - 2 * MOMENT))
+    retime(state.movie!, move, now === home ? undefined : answer)
     overNow = Math.max(overNow, answer.start + answer.dur)
   }
 }

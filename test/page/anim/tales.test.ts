@@ -199,8 +199,8 @@ test.each([
   ['a closing sentence', 2, 10],
 ])('a tale that is told again is as before, with %s', (_, scenes, more) => {
   paint(scenes)
-  const tale = speak(0, 10)
-  speak(more, 1)
+  const tale = on(0, () => speak(0, 10)) as Clip
+  on(1, () => speak(more, 1))
   const before = [opens(), starts().sort()]
   removeClip(tale)
   speak(0, 10)
@@ -307,6 +307,15 @@ test('at the last photo, whoever has the last word speaks after those who went o
   speak(turnToSpeak(), 2)
   on(2, () => speak(turnToSpeak(), 1))
   expect([opens(), starts()]).toEqual([close([0, 3, 6]), [0, expect.closeTo(10, 2), expect.closeTo(12, 2)]])
+})
+
+test('an album that is told twice has the second tale from its beginning on when the first is thrown away', () => {
+  paint(6)
+  const before = opens()
+  const tale = on(0, () => speak(0, 17)) as Clip
+  const better = on(0, () => speak(turnToSpeak(), 16)) as Clip
+  removeClip(tale)
+  expect([opens(), starts(), better.over?.length]).toEqual([before, [0], 6])
 })
 
 test('who speaks into a tale at neighbouring photos does so one after the other', () => {
