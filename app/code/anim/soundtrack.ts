@@ -148,8 +148,9 @@ function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow
     // One after the other, and none in the next scene: each makes its own last until the next begins. Behind a tale that is thrown
     // away, one comes back to the scene of its picture, and may be a tale itself.
     const now = isNext && overNow < home.from ? onAt(scenes, overNow) : home
-    const move = () => (answer.start = clamp(start, now.from, now.to - 2 * MOMENT))
-    retime(state.movie!, move, now === home ? undefined : answer)
+    const turn = clamp(start, now.from, now.to - 2 * MOMENT)
+    if (turn !== answer.start)
+      retime(state.movie!, () => (answer.start = turn), now === home ? undefined : answer)
     overNow = Math.max(overNow, answer.start + answer.dur)
   }
 }
