@@ -21,9 +21,6 @@ export async function writeProject(movie: Movie, saved: Saved): Promise<void> {
   }
 }
 
-/** A picture that wasn't there when the project was read, though its index says that there is one: it may still come. */
-const isLate = ({ unseen, prints }: Saved, file: string) => unseen.has(file) && !(file in prints)
-
 /**
  * Somebody else may have worked on the project: then this movie goes on as one of its own, and theirs stays as it is. What
  * has been moved or cleared away is written again. The answer is whether the whole project was.
@@ -33,8 +30,9 @@ async function lookFirst(movie: Movie, saved: Saved) {
   const sheets = changedSheets(movie, saved).map(([key]) => `${key}.png`)
   const lost = [...saved.files].filter(file => !needed.has(file) && !(file in saved.gone))
   const found = await mb.projects.look(movie.id, [...sheets, ...saved.assets.keys()], lost)
-  // Where a picture is still to come, the child has painted on what only looked blank.
-  if (found.changed || sheets.some(file => isLate(saved, file))) return part(movie, saved)
+  // Where a picture is damaged or still to come, the child has painted on what only looked blank.
+  const isOver = (file: string) => saved.unseen.has(file) && needed.has(file)
+  if (found.changed || sheets.some(isOver)) return part(movie, saved)
 
   // What an undo has brought back is written anew, too: elsewhere it may be on its way out.
   const back = [...needed].filter(file => file in saved.gone || !saved.files.has(file))

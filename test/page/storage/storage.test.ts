@@ -307,6 +307,41 @@ test.each(['movie.json', 'the same drawing'])(
   },
 )
 
+test.each([
+  ['damaged', Uint8Array.of(1, 2, 3)],
+  ['missing', null],
+])(
+  'painting over a drawing that is %s makes one project more, and taking that back at once none',
+  async (_, rest) => {
+    const made = await makeFull()
+    paintOn(made, addFrame(made).cel)
+    await flush()
+    const { id } = made
+    for (const frame of made.frames) {
+      const file = `${id}/frames/${frame.id}.png`
+      if (rest) files.set(file, rest)
+      else files.delete(file)
+    }
+    const movie = await openMovie(id)
+    const left = () => [...files].filter(([path]) => path.startsWith(`${id}/`))
+    const projects = async () => {
+      await flush()
+      return new Set([...files.keys()].map(path => path.split('/')[0])).size
+    }
+    const [first, second] = movie.frames
+    paintOn(movie, first.cel)
+    first.cel.set(null)
+    expect(await projects()).toBe(1)
+    const before = left()
+    for (const { cel } of [first, second]) {
+      paintOn(movie, cel)
+      expect(await projects()).toBe(2)
+    }
+    expect(left()).toEqual(before)
+    expect(await isOnDisk(movie)).toBe(true)
+  },
+)
+
 test('the index lists what was taken out, until an undo brings it back', async () => {
   const movie = await makeFull()
   const frame = addFrame(movie)
