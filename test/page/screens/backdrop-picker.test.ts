@@ -132,14 +132,22 @@ function write() {
 }
 
 test('what comes behind a page leaves the others as they were, whether something was written there first or not', async () => {
-  write() // the cover
-  addFrame()
-  await importPhoto('#ff0000')
-  write()
-  addFrame()
-  write()
-  applyBackdrop('test-0')
-  expect(seen()).toEqual([null, '#ff0000', '#123456'])
+  const scenery = () => applyBackdrop('test-0')
+  const covers = [
+    [write, null],
+    [scenery, '#123456'],
+  ] as const
+  for (const [make, cover] of covers) {
+    movie = openStage()
+    make()
+    addFrame()
+    await importPhoto('#ff0000')
+    write()
+    addFrame()
+    write()
+    scenery()
+    expect(seen()).toEqual([cover, '#ff0000', '#123456'])
+  }
 
   // A story whose pictures a child lets stand.
   movie = openStage()
