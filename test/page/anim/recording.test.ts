@@ -1,5 +1,5 @@
 import { beforeEach, expect, onTestFinished, test, vi } from 'vitest'
-import { initPlayer, play } from '../../../app/code/anim/player'
+import { initPlayer, play, playStartContextTime } from '../../../app/code/anim/player'
 import { initRecording, toggleVoiceRecording, voiceTakeStart } from '../../../app/code/anim/recording'
 import { clipKey, getBuffer, loadBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
@@ -69,8 +69,11 @@ test('a voice lands where it was spoken, in its own project', async () => {
     await pressRecord()
     await vi.waitFor(() => expect(voiceTakeStart()).toBe(4))
     await vi.waitFor(() => expect(recordedSeconds()).toBeGreaterThan(0.3))
+    // What she has said by now is still on its way through the microphone.
+    const said = ctx.currentTime - playStartContextTime() + late
     expect([await mayLeave(), state.recording, state.time]).toEqual([true, null, 4])
     const clip = movie.clips.at(-1)!
+    expect(clip.offset + clip.dur).toBeGreaterThan(said - 0.001)
     expect([clip.start, clip.offset]).toEqual([expect.closeTo(start), expect.closeTo(offset)])
     expect(clip.dur).toBeCloseTo(getBuffer(clip)!.duration - offset)
     expect(files.has(`${movie.id}/audio/${clip.ref}`)).toBe(true)

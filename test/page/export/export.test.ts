@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
-import { makeClip, setBuffer } from '../../../app/code/audio/clips'
+import { VideoSampleSource } from 'mediabunny'
+import { awaitBuffer, makeClip, setBuffer } from '../../../app/code/audio/clips'
 import {
   captionAt,
   drawCaption,
@@ -13,7 +14,7 @@ import { FILM } from '../../../app/code/export/film-size'
 import { gifShots } from '../../../app/code/export/gif'
 import { pictureKey } from '../../../app/code/export/picture'
 import { makeCanvas } from '../../../app/code/core/canvas'
-import { H, W } from '../../../app/code/core/config'
+import { EXPORT_FPS, H, W } from '../../../app/code/core/config'
 import { Frame, Movie } from '../../../app/code/model/movie'
 import type { Actor, Clip } from '../../../app/code/model/records'
 import { shotAt } from '../../../app/code/model/shots'
@@ -212,17 +213,32 @@ test('an actor dances on in a film while the one frame repeats', async () => {
   expect(new Set(pictures).size).toBe(9)
 })
 
-test('the film of a single drawing has the whole song', async () => {
-  const song = new AudioBuffer({ length: 3 * RATE, sampleRate: RATE })
-  const lastNote = Float32Array.from({ length: RATE }, (_, i) => 0.5 * Math.sin(i / 8))
-  song.copyToChannel(lastNote, 0, 2 * RATE)
-  setBuffer('file:song', song)
-  const movie = film(8, [1])
-  movie.clips = [makeClip({ track: 'music', kind: 'file', ref: 'song', name: '', dur: 3 })]
-  const { bytes } = (await exportVideo(movie, () => {}))!
-  const heard = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(bytes.slice().buffer)
-  expect(loudest(heard.getChannelData(0).subarray(2.5 * RATE))).toBeGreaterThan(0.1)
-})
+test.each([
+  ['first', 1],
+  ['last', 3 * EXPORT_FPS],
+])(
+  'the film of a single drawing has the whole song, if that is loaded with the %s picture',
+  async (ref, at) => {
+    const song = new AudioBuffer({ length: 3 * RATE, sampleRate: RATE })
+    const lastNote = Float32Array.from({ length: RATE }, (_, i) => 0.5 * Math.sin(i / 8))
+    song.copyToChannel(lastNote, 0, 2 * RATE)
+    const { add } = VideoSampleSource.prototype
+    const filming = vi.spyOn(VideoSampleSource.prototype, 'add')
+    const loaded = new Promise<AudioBuffer>(done => {
+      filming.mockImplementation(function (this: VideoSampleSource, picture) {
+        if (filming.mock.calls.length === at) done(song)
+        return add.call(this, picture)
+      })
+    })
+    awaitBuffer(`file:${ref}`, loaded)
+    const movie = film(8, [1])
+    movie.clips = [makeClip({ track: 'music', kind: 'file', ref, name: '', dur: 3 })]
+    const { bytes } = (await exportVideo(movie, () => {}))!
+    vi.restoreAllMocks()
+    const heard = await new OfflineAudioContext(1, 1, RATE).decodeAudioData(bytes.slice().buffer)
+    expect(loudest(heard.getChannelData(0).subarray(2.5 * RATE))).toBeGreaterThan(0.1)
+  },
+)
 
 test('a GIF of two short scenes does not flash, however often it begins again', () => {
   const movie = film(8, [1, 1])
