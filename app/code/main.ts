@@ -247,20 +247,24 @@ function watchKeysAndPointer() {
     if (focused instanceof HTMLButtonElement && (pointerType || (focused === target && !modalOpen())))
       focused.blur()
   })
-  addEventListener('pointermove', endPress, true)
+  addEventListener('pointermove', tellTip, true)
   for (const event of ['contextmenu', 'dragover', 'drop']) {
     addEventListener(event, happened => happened.preventDefault())
   }
 }
 
-/** A tip that lifts while the pen's side button is held makes no event of its own, and neither does a mouse button. */
-function endPress(event: PointerEvent) {
-  if (event.button !== 0 || !event.buttons || event.buttons & 1) return
+/**
+ * A pen's tip that touches or lifts while its side button is held makes no press or release of its own, and neither does a
+ * mouse button beside another.
+ */
+function tellTip(event: PointerEvent) {
+  const { button, buttons, pointerId } = event
+  if (button !== 0 || buttons < 2) return
   const target = event.target as Element
-  const { pointerId } = event
+  const presses = (buttons & 1) === 1
   event.stopImmediatePropagation()
-  target.dispatchEvent(new PointerEvent('pointerup', event))
-  if (target.hasPointerCapture(pointerId)) target.releasePointerCapture(pointerId)
+  target.dispatchEvent(new PointerEvent(presses ? 'pointerdown' : 'pointerup', event))
+  if (!presses && target.hasPointerCapture(pointerId)) target.releasePointerCapture(pointerId)
 }
 
 const HOOKS = {

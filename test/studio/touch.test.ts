@@ -178,6 +178,16 @@ test('a tap that slips presses its button, and a line ends with its tip, whateve
   await page.mouse.move(500, 400, { steps: 5 })
   await page.mouse.up({ button: 'right' })
   expect(await painted(studio)).toEqual(line)
+
+  // And begins with it.
+  await page.keyboard.press('Control+z')
+  await page.mouse.move(400, 200)
+  await page.mouse.down({ button: 'right' })
+  await page.mouse.down()
+  await page.mouse.move(500, 200, { steps: 5 })
+  await page.mouse.up({ button: 'right' })
+  await page.mouse.up()
+  expect(await painted(studio)).toEqual(line)
 })
 
 test('right after a quick line a button answers', async () => {
