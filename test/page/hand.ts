@@ -27,6 +27,9 @@ type Place = readonly [x: number, y: number, pressure?: number]
 let clock = 1000
 
 export class Hand {
+  /** What the glass feels of a touch. */
+  width = 1
+
   constructor(
     readonly pointerType: 'mouse' | 'touch' | 'pen' = 'mouse',
     readonly pointerId = 1,
@@ -34,11 +37,13 @@ export class Hand {
 
   private event(type: string, [x, y, pressure = 0.5]: Place, more: PointerEventInit = {}) {
     const at = stageToClient(x, y)
-    const { pointerType, pointerId } = this
+    const { pointerType, pointerId, width } = this
     const event = new PointerEvent(type, {
       pointerType,
       pointerId,
       pressure,
+      width,
+      height: width,
       clientX: at.x,
       clientY: at.y,
       bubbles: true,

@@ -128,6 +128,7 @@ test('while one child draws, another one presses slowly and drags a picture, but
   for (const [what, radius, otherRadius, seconds, framesLeft] of [
     ['a palm that brushes the button', 10, 40, 0.2, 3],
     ['a palm that lies there', 10, 40, 0.6, 3],
+    ['a heel that brushes it', 7, 20, 0.1, 3],
     ['a touch on a screen that feels no widths', 25, 25, 0.6, 3],
     ['another finger', 10, 13, 0.6, 2],
   ] as const) {
@@ -139,6 +140,9 @@ test('while one child draws, another one presses slowly and drags a picture, but
     await touch('touchMove', 0.3, finger(500), other)
     await touch('touchEnd', 0.2 + seconds, other)
     await touch('touchEnd', 0.9)
+    // The hand comes down right after the line.
+    await touch('touchStart', 1, round(1, button.x + 20, button.y + 20, 2 * radius + 5))
+    await touch('touchEnd', 1.1)
     await page.evaluate(() => new Promise(next => setTimeout(next, 50))) // a click would come now
     expect(await page.evaluate(() => __mb!.state.movie!.frames.length), what).toBe(framesLeft)
   }

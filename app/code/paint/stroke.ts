@@ -3,7 +3,7 @@
 import { startLoop } from '../audio/effects'
 import { newestStep, withdraw } from '../core/history'
 import { set, state } from '../core/state'
-import { isLate, isStill, isPalmBeside, rests } from '../widgets/touches'
+import { isHandBeside, isLate, isStill, rests } from '../widgets/touches'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
@@ -125,19 +125,24 @@ function dropStroke(dropped: ActiveStroke) {
 
 /** A touch beside one that has lain there is likely the finger: it has the paper as soon as it moves this far, in px. */
 const MOVES = 8
+/** How far a hand may have slid by then, in px, that settles or glides along. */
+const SETTLES = 100
 
 /** What other touches have done on the paper during the stroke. */
 const others = new Map<number, PointerEvent[]>()
 
 /**
- * Hears what pointers do while one has the paper. If that one may only rest there, as a palm does, the paper goes to the touch
- * that draws or taps, and at once to a pen or a mouse: the answer is all that it has done, from its press on.
+ * Hears what pointers do while one has the paper. If that one may only rest there, as a palm does, or has only begun to slide,
+ * as a heel does, the paper goes to the touch that draws or taps, and at once to a pen or a mouse: the answer is all that it
+ * has done, from its press on.
  */
 export function takeTurn(event: PointerEvent): PointerEvent[] {
-  if (!stroke || !isStill(stroke.press)) return []
-  const { press } = stroke
+  if (!stroke) return []
+  const { press, last } = stroke
+  const slid = Math.hypot(last.cx - press.clientX, last.cy - press.clientY)
+  if (!isStill(press) && (slid > SETTLES || !isHandBeside(press, event))) return []
   const { type, pointerId } = event
-  if (type === 'pointerdown' && !isPalmBeside(event, press)) others.set(pointerId, [])
+  if (type === 'pointerdown' && !isHandBeside(event, press)) others.set(pointerId, [])
   if (type === 'pointercancel') others.delete(pointerId)
 
   const lifts = type === 'pointerup'
@@ -149,13 +154,14 @@ export function takeTurn(event: PointerEvent): PointerEvent[] {
   way.push(event)
   const [down] = way
   const gone = Math.hypot(event.clientX - down.clientX, event.clientY - down.clientY)
-  const isPalm = isPalmBeside(press, down)
+  const isHand = isHandBeside(press, down)
   const taps = lifts && !isLate(press, down)
   const draws = !isStill(event) || (isLate(down, press) && gone > MOVES)
-  if (!isPalm && !taps && !draws) return []
+  // One that slides may still be a thumb that draws, and gives way to no mere press.
+  if (!draws && !taps && !(isHand && isStill(press))) return []
   dropStroke(stroke)
   // It may have been a hand that settles: until the paper is sure of its finger, the one before can have it back.
-  if (!owns && !isPalm) others.set(press.pointerId, [press])
+  if (!owns && !isHand) others.set(press.pointerId, [press])
   return way
 }
 

@@ -13,10 +13,13 @@ const LONG = 1000
 const LATE = 200
 /** How wide a palm is at least, in px. */
 const PALM = 60
+/** How wide any part of a hand is at least, in px, beside a finger half as wide. */
+const HEEL = 36
 
 interface Pointer {
   down: PointerEvent
-  widest: PointerEvent
+  /** How wide it has been at most, in px: a hand settles little by little. */
+  width: number
   /** Where it was when it was last seen to draw. */
   from: PointerEvent
   draws: boolean
@@ -31,8 +34,12 @@ interface Pointer {
 
 /** Those that are down, and those that have just lifted. */
 const pointers = new Map<number, Pointer>()
-/** How wide the last finger was that drew alone, in px: some screens feel each as wide as a palm. */
-let finger = 20
+/** Of a finger that hasn't drawn yet, nothing is known but that some screens feel each as 50 px wide. */
+const UNKNOWN = { width: 26 }
+/** The last finger that drew alone, or a narrower one: some screens feel each as wide as a palm. */
+let finger = UNKNOWN
+/** When somebody last drew, or a pen was near: a hand comes with it. */
+let drawn = Number.NEGATIVE_INFINITY
 /** The time of the newest event. */
 let latest = 0
 
@@ -49,28 +56,27 @@ export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.s
 export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   const one = pointers.get(pointerId)
   if (!one || !isTouch(one.down)) return false
-  const { widest, draws, patience, lifted } = one
-  const lies = (lifted ?? now) - one.down.timeStamp
-  // It may hold something for as long as it likes, and then move it.
-  if (isFinger(widest)) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
-  return lies >= (!draws && isPalm(widest) ? Math.min(patience, TAP) : patience)
+  const { down, width, draws, patience, lifted } = one
+  const lies = (lifted ?? now) - down.timeStamp
+  // A finger may hold something for as long as it likes, and then move it. Some screens feel each as a point.
+  if (width > 2 && width < HEEL) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
+  return lies >= (!draws && isPalm(down) ? Math.min(patience, isBeside(down) ? 0 : TAP) : patience)
 }
 
 export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp - other.timeStamp > LATE
 
-const lengthOf = ({ width, height }: PointerEvent) => Math.max(width, height)
-/** A finger that lies flat is as long as a palm, but not as wide. */
-const widthOf = ({ width, height }: PointerEvent) => Math.min(width, height)
+/** Whether a touch was there while somebody drew, or came right after it. */
+const isBeside = (press: PointerEvent) => press.timeStamp - drawn < LONG
+
+const widthOf = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.width ?? 0
 
 /** Whether a touch is too wide for whoever draws here. */
-export const isPalm = (one: PointerEvent) => widthOf(one) >= Math.max(PALM, 2 * finger)
+export const isPalm = (press: PointerEvent) =>
+  widthOf(press) >= Math.max(isBeside(press) ? HEEL : PALM, 2 * finger.width)
 
-/** Whether a touch is surely somebody's finger. On a screen that feels no widths, each is a point, or 50 px wide. */
-const isFinger = (one: PointerEvent) => lengthOf(one) > 2 && lengthOf(one) < 50 && widthOf(one) < 2 * finger
-
-/** Whether one of two touches is a palm, and the other none. Screens that feel no widths give all the same. */
-export const isPalmBeside = (one: PointerEvent, other: PointerEvent) =>
-  lengthOf(one) >= Math.max(PALM, 2 * lengthOf(other))
+/** Whether a touch belongs to the hand of the other, or of a pen. Screens that feel no widths give all touches the same. */
+export const isHandBeside = (one: PointerEvent, other: PointerEvent) =>
+  isTouch(one) && (!isTouch(other) || widthOf(one) >= Math.max(HEEL, 2 * widthOf(other)))
 
 // ---------------------------------------------------------------- what the pointers do
 
@@ -83,16 +89,20 @@ function press(down: PointerEvent) {
   const others = [...pointers.values()].filter(one => isTouch(one.down) && isTouch(down))
   for (const other of others) other.crowded = true
   const fresh = { draws: false, slips: false, patience: Number.POSITIVE_INFINITY }
-  pointers.set(down.pointerId, { ...fresh, down, widest: down, from: down, crowded: others.length > 0 })
+  pointers.set(down.pointerId, { ...fresh, down, width: 0, from: down, crowded: others.length > 0 })
   move(down)
 }
 
 function move(event: PointerEvent) {
   latest = event.timeStamp
+  if (!isTouch(event)) {
+    drawn = latest
+    if (finger.width > UNKNOWN.width) finger = UNKNOWN // it may be the hand that holds the pen
+  }
   const one = pointers.get(event.pointerId)
   if (!one) return
   const way = Math.hypot(event.clientX - one.from.clientX, event.clientY - one.from.clientY)
-  if (lengthOf(event) > lengthOf(one.widest)) one.widest = event
+  one.width = Math.max(one.width, (event.width + event.height) / 2)
   one.slips ||= way > TREMBLES
   if (way <= STIRS) return
   // What lay there before the line began has come with the finger. Later, it may be another child who taps.
@@ -101,9 +111,8 @@ function move(event: PointerEvent) {
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
   one.draws = true
-  const width = widthOf(one.widest)
-  // A palm may have slid alone before.
-  if (isTouch(event) && (!one.crowded || width < finger)) finger = width
+  if (isTouch(event) && (!isBeside(one.down) || one.width < finger.width)) finger = one
+  drawn = latest
 }
 
 function lift(up: PointerEvent) {
@@ -112,9 +121,8 @@ function lift(up: PointerEvent) {
   const isCancelled = up.type === 'pointercancel' // it doesn't say where it was
   if (!isCancelled) move(up)
   one.lifted = up.timeStamp
-  if (isCancelled || rests(up)) return
-  outdo(one, other => (!one.draws && isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
-  if (one.draws) return
+  if (isCancelled || one.draws || rests(up)) return
+  outdo(one, other => (isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
   const isLong = one.crowded && up.timeStamp - one.down.timeStamp > LONG
   // After the lift has been heard, as the browser's own click is.
   if (!isLong && (one.crowded || one.slips)) setTimeout(click, 0, one.down)
@@ -124,8 +132,7 @@ function lift(up: PointerEvent) {
 function outdo(one: Pointer, timeFor: (other: PointerEvent) => number) {
   for (const other of pointers.values()) {
     if (other === one || other.draws || other.lifted !== undefined) continue
-    const time = isPalmBeside(other.widest, one.widest) ? 0 : timeFor(other.down)
-    other.patience = Math.min(other.patience, time)
+    other.patience = Math.min(other.patience, timeFor(other.down))
   }
 }
 

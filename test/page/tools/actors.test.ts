@@ -323,13 +323,17 @@ test('a recorded move comes out along the path of the hand, and one undo forgets
   expect([saved(actor), canUndo()]).toEqual([before, false])
 })
 
-test('a palm on the stage keeps no finger from recording, and moves nobody itself', () => {
+test.each([
+  ['palm that rests', 90, 0],
+  ['heel that glides', 50, 2],
+])('a %s on the stage keeps no finger from recording, and moves nobody itself', (_, width, pace) => {
   const other = put(900, 500)
   const [palm, finger] = [new Hand('touch', 1), new Hand('touch', 2)]
+  palm.width = width
   set('recording', 'moves')
   set('playing', true)
   palm.down([900, 500])
-  for (let i = 0; i < 40; i++) palm.move([900 + (i % 5), 500])
+  for (let i = 0; i < 40; i++) palm.move([900 + (i % 5) + i * pace, 500])
   finger.stroke(
     [
       [400, 300],

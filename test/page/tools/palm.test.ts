@@ -89,11 +89,17 @@ test.each([...TOOLS.map(({ id }) => id), 'picker'])('with "%s" in hand', tool =>
     palm.down([860, 450])
     for (let i = 0; i < moves; i++) palm.move([860 + 12 * Math.sin(i), 450 + 12 * Math.cos(i)])
   }
+  /** The heel of a hand looks for its place. */
+  const glide = () => {
+    palm.down([860, 450], { width: 50, height: 50 })
+    for (let x = 860; x <= 920; x += 10) palm.move([x, 450])
+  }
   const lift = () => palm.up([860, 450])
   for (const finger of [new Hand('touch', 2), new Hand('pen', 2)]) {
     const alone = work(finger)
     expect(work(finger, rest(8), lift)).toEqual(alone)
     expect(work(finger, rest(40), lift)).toEqual(alone)
+    expect(work(finger, glide, lift)).toEqual(alone)
   }
 
   // And without a finger beside it, where the screen feels how wide it is.

@@ -12,14 +12,12 @@ const HOLD = 350
 export function graspOn(strip: HTMLElement) {
   let newest: PointerEvent | null = null
   let held: PointerEvent | null = null
-  let isHand = false
   // As soon as the browser scrolls, it ends every touch on the screen: a hand must not begin it.
   const keepStill = (event: TouchEvent) => {
-    if (held || isHand || (newest && isStill(newest))) event.preventDefault()
+    if (held || (newest && (isPalm(newest) || isStill(newest)))) event.preventDefault()
   }
   strip.addEventListener('pointerdown', press => {
     newest = press
-    isHand = isPalm(press)
   })
   strip.addEventListener('touchmove', keepStill, { passive: false })
 
