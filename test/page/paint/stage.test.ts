@@ -371,7 +371,7 @@ test('a cancelled pointer ends its stroke where it last was', () => {
   expect([heard.at(-1), isStroking()]).toEqual(['up 350 pointercancel', false])
 })
 
-test('a press on a playing movie only stops it, unless it moves an actor for the recording', () => {
+test('a press on a playing movie only stops it, unless it moves an actor for the recording', async () => {
   openStage()
   const stopped = vi.fn()
   const off = on('player:stop', stopped)
@@ -379,12 +379,23 @@ test('a press on a playing movie only stops it, unless it moves an actor for the
   set('playing', true)
   mouse.down([300, 300])
   expect([stopped.mock.calls.length, isStroking()]).toEqual([1, false])
+  // A hand may rest on it, and shows only little by little how wide it is.
+  const touch = new Hand('touch')
+  for (const width of [90, 14]) {
+    touch.width = width / 2
+    touch.down([300, 300])
+    touch.width = width
+    touch.move([300, 300])
+    await new Promise(next => setTimeout(next, 100))
+    touch.up([300, 300])
+  }
+  expect([stopped.mock.calls.length, isStroking()]).toEqual([2, false])
 
   set('recording', 'moves')
   choose('actors')
   mouse.down([300, 300])
   finishPending() // as the player does at every frame change
-  expect([stopped.mock.calls.length, isStroking(), actors.at(-1)]).toEqual([1, true, 'down'])
+  expect([stopped.mock.calls.length, isStroking(), actors.at(-1)]).toEqual([2, true, 'down'])
   expect(stage.el.className).toBe('stage is-backstage is-recording')
   mouse.up([300, 300])
   off()
