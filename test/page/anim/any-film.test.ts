@@ -7,7 +7,7 @@ import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { changeClip, nextVoiceFx, removeClip } from '../../../app/code/anim/soundtrack'
 import { on as onEvent } from '../../../app/code/core/bus'
 import { seeded } from '../../../app/code/core/chance'
-import { canUndo, redo, undo } from '../../../app/code/core/history'
+import { canUndo, newestStep, redo, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
@@ -121,8 +121,13 @@ test.each(Array.from({ length: 40 }, (_, i) => i + 1))(
         key.startsWith('_') ? undefined : value,
       )
     const film = () => saved(movie)
-    const seen = [film()]
-    const off = onEvent('history', () => void seen.push(film()))
+    const filmNow = () => ({ step: newestStep(), film: film() })
+    const seen = [filmNow()]
+    const off = onEvent('history', () => {
+      // Another voice is tried on the film as it was before the last one.
+      const known = seen.findIndex(({ step }) => step === newestStep())
+      seen.splice(known < 0 ? seen.length : known, seen.length, filmNow())
+    })
     while (seen.length < 25) {
       somewhere()
       const [name, act] = pick(Object.entries(deeds))
@@ -143,10 +148,10 @@ test.each(Array.from({ length: 40 }, (_, i) => i + 1))(
     expect(saved(reopened), done.join(', ')).toBe(film())
     for (const before of seen.slice(0, -1).reverse()) {
       undo()
-      expect(film(), done.join(', ')).toBe(before)
+      expect(film(), done.join(', ')).toBe(before.film)
     }
     expect(canUndo()).toBe(false)
     while (redo());
-    expect(film()).toBe(seen.at(-1))
+    expect(film()).toBe(seen.at(-1)!.film)
   },
 )

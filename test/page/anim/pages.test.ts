@@ -68,6 +68,23 @@ test('what was said at quick drawings goes with each when they come to stand', (
   ])
 })
 
+test('pages that become one scene keep their words and effects, also those of a picture that goes', () => {
+  stay(16, 16, 16, 1)
+  on(1, () => speak(2, 1.2))
+  on(2, () => sound('sfx', 4.5, 0.2))
+  for (let i = 0; i < 15; i++) on(0, () => frames.changeHold(-1))
+  on(0, () => frames.changeHold(7))
+  expect([opens(), starts()]).toEqual([
+    [0, 1, 3, 5],
+    [1, 3.5],
+  ])
+  on(2, frames.deleteFrame)
+  expect([opens(), starts()]).toEqual([
+    [0, 1, 3],
+    [1, 3.5],
+  ])
+})
+
 test('an effect waits with its page, and goes with it', () => {
   stay(24, 24, 24)
   const crash = sound('sfx', 4, 0.5)
@@ -123,6 +140,17 @@ test('a run and an effect stay whole when the drawings under them come to stand'
     [100, 200, 250, 250],
     expect.closeTo(7, 2),
     8,
+  ])
+})
+
+test('whoever runs while quick drawings go round does so behind the last one when they come to stand', () => {
+  stay(8, 8)
+  const actor = addActor('cut', 'board', 100, 300)!
+  run(actor, 3, 4)
+  stay(16, 16)
+  expect([opens(), xs(actor, 3.9, 4.5, 6)]).toEqual([
+    [0, 2],
+    [100, 150, 200],
   ])
 })
 
