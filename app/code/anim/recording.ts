@@ -207,9 +207,7 @@ function landLost(movie: Movie) {
   const { take } = movie
   if (!take || take.dur < SHORTEST) return // its file may still come
   movie.take = undefined
-  retime(movie, () => {
-    movie.clips = [...movie.clips, take]
-  })
+  retime(movie, () => (movie.clips = [...movie.clips, take]))
   emit('frames:changed')
 }
 
