@@ -1,5 +1,6 @@
 // The scissors: a loop around something painted lifts it off the page, or copies it, as an actor.
 import {
+  basePose,
   extractActor,
   insertActor,
   joinScene,
@@ -124,9 +125,6 @@ function cutOut(points: readonly StagePoint[], release: StagePoint) {
   say(`You made an actor! Drag it around${isPicture() ? '!' : ', or pick a dance for it.'}`)
 }
 
-/** Photos and stickers are finer than the stage shows them: whoever is cut out of one may be made larger. */
-const FINE = 0.5
-
 /** Cuts along the loop whatever is drawn; null when that leaves nothing. */
 function snip(points: readonly StagePoint[], { x, y, w, h }: Part, scale: number, draw: (ctx: Ctx) => void) {
   const { canvas, ctx } = makeCanvas(w / scale, h / scale, { willReadFrequently: true })
@@ -145,9 +143,12 @@ function snip(points: readonly StagePoint[], { x, y, w, h }: Part, scale: number
  */
 function lift(points: readonly StagePoint[], part: Part) {
   const { x, y, w, h } = part
-  if (actorAt({ x: x + w / 2, y: y + h / 2 })) {
-    const picture = snip(points, part, FINE, ctx => renderActors(ctx, state.movie!, danceTime(), true))
-    if (picture && picture.width * picture.height * FINE ** 2 > (w * h) / 4) return { picture, scale: FINE }
+  const actor = actorAt({ x: x + w / 2, y: y + h / 2 })
+  if (actor) {
+    // Photos and stickers are finer than the stage shows them: whoever is cut out of one may be made larger.
+    const scale = basePose(actor, danceTime()).s < 1 ? 0.5 : 1
+    const picture = snip(points, part, scale, ctx => renderActors(ctx, state.movie!, danceTime(), true))
+    if (picture && picture.width * picture.height * scale ** 2 > (w * h) / 4) return { picture, scale }
   }
   const seen = sheetsInView()
   for (const sheets of layerOf('bg').isOwn ? [seen] : [[state.layer], seen]) {

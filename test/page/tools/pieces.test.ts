@@ -93,13 +93,17 @@ test('a loop beside a piece leaves the page under it whole', () => {
   expect([cutOut(400, 160).length, left(330, 400)]).toEqual([1, [true, false]])
 })
 
-test.each(['picture', 'movie'] as const)(
-  'in a %s, a loop on a piece cuts that, and a large one around it the drawing behind it',
-  mode => {
+test.each([
+  ['picture', 1, '300,300,42,42'],
+  ['movie', 0.5, '300,300,41,41'], // twice as fine, with a rim half as wide
+] as const)(
+  'in a %s, a loop on a piece cuts that as fine as it is, and a large one around it the drawing behind it',
+  (mode, scale, piece) => {
     movie.mode = mode
+    movie.actors[0].scale = scale
     stage.ctx.cel.fillRect(200, 200, 200, 200)
     commit()
-    expect([cutOut(300, 40), state.tool]).toEqual([['300,300,41,41'], 'actors'])
+    expect([cutOut(300, 40), state.tool]).toEqual([[piece], 'actors'])
     expect(stage.ctx.cel.getImageData(300, 300, 1, 1).data[3]).toBe(255)
     undo()
     expect(cutOut(300, 240)).toEqual(['300,300,202,202'])
