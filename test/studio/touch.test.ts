@@ -198,11 +198,19 @@ test('right after a quick line a button answers', async () => {
   const { page } = await startStudio()
   const touch = await glass(page)
   const { x, y } = (await page.getByRole('button', { name: 'Magic', exact: true }).boundingBox())!
-  await touch('touchStart', 0, { id: 0, x: 400, y: 200 })
-  for (let i = 1; i <= 8; i++) await touch('touchMove', i / 100, { id: 0, x: 400 + i * 45, y: 200 })
-  await touch('touchEnd', 0.09)
-  await touch('touchStart', 0.3, { id: 0, x: x + 20, y: y + 20 })
-  await touch('touchEnd', 0.36)
+  // A fingertip is felt wider each time, and widest where it presses.
+  const tip = (x: number, y: number, r: number) => ({ id: 0, x, y, radiusX: r, radiusY: r })
+  for (const [start, r] of [
+    [0, 12],
+    [0.2, 15],
+  ]) {
+    await touch('touchStart', start, tip(400, 200, r))
+    for (let i = 1; i <= 8; i++) await touch('touchMove', start + i / 100, tip(400 + i * 45, 200, r))
+    await touch('touchEnd', start + 0.09)
+  }
+  await page.mouse.move(500, 300)
+  await touch('touchStart', 0.5, tip(x + 20, y + 20, 28))
+  await touch('touchEnd', 0.56)
   await expect.poll(() => page.evaluate(() => __mb!.state.tool)).toBe('magic')
 })
 

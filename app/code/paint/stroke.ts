@@ -3,7 +3,7 @@
 import { startLoop } from '../audio/effects'
 import { newestStep, withdraw } from '../core/history'
 import { set, state } from '../core/state'
-import { isHandBeside, isLate, isStill, rests } from '../widgets/touches'
+import { hasDrawn, isHandBeside, isLate, isStill, rests } from '../widgets/touches'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
@@ -138,9 +138,8 @@ const others = new Map<number, PointerEvent[]>()
  */
 export function takeTurn(event: PointerEvent): PointerEvent[] {
   if (!stroke) return []
-  const { press, last } = stroke
-  const slid = Math.hypot(last.cx - press.clientX, last.cy - press.clientY)
-  if (!isStill(press) && (slid > SETTLES || !isHandBeside(press, event))) return []
+  const { press } = stroke
+  if (!isStill(press) && (hasDrawn(press)! > SETTLES || !isHandBeside(press, event))) return []
   const { type, pointerId } = event
   if (type === 'pointerdown' && !isHandBeside(event, press)) others.set(pointerId, [])
   if (type === 'pointercancel') others.delete(pointerId)

@@ -22,7 +22,8 @@ interface Pointer {
   width: number
   /** Where it was when it was last seen to draw. */
   from: PointerEvent
-  draws: boolean
+  /** How far it has drawn, in px. */
+  draws: number
   slips: boolean
   /** Whether another finger lay on the glass meanwhile. */
   crowded: boolean
@@ -36,7 +37,7 @@ interface Pointer {
 const pointers = new Map<number, Pointer>()
 /** Of a finger that hasn't drawn yet, nothing is known but that some screens feel each as 50 px wide. */
 const UNKNOWN = { width: 26 }
-/** The last finger that drew alone, or a narrower one: some screens feel each as wide as a palm. */
+/** The last finger that drew: some screens feel each as wide as a palm. */
 let finger = UNKNOWN
 /** When somebody last drew, or a pen was near: a hand comes with it. */
 let drawn = Number.NEGATIVE_INFINITY
@@ -46,8 +47,10 @@ let latest = 0
 const isTouch = ({ pointerType }: PointerEvent) => pointerType === 'touch'
 
 /** Whether a touch has stayed where it is, and so may turn out to rest. A pen and a mouse never do. */
-export const isStill = (press: PointerEvent) =>
-  isTouch(press) && pointers.get(press.pointerId)?.draws === false
+export const isStill = (press: PointerEvent) => isTouch(press) && hasDrawn(press) === 0
+
+/** How far a pointer has drawn, in px, to and fro. */
+export const hasDrawn = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.draws
 
 /** Whether a touch has slipped too far to hold what it has pressed. */
 export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.slips === true
@@ -88,14 +91,14 @@ function press(down: PointerEvent) {
   }
   const others = [...pointers.values()].filter(one => isTouch(one.down) && isTouch(down))
   for (const other of others) other.crowded = true
-  const fresh = { draws: false, slips: false, patience: Number.POSITIVE_INFINITY }
+  const fresh = { draws: 0, slips: false, patience: Number.POSITIVE_INFINITY }
   pointers.set(down.pointerId, { ...fresh, down, width: 0, from: down, crowded: others.length > 0 })
   move(down)
 }
 
 function move(event: PointerEvent) {
   latest = event.timeStamp
-  if (!isTouch(event)) {
+  if (event.pointerType === 'pen') {
     drawn = latest
     if (finger.width > UNKNOWN.width) finger = UNKNOWN // it may be the hand that holds the pen
   }
@@ -110,8 +113,8 @@ function move(event: PointerEvent) {
   if (event.timeStamp - one.from.timeStamp < LONG) outdo(one, timeFor) // a hand drifts more slowly than anyone draws
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
-  one.draws = true
-  if (isTouch(event) && (!isBeside(one.down) || one.width < finger.width)) finger = one
+  one.draws += way
+  if (isTouch(event) && (!isBeside(one.down) || one.width < Math.max(HEEL, finger.width))) finger = one
   drawn = latest
 }
 

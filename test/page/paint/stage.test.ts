@@ -336,6 +336,24 @@ test('a finger that waits keeps its line, though a hand settles beside it', () =
   expect([300, 400, 500, 900].map(x => alphaAt(x, 300) > 0)).toEqual([true, true, true, false])
 })
 
+test.each(['touch', 'pen'] as const)(
+  'a wide finger that colours a spot keeps its paint beside another %s',
+  type => {
+    openStage()
+    choose('pen', 'marker', 0)
+    const [wide, other] = [new Hand('touch', 1), new Hand(type, 2)]
+    wide.width = 40
+    wide.down([300, 300])
+    for (let i = 0; i < 10; i++) wide.move([i % 2 ? 300 : 360, 300])
+    other.stroke([
+      [700, 300],
+      [900, 300],
+    ])
+    wide.up([300, 300])
+    expect([330, 800].map(x => alphaAt(x, 300) > 0)).toEqual([true, false])
+  },
+)
+
 test.each([
   ['the first to lift is a finger', 1, 1, [true, false]],
   ['one that has lain there is a palm', 40, 1, [false, true]],
