@@ -61,10 +61,10 @@ export function moveMusic(
     if (place) {
       const { from } = scenes[place.scene]
       const begins = from + place.after
-      // Where the film is over by then, it begins with its scene, but cuts no song short.
-      const songs = music.filter(one => !one.clip.loop && one.start < start)
-      const free = Math.max(from, ...songs.map(one => one.clip.start + one.dur))
-      clip.start = begins < filmEnd ? begins : Math.min(begins, free)
+      // Where the film is over by then, it begins with its scene, or behind the song that it has followed.
+      const songs = music.filter(one => !one.clip.loop && one.start + one.dur < start + SLACK)
+      const ends = songs.map(one => (movie.clips.includes(one.clip) ? one.clip.start + one.dur : 0))
+      clip.start = begins < filmEnd ? begins : Math.max(from, ...ends)
     } else movie.clips = movie.clips.filter(one => one !== clip)
   }
   // When the second scene comes, a second tune begins with that.

@@ -28,7 +28,7 @@ import { readOldWords } from './scenes/old-words'
 import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
 import { isInTale } from './scenes/words'
-import { addClip, turnToSpeak } from './soundtrack'
+import { addClip, goBackToThrown, turnToSpeak } from './soundtrack'
 
 /** Shorter takes are slips of the finger, in seconds. */
 const SHORTEST = 0.15
@@ -68,6 +68,7 @@ export async function toggleVoiceRecording() {
     return
   }
   stop()
+  goBackToThrown()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')

@@ -59,7 +59,7 @@ export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
     // Whoever went on behind a tale comes back with it to the picture that has it for itself now.
     for (const [tale, answers] of tales)
       if (!tale.over) keepTurns(tale, answers, answers[0]?.start, tale.start + tale.dur - 2 * SLACK)
-    if (clip.track !== 'voice' || clip.over) return
+    if (clip.track !== 'voice' || clip.over || clip.into) return
     const later = answersTo(clip, clip.start)
     const next = later.findIndex(({ track }) => track === 'voice')
     keepTurns(clip, later.slice(next), Number.NEGATIVE_INFINITY, clip.start + clip.dur)
@@ -69,28 +69,32 @@ export function addClip(clip: Clip, makesRoom?: (movie: Movie) => void): Clip {
   return clip
 }
 
-/** Where words were thrown away, in seconds: there the playhead waits for them to be said anew. */
-let thrownAt = 0
+/** Words that have just been thrown away, and where the playhead was then. */
+let thrown: { words: Clip; time: number } | undefined
 
-/** Who spoke right behind the first words at a picture moves up. Other words leave room to say them anew. */
+/** Who spoke right behind the first words at a picture moves up. In a film of the shelf, a child says a line anew where it was. */
 export function removeClip(clip: Clip) {
   stop()
   stopAudition()
   const movie = state.movie!
-  const { start, dur, track, at } = clip
+  const { start, dur, track, text } = clip
   filmStep('remove sound', () => {
     const answers = track === 'voice' && isOpening(clip, scenesOf(movie)) ? answersTo(clip) : []
     retime(movie, () => (movie.clips = movie.clips.filter(one => one !== clip)))
     keepTurns(clip, answers, start + dur, start)
   })
-  if (track === 'voice') {
-    // They are said anew from their picture on, or else from that very moment.
-    const isThere = () => Math.abs(turnToSpeak() - start) < MAX_LATENCY
-    if (!isThere()) goToFrame(movie.frames.findIndex(({ id }) => id === at))
-    if (!isThere()) setTime(start)
-    thrownAt = state.time
-  }
+  if (text) setTime(start)
+  thrown = text ? undefined : { words: clip, time: state.time }
   playSound('crumple')
+}
+
+/** Goes to the picture of words that have just been thrown away, unless they are said anew in their place from here on, too. */
+export function goBackToThrown() {
+  if (state.time !== thrown?.time || newestStep()?.label !== 'remove sound' || selectedClip()) return
+  const { start, at } = thrown.words
+  const picture = state.movie!.frames.findIndex(({ id }) => id === at)
+  const isThere = state.frameIndex === picture && Math.abs(turnToSpeak() - start) < MAX_LATENCY
+  if (!isThere && picture >= 0) goToFrame(picture)
 }
 
 /** Changes when a clip sounds, or for how long. Every scene lasts until it has been told. */
@@ -146,8 +150,7 @@ function wantedStart(movie: Movie): number {
   const { frames, duration } = movie
   const { time } = state
   const last = selectedClip()
-  const isGone = time === thrownAt && newestStep()?.label === 'remove sound'
-  const isMade = last ? last.track !== 'music' && time <= last.start + MAX_LATENCY : isGone
+  const isMade = last && last.track !== 'music' && time <= last.start + MAX_LATENCY
   const isParked = isMade || time === movie.frameStart(frames.length - 1) || time >= duration - END_MARGIN
   return isParked && !hasMusic(movie) ? 0 : time
 }

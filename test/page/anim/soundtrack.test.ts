@@ -210,17 +210,12 @@ test('the first tune begins at the beginning, also when somebody has just spoken
   }
 })
 
-test('the first tune begins at the beginning, too, behind effects and words that were thrown away', async () => {
+test('the first tune begins at the beginning, also when an effect has just been put into the middle', async () => {
   addScene()
   addScene()
   set('time', 10)
   await addSfx('boing')
-  const tune = await addTune(TUNE)
-  expect(tune.start).toBe(0)
-  removeClip(tune)
-  const words = addClip(makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start: 11, dur: 1 }))
-  removeClip(words)
-  expect([state.time, (await addTune(TUNE)).start]).toEqual([11, 0])
+  expect((await addTune(TUNE)).start).toBe(0)
 })
 
 test('an edited beat changes the clips that play it, and one undo changes them back', async () => {

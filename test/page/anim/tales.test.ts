@@ -122,6 +122,14 @@ test('a story that is told picture by picture, with several takes at each, is he
   expect(opens().map(t => starts().indexOf(starts().find(start => start > t - 0.01)!))).toEqual([0, 3, 5])
 })
 
+test('who went on behind a tale comes back to its picture with all noises, when the next one is told', () => {
+  paint(3)
+  for (const dur of [8, 4]) on(0, () => speak(turnToSpeak(), dur))
+  sound('sfx', 9, 0.5)
+  on(1, () => speak(turnToSpeak(), 3))
+  expect(starts()).toEqual([0, 8, 9, 12].map(start => expect.closeTo(start, 1)))
+})
+
 test('words over the film begin with the first of their scenes that is left', () => {
   paint(8)
   speak(0, 20)

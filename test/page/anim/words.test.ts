@@ -4,7 +4,7 @@ import * as frames from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
 import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
-import { nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
+import { goBackToThrown, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
@@ -259,6 +259,9 @@ test.each<[string, told: number[], gone: number, time: number, turn: number]>([
   for (const index of told) tell(index, 4)
   goToFrame(2)
   removeClip(movie.clips[gone])
+  // What she makes next is for the page that she looks at.
+  expect(state.frameIndex).toBe(2)
+  goBackToThrown()
   expect([state.time, turnToSpeak()]).toEqual([time, near(turn)])
 })
 

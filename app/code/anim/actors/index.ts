@@ -10,18 +10,7 @@ export { DANCES } from '../dances'
 export { drawAhead }
 export * from './edits'
 export { joinScene } from './entrance'
-export {
-  actorScreenBox,
-  HANDLE_RADIUS,
-  handlePosition,
-  handleScreenBox,
-  previewDance,
-  previewLook,
-  redrawActors,
-  selectActor,
-  selectedActor,
-  stopPreview,
-} from './layer'
+export * from './layer'
 export { renderActors } from './pictures'
 export { basePose, fullPose, live } from './poses'
 export { spriteOf, undress } from './sprites'

@@ -106,7 +106,8 @@ function placeEffects(
   for (const clip of clips.filter(({ track }) => track === 'sfx')) {
     const { start } = clip
     const home = onAt(parcels, start)
-    const runAt = (t: number) => acts.find(({ actor }) => isMoving(actor.track, t))
+    const runAt = (t: number) =>
+      acts.find(({ actor, pieces }) => isMoving(actor.track, t) && onAt(pieces, t).scene >= 0)
     const isUnder = (one: Clip) =>
       one.start <= start && one.start + one.dur > start && onAt(parcels, one.start) === home
     const run = runAt(start)

@@ -12,8 +12,12 @@ export function answersTo(clip: Clip, end = clip.start + clip.dur - Math.min(MAX
   const scenes = scenesOf(movie)
   const home = onAt(scenes, clip.start)
   const isHere = ({ start, at }: Clip) => onAt(scenes, start) === home || at === clip.at
+  /** A noise belongs to the words under which it sounds. */
+  const isUnder = ({ track, start }: Clip) =>
+    track === 'sfx' &&
+    movie.clips.some(one => one.at === clip.at && one.start < start && one.start + one.dur > start)
   const later = movie.clips
-    .filter(one => one.track !== 'music' && one.start > end && !one.into && !clip.into && isHere(one))
+    .filter(one => one.track !== 'music' && one.start > end && (isHere(one) || isUnder(one)))
     .sort((a, b) => a.start - b.start)
   const last = later.findLast(({ track }) => track === 'voice')
   return later.filter(({ start }) => last && start < last.start + last.dur)
@@ -24,7 +28,8 @@ export function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, 
   // Those that come back to the scene of their picture take the others of theirs along.
   for (const [answer, was] of answers.map(one => [one, one.start] as const)) {
     const pause = was - over
-    over = Math.max(over, was + answer.dur) // a noise may be over before the words under which it sounds
+    // A noise may be over before the words under which it sounds.
+    over = Math.max(answer.track === 'sfx' ? over : 0, was + answer.dur)
     const scenes = scenesOf(state.movie!)
     const home = onAt(scenes, answer.start)
     const isUnder = answer.track === 'sfx' && pause < -MAX_LATENCY
