@@ -1,5 +1,4 @@
 // Opens a page of the studio's own code in a hidden browser, for tools that draw or measure.
-import { rmSync } from 'node:fs'
 import { join } from 'node:path'
 import { chromium, type Page } from 'playwright-core'
 import { createServer } from 'vite'
@@ -8,18 +7,15 @@ import { findBrowser } from '../main/desktop/browser'
 export async function withPage(path: string, work: (page: Page) => Promise<void>) {
   const executablePath = findBrowser()
   if (!executablePath) throw new Error('No Chromium, Chrome or Edge found. npm start says how to get one.')
-  const root = join(import.meta.dirname, '..')
-  // A cache of its own: tools and tests that run at the same time would pull it from under each other.
-  const cacheDir = join(root, 'node_modules/.vite/pages', String(process.pid))
   const server = await createServer({
     configFile: false,
-    root,
-    cacheDir,
+    root: join(import.meta.dirname, '..'),
     publicDir: false,
     logLevel: 'error',
     server: { port: 0, hmr: false, watch: null },
-    // Packages that turn up late would otherwise reload the page in the middle of its work.
-    optimizeDeps: { include: ['gifenc', 'mediabunny', '@mediabunny/aac-encoder'] },
+    // Packages come as they are, as modules: bundled, they would still be written to a folder when the server has closed.
+    optimizeDeps: { noDiscovery: true },
+    resolve: { mainFields: ['module', 'browser'] },
   })
   await server.listen()
   const browser = await chromium.launch({
@@ -39,6 +35,5 @@ export async function withPage(path: string, work: (page: Page) => Promise<void>
   } finally {
     await browser.close()
     await server.close()
-    rmSync(cacheDir, { recursive: true, force: true })
   }
 }
