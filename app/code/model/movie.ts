@@ -14,7 +14,7 @@ import { isFileName, readActor, readClip } from './repair'
 /** More flashes of the whole picture than this, in a second, can harm a photosensitive child. */
 const MOST_FLASHES = 3
 
-/** One page of the flipbook. */
+/** One picture of the flipbook. */
 export class Frame {
   readonly id: string
   /** How many ticks it stays on screen. */
@@ -40,7 +40,7 @@ export class Movie {
   id = uid('m')
   name = sillyName()
   mode: 'movie' | 'picture'
-  /** The id of the page that a picture shows, where that isn't the first. */
+  /** The id of the frame that a picture shows, where that isn't the first. */
   page?: string
   created = Date.now()
   modified = this.created

@@ -4,8 +4,9 @@ import { emit } from '../../../app/code/core/bus'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { H, W } from '../../../app/code/core/config'
 import { Layer } from '../../../app/code/model/layer'
-import { Frame, Movie } from '../../../app/code/model/movie'
+import { Frame, INDEX_VERSION, Movie } from '../../../app/code/model/movie'
 import { layerCanvas } from '../../../app/code/model/pictures'
+import type { Actor, BeatPattern, Clip, TrackSample } from '../../../app/code/model/records'
 
 function sheet(color: string) {
   const { ctx } = makeCanvas(W, H)
@@ -60,6 +61,51 @@ test('no picture flashes up at the end of a scene whose words or moves are over 
   movie.frames[2].hold = 8
   movie.clips[0].dur = 1.6
   expect(shown(1.2, 1.3, 1.55)).toEqual([2, 2, 2])
+})
+
+test('every field that is saved is read back', () => {
+  // No value is as in a new movie, so that one which isn't read back shows.
+  // biome-ignore format: a table
+  const clip: Required<Clip> = {
+    id: 'c1', track: 'voice', kind: 'rec', ref: 'r1', name: 'Me', icon: '🎤', start: 1, dur: 2, offset: 3,
+    loop: true, fx: 'robot', gain: 0.5, lift: 2, over: ['f1'], at: 'f1', awaited: true, into: true,
+    text: 'Hello!', who: 'Fox', whoColor: '#ff0000', speaker: 'a1',
+  }
+  // biome-ignore format: a table
+  const sample: Required<TrackSample> = {
+    t: 1, x: 2, y: 3, s: 0.5, r: 0.1, f: true, cut: true, k: 1, p: 'wave', d: 'spin',
+  }
+  // biome-ignore format: a table
+  const actor: Required<Omit<Actor, '_born'>> = {
+    id: 'a1', kind: 'toon', ref: 'fox', x: 1, y: 2, scale: 0.5, rot: 0.1, flip: true,
+    dance: 'spin', look: 'wave', glide: true, only: ['b1'], track: [sample],
+  }
+  // biome-ignore format: a table
+  const beat: Required<BeatPattern> = {
+    id: 'p1', name: 'Boom', bpm: 100, steps: 32, scale: 'major', silly: 'duck', leadVoice: 'flute', bassVoice: 'tuba',
+    drums: { kick: [1], snare: [0], hat: [1], clap: [0], silly: [1] }, lead: [[1]], bass: [[0]],
+  }
+  // biome-ignore format: a table
+  const index = {
+    app: 'marblot', version: INDEX_VERSION, width: W, height: H,
+    id: 'm1', name: 'Fox', mode: 'picture', page: 'f1', created: 1, modified: 2,
+    fps: 12, loopFlip: false, bpm: 100, captions: false,
+    backdrops: ['b1'], ownBackdrops: { b1: true },
+    frames: [{ id: 'f1', hold: 5, heldBy: 'child', rest: 2, bgId: 'b1' }],
+    actors: [actor], clips: [clip], take: clip, beats: { p1: beat },
+  }
+  const opened = Movie.fromJSON(index)
+  expect(JSON.parse(JSON.stringify(opened))).toEqual(index)
+
+  const parts = (movie: Movie) => [movie, movie.frames[0], movie.backdropOf(movie.frames[0])!]
+  const fresh = parts(new Movie())
+  for (const [i, part] of parts(opened).entries()) {
+    for (const [field, value] of Object.entries(part)) {
+      // Pictures have files of their own, and their revisions live only while the studio runs.
+      if (['rle', 'rev', 'actorsRev'].includes(field)) continue
+      expect(value, `${field} isn't read back`).not.toEqual(Reflect.get(fresh[i], field))
+    }
+  }
 })
 
 test('an index with missing and wrong values still gives a working movie', () => {
