@@ -29,6 +29,8 @@ export function say(text: string, ms = 3600, { anchor }: { anchor?: Element | nu
   bubble?.remove()
   const mine = el('div.bubble.bubble--mascot', { text })
   bubble = mine
+  // What a finger presses as it lifts would be whatever lies there once the words have gone.
+  mine.addEventListener('touchstart', event => event.preventDefault())
   overlay().append(mine)
   const speaker = anchor ?? document.querySelector('#app .mascot')
   // A speaker that is still dropping in isn't yet where the bubble must point.
