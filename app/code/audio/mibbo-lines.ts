@@ -49,6 +49,7 @@ export const MIBBO_LINES: readonly MascotLine[] = [
     'lesson-next': 'Press the green button next to me when you are ready.',
     'lesson-scribble': 'Hold the mouse button down on the paper, and move the mouse.',
     'lesson-click': 'Click on the paper, just where you want it to go.',
+    'lesson-type': 'Now type your name on the keyboard. Then press the big Enter key.',
     'lesson-drag': 'Press on it, hold the button down, and move the mouse to drag it.',
     'lesson-pick': 'Click on any picture to pick it.',
     'lesson-close': 'Close this window with the red button. Then we can go on with the lesson.',

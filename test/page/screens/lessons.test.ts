@@ -295,6 +295,20 @@ test.for<[string, Lesson, string, () => unknown, () => unknown]>([
   expect(step()).toBe(number + 1)
 })
 
+test('who has clicked on the paper to write hears of the keyboard, and is shown no second click', async () => {
+  const name = scene.steps[numberOf(scene, 'name') - 1]
+  await startLesson(scene, { at: numberOf(scene, 'name') - 1 })
+  set('tool', 'text')
+  const shown = () => demoFor(name, aim(name, 0)!, null)
+  expect(shown()).toHaveLength(1)
+  click(600, 300)
+  expect(shown()).toBeNull()
+  for (const quiet of [7100, 11_000]) {
+    await wait(quiet)
+    expect(tip()).toBe(mibboLine('lesson-type')!.text)
+  }
+})
+
 test('the hand shows the middle of the shape, even when the page around it was flooded', async () => {
   await startLesson(magic)
   set('tool', 'shape')
@@ -412,8 +426,16 @@ test.for([
 
 // ---------------------------------------------------------------- showing how
 
+/** Whether the pointing hand is at a gap in a row of choices, or at a number that no press changes. */
+function pointsBetweenButtons(row: Element | null) {
+  const hand = find('.lesson-hand')!
+  const x = Number.parseFloat(hand.style.left)
+  const buttons = [...(row?.querySelectorAll('button') ?? [])].map(button => button.getBoundingClientRect())
+  return !hand.hidden && buttons.length > 0 && !buttons.some(({ left, right }) => left < x && x < right)
+}
+
 test.each(LESSONS)(
-  'in $title the see-through hand begins where it points, and keeps to its mark',
+  'in $title the hands are at something to press, and the see-through one keeps to its mark',
   async lesson => {
     await startLesson(lesson)
     for (const [i, one] of lesson.steps.entries()) {
@@ -428,6 +450,7 @@ test.each(LESSONS)(
       const { left, top, width, height } = target!.box
       expect(demo![0].x > left && demo![0].x < left + width, one.say).toBe(true)
       expect(demo![0].y > top && demo![0].y < top + height, one.say).toBe(true)
+      expect(pointsBetweenButtons(target!.element), one.say).toBe(false)
       if (mark) {
         const area = 'to' in mark ? ringBox(mark.to) : mark
         const [from, to] = [stageToClient(area.x, area.y), stageToClient(area.x + area.w, area.y + area.h)]

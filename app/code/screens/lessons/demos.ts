@@ -5,6 +5,7 @@ import { stageToClient } from '../../paint/engine'
 import type { LessonTarget } from './aim'
 import { type Box, distance, middleOf, type Spot } from './boxes'
 import { actorBox, paper, shown } from './finders'
+import { waitsForKeys } from './help'
 import type { LessonStep } from './lesson'
 import type { PaperMark } from './marks'
 
@@ -49,23 +50,23 @@ export function turnHandle(box: Box): HandDemo {
 }
 
 /**
- * The middle of a row of choices may be a gap, or the one that is chosen already. The hand takes the nearest
- * that would change something, and of two the later one: the bigger dot, the rabbit.
+ * A place in a row of choices may be a gap, or the one that is chosen already. The hands take the nearest that
+ * would change something, and of two the later one.
  */
-function whereToPress({ element, box }: LessonTarget): Spot {
-  const middle = middleOf(box)
+export function choiceNear(place: Spot, { element }: LessonTarget): Spot {
   const choices = [...(element?.querySelectorAll('button:not(.is-on, .is-off)') ?? [])]
     .filter(shown)
     .map(choice => middleOf(choice.getBoundingClientRect()))
-  const nearest = Math.min(...choices.map(choice => distance(choice, middle)))
-  return choices.findLast(choice => distance(choice, middle) < nearest + 2) ?? middle
+  const nearest = Math.min(...choices.map(choice => distance(choice, place)))
+  return choices.findLast(choice => distance(choice, place) < nearest + 2) ?? place
 }
 
 export function demoFor(step: LessonStep, target: LessonTarget, mark: PaperMark | null): HandDemo | null {
+  if (waitsForKeys(target)) return null
   const isOwn = target.kind === 'step'
   const isPaper = target.element === paper()
   // A step that points at the paper or at its options has its demo for the paper.
   if (isOwn && step.demo && (isPaper || !target.element)) return step.demo(target.box, mark)
   if (isPaper && (!isOwn || step.help === 'scribble')) return scribbleOnPaper()
-  return [whereToPress(target)]
+  return [choiceNear(middleOf(target.box), target)]
 }

@@ -14,7 +14,7 @@ import { cardPlacer } from './card-place'
 import { demoFor } from './demos'
 import { type Finder, locate, showTimeStage, topModal } from './finders'
 import { buildGhostHand } from './ghost-hand'
-import { Patience, paintTipFor, showsEarly, tipFor } from './help'
+import { earlyTipFor, Patience, showsEarly, tipFor } from './help'
 import { type Lesson, type LessonStep, WATCHED, type Watched } from './lesson'
 import { buildMark, type PaperMark } from './marks'
 import { buildPointers } from './pointers'
@@ -231,7 +231,7 @@ export class Guide {
     const { step, target, patience } = this.turn
     if (patience.level === 1) {
       play('magic', { gain: 0.35, pitch: 1.3 })
-      const tip = paintTipFor(target)
+      const tip = earlyTipFor(target)
       if (tip) this.giveTip(tip)
       else if (step.until) void this.speakStep()
     } else if (patience.level === 3) {

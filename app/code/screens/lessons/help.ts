@@ -1,6 +1,7 @@
 // When a child seems stuck, and what helps then. The longer nothing happens, the higher the level of help.
 import { isPale } from '../../core/colors'
 import { state } from '../../core/state'
+import { isTyping } from '../../tools/letters'
 import type { LessonTarget } from './aim'
 import { paper } from './finders'
 import type { LessonStep } from './lesson'
@@ -61,7 +62,9 @@ export class Patience {
 }
 
 /** The id of the mascot's line that tells what to do with a target. */
-export function tipFor({ help = 'look' }: LessonStep, { kind, element }: LessonTarget): string {
+export function tipFor({ help = 'look' }: LessonStep, target: LessonTarget): string {
+  if (waitsForKeys(target)) return 'lesson-type'
+  const { kind, element } = target
   const isPaper = element === paper()
   if (kind === 'detour') return isPaper ? 'lesson-scribble' : 'lesson-look'
   // What the hands must do is about the stage, also in a step that begins at a button.
@@ -69,9 +72,14 @@ export function tipFor({ help = 'look' }: LessonStep, { kind, element }: LessonT
   return kind === 'button' ? 'lesson-look' : `lesson-${kind}`
 }
 
-/** What is wrong with the paint in hand, where the child is led to the colours for that. */
-export const paintTipFor = (target: LessonTarget | null) =>
-  target?.element?.matches('.swatches') && isPale(state.color) ? 'lesson-pale' : null
+/** The paper has been clicked on: now the keyboard's turn has come. */
+export const waitsForKeys = (target: LessonTarget) => target.element === paper() && isTyping()
+
+/** What helps at once, better than the step's words: that only typing is left, or what is wrong with the paint in hand. */
+export function earlyTipFor(target: LessonTarget | null): string | null {
+  if (target && waitsForKeys(target)) return 'lesson-type'
+  return target?.element?.matches('.swatches') && isPale(state.color) ? 'lesson-pale' : null
+}
 
 /** These are hard to put into words, so the hand shows them from the first level on. */
 export const showsEarly = (help: LessonStep['help']) =>

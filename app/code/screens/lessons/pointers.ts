@@ -4,6 +4,7 @@ import { el, retrigger } from '../../core/elements'
 import { icon } from '../../widgets/icons'
 import type { LessonTarget, TargetKind } from './aim'
 import { type Box, grown, isBig, layOver, middleOf, rem, type Spot } from './boxes'
+import { choiceNear } from './demos'
 
 /** What the hand needs above or below its target, in px. */
 export const HAND_ROOM = 70
@@ -50,12 +51,13 @@ export function buildPointers() {
   const hand = el('div.lesson-hand', { hidden: true, html: icon('hand') })
   const arrows = [0, 1, 2].map(() => el('div.lesson-arrow', { hidden: true, html: ARROW_PICTURE }))
 
-  function placeHand(box: Box | null) {
-    hand.hidden = !box
-    if (!box) return
-    const { x } = middleOf(box)
-    if (handHangsBelow(box)) put(hand, { x, y: box.top + box.height + 4 }, 0)
-    else put(hand, { x, y: box.top - 4 }, 180)
+  function placeHand(target: LessonTarget | null) {
+    hand.hidden = !target
+    if (!target) return
+    const { box } = target
+    const below = handHangsBelow(box)
+    const edge = { x: middleOf(box).x, y: below ? box.top + box.height + 4 : box.top - 4 }
+    put(hand, { x: choiceNear(edge, target).x, y: edge.y }, below ? 0 : 180)
   }
 
   function placeArrows(target: LessonTarget | null) {
@@ -79,7 +81,7 @@ export function buildPointers() {
       placeRing(ring, target?.box ?? null, 7)
       ring.classList.toggle('is-on-card', target?.kind === 'next')
       const small = target && !isBig(target.box) ? target : null
-      placeHand(small?.box ?? null)
+      placeHand(small)
       hand.classList.toggle('is-big', isStuck)
       placeArrows(isStuck ? small : null)
       placeSpot(isStuck ? small?.box : undefined)

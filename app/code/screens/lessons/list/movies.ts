@@ -1,5 +1,6 @@
 // The lessons about a movie's frames, its sound, and showing it to others.
-import { set } from '../../../core/state'
+import { FPS_CHOICES } from '../../../core/config'
+import { set, state } from '../../../core/state'
 import { differs, drew, isDrawing } from '../checks'
 import { scribbleOnPaper } from '../demos'
 import { onFreshFrame, onTab, paperToDrawOn, timelineTab, withMovieTools } from '../detours'
@@ -16,6 +17,12 @@ const DRAW_AGAIN: Task = {
   help: 'scribble',
   demo: (_, mark) => scribbleOnPaper(mark && 'to' in mark ? mark.to : undefined),
 }
+
+/** The rabbit, or the turtle where the movie can go no faster. */
+const speedButton = () =>
+  document.querySelector(
+    `.transport .stepper > button:${state.movie!.fps < FPS_CHOICES.at(-1)! ? 'last' : 'first'}-child`,
+  )
 
 export const flipbook: Lesson = {
   id: 'flipbook',
@@ -39,7 +46,7 @@ export const flipbook: Lesson = {
     third: DRAW_AGAIN,
     play: { ...PRESS_PLAY, look: '.filmstrip' },
     stop: PRESS_STOP,
-    speed: { point: withMovieTools('.transport .stepper'), until: differs('fps') },
+    speed: { point: withMovieTools(speedButton), until: differs('fps') },
     more: { point: control('copyFrame') },
   }),
 }
