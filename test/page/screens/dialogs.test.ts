@@ -276,6 +276,24 @@ test('a second press copies the same project again, under a name of its own, and
   await dialogNamed('Oh no!')
 })
 
+test('the number at the end of a name is seen on its card, however long the name is', async () => {
+  await saveProject()
+  const [saved] = await mb.projects.list()
+  const all = ['7', 'Level 2', 'My North Wind and the Sun 2', 'הרוח הצפונית והשמש שלי ועוד סיפור 2']
+  vi.spyOn(mb.projects, 'list').mockResolvedValue(all.map(name => ({ ...saved, name })))
+  await openGallery()
+  expect(names()).toEqual(all)
+  for (const card of cards()) {
+    for (const arrival of card.getAnimations()) arrival.finish()
+    const name = card.querySelector('b')!
+    const number = document.createRange()
+    number.selectNodeContents(name.lastChild!)
+    number.setStart(number.endContainer, number.endOffset - 1)
+    const [seen, room] = [number.getBoundingClientRect(), name.getBoundingClientRect()]
+    expect([seen.left >= room.left - 1, seen.right <= room.right + 1]).toEqual([true, true])
+  }
+})
+
 test('the open picture that is thrown away makes room for a new picture', async () => {
   newMovie('picture', 'Bad')
   await saveProject()

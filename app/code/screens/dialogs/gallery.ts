@@ -150,6 +150,8 @@ async function showCovers(list: readonly MovieMeta[], cards: readonly HTMLElemen
 function buildCard(meta: MovieMeta, wall: Wall) {
   const { id, name, mode } = meta
   const [badge, tip] = mode === 'picture' ? ['palette', 'A picture'] : ['film', 'A movie']
+  // Copies may differ only in their number, so that is never cut off.
+  const [title, number] = name.split(/(?= \d{1,4}$)/)
   const open = async () => {
     const isOpen = id === state.movie?.id
     wall.close()
@@ -162,7 +164,7 @@ function buildCard(meta: MovieMeta, wall: Wall) {
     'div.movie-card',
     { onclick: open, onpointerenter: () => play('tick') },
     wall.covers.get(coverKey(meta)) ?? el('div.thumb-empty'),
-    el('b', { text: name }),
+    el('b', { dir: 'auto' }, el('span', { text: title }), number),
     el('small', { text: describe(meta) }),
     el('div.kind-badge', { html: icon(badge), 'data-tip': tip }),
     buildTools(meta, wall),
