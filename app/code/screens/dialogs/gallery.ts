@@ -164,6 +164,7 @@ function buildCard(meta: MovieMeta, wall: Wall) {
     'div.movie-card',
     { onclick: open, onpointerenter: () => play('tick') },
     wall.covers.get(coverKey(meta)) ?? el('div.thumb-empty'),
+    el('button.card-opener', { type: 'button', 'aria-label': name }),
     el('b', { dir: 'auto' }, el('span', { text: title }), number),
     el('small', { text: describe(meta) }),
     el('div.kind-badge', { html: icon(badge), 'data-tip': tip }),
