@@ -301,6 +301,8 @@ test('who has clicked on the paper to write hears of the keyboard, and is shown 
   set('tool', 'text')
   const shown = () => demoFor(name, aim(name, 0)!, null)
   expect(shown()).toHaveLength(1)
+  // However late the click comes.
+  await wait(40_000)
   click(600, 300)
   expect(shown()).toBeNull()
   for (const quiet of [7100, 11_000]) {

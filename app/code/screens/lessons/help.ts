@@ -19,6 +19,7 @@ export class Patience {
   private quietSince: number
   private nudged = 0
   private last: LessonTarget | null = null
+  private typing = false
   private readonly waits: number[]
 
   /** While the step is read aloud, the child is listening and not stuck. */
@@ -41,12 +42,15 @@ export class Patience {
     this.level = 0
   }
 
-  /** Another target means that the child has pressed something: true when the help starts over for that. */
+  /** Another target or the letters' cursor means that the child has pressed something: true when the help starts over for that. */
   follow(target: LessonTarget | null, now: number): boolean {
     if (!target) return false
-    const { last } = this
+    const { last, typing } = this
     this.last = target
-    const progressed = last !== null && (last.kind !== target.kind || last.element !== target.element)
+    this.typing = waitsForKeys(target)
+    const progressed =
+      last !== null &&
+      (last.kind !== target.kind || last.element !== target.element || typing !== this.typing)
     if (progressed) this.startOver(now)
     return progressed
   }
