@@ -161,6 +161,33 @@ test('what comes behind a page leaves the others as they were, whether something
   expect(seen()).toEqual([null, null, '#123456'])
 })
 
+const putFox = (mode: 'all' | 'frame') => () => {
+  set('actorMode', mode)
+  addActor('toon', 'fox')
+}
+
+test.each<[string, make: () => unknown, cover: string | null]>([
+  ['goes behind white paper, too', () => {}, '#ff0000'],
+  ['goes behind somebody who is on both pages', putFox('all'), '#ff0000'],
+  ['spares whoever was put on the first page', putFox('frame'), null],
+  ['spares a drawing', write, null],
+  ['spares white paper that a child lets stand', () => changeHold(12), null],
+])('the first photo, on a second page, %s, and an album goes on', async (_, make, cover) => {
+  make()
+  addFrame()
+  await importPhoto('#ff0000')
+  expect(seen()).toEqual([cover, '#ff0000'])
+  undo()
+  expect(seen()).toEqual([null, null])
+  redo()
+  write()
+  addFrame()
+  await importPhoto('#00ff00')
+  expect(seen()).toEqual([cover, '#ff0000', '#00ff00'])
+  // None is over before it is seen.
+  expect(Math.min(...movie.frames.map(({ hold }) => hold))).toBeGreaterThan(12)
+})
+
 test('another photo behind a flipbook lands behind all its pages, whether they were drawn or moved on', async () => {
   await importPhoto('#ff0000')
   const fox = addActor('toon', 'fox', 300, 400)!

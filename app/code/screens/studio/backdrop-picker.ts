@@ -21,6 +21,7 @@ import {
   THUMB_H,
   THUMB_W,
 } from '../../backdrops/library'
+import type { Frame } from '../../model/movie'
 import {
   commit,
   curFrame,
@@ -75,13 +76,22 @@ function isForPage(isOwnComing = false): boolean {
   return others.length > 0 && (others.every(frame => state.movie!.stands(frame)) || keepsPhoto || keepsCover)
 }
 
+/** The first photo comes on both pages of a scene on which nothing is yet: white paper would only be in front of it. */
+function pagesFor(isOwn: boolean): Frame[] {
+  const { frames, actors } = state.movie!
+  const here = curFrame()
+  const pages = frames.filter(({ bgId }) => bgId === here.bgId)
+  const isWhite = layerOf('bg').empty && pages.every(({ cel, heldBy }) => cel.empty && !heldBy)
+  return isOwn && pages.length === 2 && isWhite && !actors.some(({ track }) => track.length) ? pages : [here]
+}
+
 /** Takes what stands on the stage for the background of this frame alone. */
 function startScene(isOwn = false): boolean {
   const sheet = state.movie!.addBackdrop()
   sheet.isOwn = isOwn
   sheet.capture(stage.ctx.bg)
   if (sameRle(sheet.rle, layerOf('bg').rle)) return false
-  partScene(sheet)
+  partScene(sheet, pagesFor(isOwn))
   return true
 }
 
