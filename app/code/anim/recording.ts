@@ -28,7 +28,7 @@ import { readOldWords } from './scenes/old-words'
 import { retime } from './scenes/retime'
 import { onAt, SLACK, scenesOf } from './scenes/scenes'
 import { isInTale } from './scenes/words'
-import { addClip, goBackToThrown, turnToSpeak } from './soundtrack'
+import { addClip, goToWords, lineBefore, turnToSpeak } from './soundtrack'
 
 /** Shorter takes are slips of the finger, in seconds. */
 const SHORTEST = 0.15
@@ -68,7 +68,7 @@ export async function toggleVoiceRecording() {
     return
   }
   stop()
-  goBackToThrown()
+  goToWords()
   mine.phase = 'counting'
   set('recording', 'voice')
   set('timelineTab', 'sound')
@@ -105,12 +105,11 @@ function begin(mine: VoiceTake) {
   const scenes = scenesOf(movie)
   const from = turnToSpeak()
   // Who goes on behind the words of a scene sees that one until the last word, as everybody will. No picture waits under a tale.
-  const isAwaited = from > state.time && !isInTale(from, movie.clips)
+  const isAwaited = (from > state.time || lineBefore()) && !isInTale(from, movie.clips)
   const until = isAwaited ? onAt(scenes, from).to - 2 * SLACK : Number.POSITIVE_INFINITY
-  // No other words that are under way sound into the microphone.
-  const clips = movie.clips.filter(
-    ({ track, start }) => track === 'music' || (start < until && (track !== 'voice' || start >= from)),
-  )
+  // No other words that are under way sound into the microphone, nor the lines of the shelf's films, which make room.
+  const isHeard = ({ track, start, text }: Clip) => track !== 'voice' || (start >= from && !text)
+  const clips = movie.clips.filter(one => one.track === 'music' || (one.start < until && isHeard(one)))
   play({ record: true, from, clips, until: Math.max(from, until) })
   // The recorder keeps sound from the very moment at which the movie sounds.
   const startedAt = playStartContextTime()

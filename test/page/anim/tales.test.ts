@@ -130,6 +130,40 @@ test('who went on behind a tale comes back to its picture with all noises, when 
   expect(starts()).toEqual([0, 8, 9, 12].map(start => expect.closeTo(start, 1)))
 })
 
+test.each<[string, scenes: number, add: () => unknown]>([
+  ['scenes behind four', 4, frames.addScene],
+  ['scenes behind five', 5, frames.addScene],
+  [
+    'pages on the last of five photos',
+    5,
+    () => {
+      movie.backdropOf(movie.frames[4])!.isOwn = true
+      frames.addFrame()
+    },
+  ],
+])('what is said at new %s, over which a tale went on, is heard when that is over', (_, scenes, add) => {
+  paint(scenes)
+  speak(0, 25)
+  on(scenes - 1, add)
+  add()
+  for (const i of [0, 1]) on(scenes + i, () => speak(turnToSpeak(), 2))
+  expect([opens().slice(scenes - 1), starts()]).toEqual([
+    [3 * scenes - 3, 25, 28],
+    [0, 25, 28],
+  ])
+})
+
+test('no picture waits for what is said at a new one in the middle of a told film', () => {
+  paint(5)
+  speak(0, 25)
+  for (const i of [0, 4]) on(i, frames.addScene)
+  for (const i of [1, 5]) on(i, () => speak(turnToSpeak(), 2))
+  expect([opens(), starts()]).toEqual([
+    [0, 3, 6, 9, 12, 15, 18],
+    [0, 3, 15],
+  ])
+})
+
 test('words over the film begin with the first of their scenes that is left', () => {
   paint(8)
   speak(0, 20)

@@ -4,7 +4,7 @@ import * as frames from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
 import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
-import { goBackToThrown, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
+import { goToWords, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
 import { canUndo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
@@ -139,6 +139,22 @@ test('whoever goes on in the middle of a picture does so behind what she has jus
   expect(turnToSpeak()).toBeCloseTo(3.5, 2)
 })
 
+test("whoever has chosen a line of the shelf's film speaks right behind it, also after Undo, and the others make room", () => {
+  paint(2)
+  goToFrame(1)
+  const lines = [3.2, 5.6].map(start => Object.assign(speak(start, 2), { text: 'Once upon a time' }))
+  goToFrame(0)
+  set('selectedClip', lines[0].id)
+  const record = (dur: number) => {
+    goToWords()
+    speak(turnToSpeak(), dur)
+  }
+  for (const dur of [3, 2]) record(dur)
+  undo()
+  record(1)
+  expect(starts()).toEqual([3.2, 9.2, 5.2, 8.2].map(near))
+})
+
 test('a slower voice takes its scene along, whatever comes next', () => {
   paint(3)
   speak(0, 4)
@@ -261,7 +277,7 @@ test.each<[string, told: number[], gone: number, time: number, turn: number]>([
   removeClip(movie.clips[gone])
   // What she makes next is for the page that she looks at.
   expect(state.frameIndex).toBe(2)
-  goBackToThrown()
+  goToWords()
   expect([state.time, turnToSpeak()]).toEqual([time, near(turn)])
 })
 
