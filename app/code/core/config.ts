@@ -15,6 +15,7 @@ export const BACKSTAGE_ZOOM = 0.76
 
 export const MAX_FRAMES = 600
 export const MAX_HOLD = 96
+/** Each divides EXPORT_FPS, or exported videos would stutter. */
 export const FPS_CHOICES = [1, 2, 4, 6, 8, 12, 24]
 export const DEFAULT_FPS = 8
 export const DEFAULT_BPM = 112
@@ -25,7 +26,7 @@ export const MAX_ACTORS = 80
 /** A movie's own songs, with every channel counted: 45 minutes in stereo, which take a gigabyte. */
 export const MAX_SONG_SECONDS = 5400
 
-/** Every speed in FPS_CHOICES divides it, so that exported videos never stutter. */
+/** How many pictures a second exported videos have. */
 export const EXPORT_FPS = 24
 
 /** The five brush sizes in stage pixels. */

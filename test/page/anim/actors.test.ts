@@ -125,7 +125,12 @@ test.each([6, 12, 24])('at %i frames a second each frame shows its own pin', fps
     actor.track.find(pin => Math.abs(pin.t - state.time) < 0.001)!.x = i
   }
   expect(pinsOf(actor)).toHaveLength(30)
-  for (let i = 0; i < 30; i++) expect(basePose(actor, i / fps).x).toBe(i)
+  const places = () => movie.frames.map((_, i) => basePose(actor, movie.frameStart(i)).x)
+  const each = movie.frames.map((_, i) => i)
+  expect(places()).toEqual(each)
+  // Older films have whole milliseconds.
+  actor.track = actor.track.map(pin => ({ ...pin, t: Math.round(1000 * pin.t) / 1000 }))
+  expect(places()).toEqual(each)
 })
 
 test('the first pin keeps what was before it; the last but one leaves a resting pose', () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import * as edits from '../../../app/code/anim/frames'
 import { goToFrame, play } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
-import { MAX_FRAMES } from '../../../app/code/core/config'
+import { EXPORT_FPS, FPS_CHOICES, MAX_FRAMES } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
 import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
 import { state } from '../../../app/code/core/state'
@@ -108,6 +108,10 @@ test('the speed steps through the choices, and the playhead stays on its frame',
     edits.changeSpeed(step)
     expect([from, step, movie.fps, state.frameIndex]).toEqual([from, step, to, 1])
   }
+})
+
+test('at every speed on offer, each picture takes whole pictures of an exported video', () => {
+  expect(FPS_CHOICES.filter(fps => EXPORT_FPS % fps)).toEqual([])
 })
 
 test('a held "+" is one step for each picture that it makes longer', () => {

@@ -24,8 +24,7 @@ const PREVIEW_SECONDS = 2.6
 
 // ---------------------------------------------------------------- the chosen actor
 
-export const selectedActor = (): Actor | null =>
-  state.movie?.actors.find(actor => actor.id === state.selectedActor) ?? null
+export const selectedActor = () => state.movie?.actors.find(({ id }) => id === state.selectedActor) ?? null
 
 export function selectActor(actor: Actor | null) {
   set('selectedActor', actor?.id ?? null)

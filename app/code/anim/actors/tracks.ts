@@ -17,7 +17,7 @@ export function roundTime(seconds: number) {
 /** Two moments closer than this, in seconds, are the same pin. */
 export const PIN_GAP = 1 / 200
 
-/** A frame may start half a millisecond before its own pin. A sample counts as reached from there on. */
+/** Older films have whole milliseconds: there, a frame may start half a one before its pin, which counts as reached by then. */
 const EARLY = 0.0005 + 1e-9
 
 /** The last sample at or before a moment; -1 before the first. */

@@ -24,24 +24,24 @@ export function answersTo(clip: Clip, end = clip.start + clip.dur - Math.min(MAX
 }
 
 /** Who spoke right after a voice, at the same picture, still does when that is over at another time, and nobody speaks before. */
-export function keepTurns({ at }: Clip, answers: readonly Clip[], over: number, overNow: number) {
+export function keepTurns({ at }: Clip, answers: readonly Clip[], end: number, endNow: number) {
   // Those that come back to the scene of their picture take the others of theirs along.
   for (const [answer, was] of answers.map(one => [one, one.start] as const)) {
-    const pause = was - over
+    const pause = was - end
     // A noise may be over before the words under which it sounds.
-    over = Math.max(answer.track === 'sfx' ? over : 0, was + answer.dur)
+    end = Math.max(answer.track === 'sfx' ? end : 0, was + answer.dur)
     const scenes = scenesOf(state.movie!)
     const home = onAt(scenes, answer.start)
     const isUnder = answer.track === 'sfx' && pause < -MAX_LATENCY
     const picture = answer.track === 'sfx' ? onAt(home.pictures, answer.start).frame.id : answer.at
     const isNext = isUnder || (pause < MAX_LATENCY && picture === at)
-    const start = isNext ? overNow + pause : Math.max(answer.start, overNow + Math.min(0, pause))
+    const start = isNext ? endNow + pause : Math.max(answer.start, endNow + Math.min(0, pause))
     // One after the other, and none in the next scene: each makes its own last until the next begins. Behind a tale that is thrown
     // away, one comes back to the scene of its picture, and may be a tale itself.
-    const now = isNext && overNow < home.from ? onAt(scenes, overNow) : home
+    const now = isNext && endNow < home.from ? onAt(scenes, endNow) : home
     const turn = clamp(start, now.from, now.to - 2 * MOMENT)
     if (turn !== answer.start)
       retime(state.movie!, () => (answer.start = turn), now === home ? undefined : answer)
-    overNow = Math.max(overNow, answer.start + answer.dur)
+    endNow = Math.max(endNow, answer.start + answer.dur)
   }
 }
