@@ -3,7 +3,7 @@
 import { startLoop } from '../audio/effects'
 import { newestStep, withdraw } from '../core/history'
 import { set, state } from '../core/state'
-import { hasDrawn, isHandBeside, isLate, isStill, rests } from '../widgets/touches'
+import { distanceOf, isHandBeside, isLate, isStill, rests } from '../widgets/touches'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'
 
@@ -139,7 +139,7 @@ const others = new Map<number, PointerEvent[]>()
 export function takeTurn(event: PointerEvent): PointerEvent[] {
   if (!stroke) return []
   const { press } = stroke
-  if (!isStill(press) && (hasDrawn(press)! > SETTLES || !isHandBeside(press, event))) return []
+  if (!isStill(press) && (distanceOf(press)! > SETTLES || !isHandBeside(press, event))) return []
   const { type, pointerId } = event
   if (type === 'pointerdown' && !isHandBeside(event, press)) others.set(pointerId, [])
   if (type === 'pointercancel') others.delete(pointerId)

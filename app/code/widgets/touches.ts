@@ -13,8 +13,10 @@ const LONG = 1000
 const LATE = 200
 /** How wide a palm is at least, in px. */
 const PALM = 60
-/** How wide any part of a hand is at least, in px, beside a finger half as wide. */
+/** How wide any part of a hand is at least, in px, below a finger half as wide. */
 const HEEL = 36
+/** How far from its finger a hand lies on a button at most, in px. */
+const REACH = 500
 
 interface Pointer {
   down: PointerEvent
@@ -22,8 +24,8 @@ interface Pointer {
   width: number
   /** Where it was when it was last seen to draw. */
   from: PointerEvent
-  /** How far it has drawn, in px. */
-  draws: number
+  /** How far it has drawn, in px, to and fro. */
+  distance: number
   slips: boolean
   /** Whether another finger lay on the glass meanwhile. */
   crowded: boolean
@@ -35,22 +37,22 @@ interface Pointer {
 
 /** Those that are down, and those that have just lifted. */
 const pointers = new Map<number, Pointer>()
-/** Of a finger that hasn't drawn yet, nothing is known but that some screens feel each as 50 px wide. */
-const UNKNOWN = { width: 26 }
-/** The last finger that drew: some screens feel each as wide as a palm. */
-let finger = UNKNOWN
-/** When somebody last drew, or a pen was near: a hand comes with it. */
-let drawn = Number.NEGATIVE_INFINITY
+/** Of a finger that hasn't drawn yet, or holds a pen, nothing is known but that some screens feel each as 50 px wide. */
+const unknown = (from: PointerEvent) => ({ width: 26, from })
+/** The last finger that drew, or the pen that was near: a hand comes with it. Some screens feel each finger as wide as a palm. */
+let finger: Pick<Pointer, 'width' | 'from'> = unknown(new PointerEvent('pointermove'))
 /** The time of the newest event. */
 let latest = 0
+
+const apart = (a: PointerEvent, b: PointerEvent) => Math.hypot(a.clientX - b.clientX, a.clientY - b.clientY)
 
 const isTouch = ({ pointerType }: PointerEvent) => pointerType === 'touch'
 
 /** Whether a touch has stayed where it is, and so may turn out to rest. A pen and a mouse never do. */
-export const isStill = (press: PointerEvent) => isTouch(press) && hasDrawn(press) === 0
+export const isStill = (press: PointerEvent) => isTouch(press) && distanceOf(press) === 0
 
 /** How far a pointer has drawn, in px, to and fro. */
-export const hasDrawn = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.draws
+export const distanceOf = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.distance
 
 /** Whether a touch has slipped too far to hold what it has pressed. */
 export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.slips === true
@@ -59,27 +61,31 @@ export const slips = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.s
 export function rests({ pointerId }: PointerEvent, now = latest): boolean {
   const one = pointers.get(pointerId)
   if (!one || !isTouch(one.down)) return false
-  const { down, width, draws, patience, lifted } = one
+  const { down, width, distance, patience, lifted } = one
   const lies = (lifted ?? now) - down.timeStamp
   // A finger may hold something for as long as it likes, and then move it. Some screens feel each as a point.
-  if (width > 2 && width < HEEL) return !draws && lifted !== undefined && lies >= Math.max(patience, LONG)
-  return lies >= (!draws && isPalm(down) ? Math.min(patience, isBeside(down) ? 0 : TAP) : patience)
+  if (width > 2 && width < HEEL) return !distance && lifted !== undefined && lies >= Math.max(patience, LONG)
+  const isHand = !distance && isPalm(down)
+  return lies >= (isHand ? Math.min(patience, isLate(down, finger.from) ? TAP : 0) : patience)
 }
 
 export const isLate = (one: PointerEvent, other: PointerEvent) => one.timeStamp - other.timeStamp > LATE
 
-/** Whether a touch was there while somebody drew, or came right after it. */
-const isBeside = (press: PointerEvent) => press.timeStamp - drawn < LONG
-
 const widthOf = ({ pointerId }: PointerEvent) => pointers.get(pointerId)?.width ?? 0
 
+/** How wide the hand of another touch is at least, in px, where one lies: above the finger, it can only be a palm. */
+const handAt = (one: PointerEvent, other: PointerEvent) => (one.clientY < other.clientY ? PALM : HEEL)
+
 /** Whether a touch is too wide for whoever draws here. */
-export const isPalm = (press: PointerEvent) =>
-  widthOf(press) >= Math.max(isBeside(press) ? HEEL : PALM, 2 * finger.width)
+export function isPalm(press: PointerEvent) {
+  const { width, from } = finger
+  const isBeside = !isLate(press, from) && apart(press, from) < REACH
+  return widthOf(press) >= Math.max(isBeside ? handAt(press, from) : PALM, 2 * width)
+}
 
 /** Whether a touch belongs to the hand of the other, or of a pen. Screens that feel no widths give all touches the same. */
 export const isHandBeside = (one: PointerEvent, other: PointerEvent) =>
-  isTouch(one) && (!isTouch(other) || widthOf(one) >= Math.max(HEEL, 2 * widthOf(other)))
+  isTouch(one) && (!isTouch(other) || widthOf(one) >= Math.max(handAt(one, other), 2 * widthOf(other)))
 
 // ---------------------------------------------------------------- what the pointers do
 
@@ -91,20 +97,17 @@ function press(down: PointerEvent) {
   }
   const others = [...pointers.values()].filter(one => isTouch(one.down) && isTouch(down))
   for (const other of others) other.crowded = true
-  const fresh = { draws: 0, slips: false, patience: Number.POSITIVE_INFINITY }
+  const fresh = { distance: 0, slips: false, patience: Number.POSITIVE_INFINITY }
   pointers.set(down.pointerId, { ...fresh, down, width: 0, from: down, crowded: others.length > 0 })
   move(down)
 }
 
 function move(event: PointerEvent) {
   latest = event.timeStamp
-  if (event.pointerType === 'pen') {
-    drawn = latest
-    if (finger.width > UNKNOWN.width) finger = UNKNOWN // it may be the hand that holds the pen
-  }
+  if (event.pointerType === 'pen') finger = unknown(event)
   const one = pointers.get(event.pointerId)
   if (!one) return
-  const way = Math.hypot(event.clientX - one.from.clientX, event.clientY - one.from.clientY)
+  const way = apart(event, one.from)
   one.width = Math.max(one.width, (event.width + event.height) / 2)
   one.slips ||= way > TREMBLES
   if (way <= STIRS) return
@@ -113,9 +116,9 @@ function move(event: PointerEvent) {
   if (event.timeStamp - one.from.timeStamp < LONG) outdo(one, timeFor) // a hand drifts more slowly than anyone draws
   if (!rests(event)) one.patience = Number.POSITIVE_INFINITY
   one.from = event
-  one.draws += way
-  if (isTouch(event) && (!isBeside(one.down) || one.width < Math.max(HEEL, finger.width))) finger = one
-  drawn = latest
+  one.distance += way
+  const isFinger = isLate(one.down, finger.from) || one.width < Math.max(HEEL, finger.width)
+  if (isTouch(event) && isFinger) finger = one
 }
 
 function lift(up: PointerEvent) {
@@ -123,8 +126,9 @@ function lift(up: PointerEvent) {
   if (!one) return
   const isCancelled = up.type === 'pointercancel' // it doesn't say where it was
   if (!isCancelled) move(up)
+  if (one.distance && !isCancelled) one.from = up // its hand may come right after it
   one.lifted = up.timeStamp
-  if (isCancelled || one.draws || rests(up)) return
+  if (isCancelled || one.distance || rests(up)) return
   outdo(one, other => (isLate(one.down, other) ? TAP : Number.POSITIVE_INFINITY))
   const isLong = one.crowded && up.timeStamp - one.down.timeStamp > LONG
   // After the lift has been heard, as the browser's own click is.
@@ -134,7 +138,7 @@ function lift(up: PointerEvent) {
 /** Leaves those that lie beside it only so much time, in ms, in which they still count. */
 function outdo(one: Pointer, timeFor: (other: PointerEvent) => number) {
   for (const other of pointers.values()) {
-    if (other === one || other.draws || other.lifted !== undefined) continue
+    if (other === one || other.distance || other.lifted !== undefined) continue
     other.patience = Math.min(other.patience, timeFor(other.down))
   }
 }
