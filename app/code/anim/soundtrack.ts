@@ -87,7 +87,7 @@ export function removeClip(clip: Clip) {
   playSound('crumple')
 }
 
-/** Goes to the picture of words that have just been thrown away, unless they are said anew in their place from here on, too. */
+/** Goes behind the chosen line of the shelf's films, or to the picture of words just thrown away, unless they are said anew there anyway. */
 export function goToWords() {
   const chosen = selectedClip()
   if (chosen?.text) setTime(chosen.start + chosen.dur)
