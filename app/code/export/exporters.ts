@@ -8,6 +8,7 @@ import { packCanvas } from '../storage/sheet-files'
 import type { ExportJob, ExportResult, Progress } from './pace'
 import { renderMovieFrame } from './picture'
 
+export { captionAt, drawCaption } from './captions'
 export {
   type ExportJob,
   type ExportResult,
@@ -16,7 +17,7 @@ export {
   gifEndsEarly,
   LONGEST_GIF,
 } from './pace'
-export { captionAt, drawCaption, renderMovieFrame } from './picture'
+export { renderMovieFrame } from './picture'
 
 /** Makes it again when the graphics were lost meanwhile: some of its pictures may lack their actors. */
 async function whole<T>(make: () => Promise<T>): Promise<T> {

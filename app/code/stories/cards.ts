@@ -1,7 +1,7 @@
 // A story's title cards: big words in the colours of sweets, each a little askew, and a quiet line under them.
 import type { Ctx } from '../core/canvas'
 import { INK, W } from '../core/config'
-import { wrap } from '../export/picture'
+import { wrap } from '../export/captions'
 import type { TitleCard } from './script'
 
 const COLORS = ['#ffd23f', '#ff6fb5', '#2fe0c5', '#ff8a3d', '#7fd4ff']

@@ -22,13 +22,13 @@ import {
   type Tune,
   tuneById,
   tuneEvents,
-  tuneProblems,
   tuneSeconds,
 } from '../../../app/code/audio/music'
 import '../../../app/code/audio/packs'
 import { SOUNDS } from '../../../app/code/audio/effects/registry'
 import { seeded } from '../../../app/code/core/chance'
 import { hear, loudest, RATE } from '../hear'
+import { tuneProblems } from './tune-check'
 
 // Drums are made of noise, and a rare draw of it is softer than any other.
 beforeEach(() => {

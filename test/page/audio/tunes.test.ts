@@ -9,12 +9,12 @@ import {
   TUNES,
   type Tune,
   tuneById,
-  tuneProblems,
   tuneSeconds,
   tunesIn,
 } from '../../../app/code/audio/music'
 import { seeded } from '../../../app/code/core/chance'
 import { loudest, RATE } from '../hear'
+import { tuneProblems } from './tune-check'
 
 const warn = vi.spyOn(console, 'warn')
 await import('../../../app/code/audio/packs')

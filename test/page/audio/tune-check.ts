@@ -1,9 +1,9 @@
-// Finds everything that is wrong with a written tune. For whoever writes tunes; the studio never asks.
-import { DRUM_LEVEL } from './arranger'
-import { DRUMS, VOICES } from './instruments'
-import { TUNE_CATEGORIES } from './jukebox'
-import { parseChord, parseNotes, stepsPerBar, type Tune } from './notation'
-import { BASS_STYLES, CHORD_STYLES } from './styles'
+// Finds everything that is wrong with a written tune.
+import { DRUM_LEVEL } from '../../../app/code/audio/music/arranger'
+import { DRUMS, VOICES } from '../../../app/code/audio/music/instruments'
+import { TUNE_CATEGORIES } from '../../../app/code/audio/music/jukebox'
+import { parseChord, parseNotes, stepsPerBar, type Tune } from '../../../app/code/audio/music/notation'
+import { BASS_STYLES, CHORD_STYLES } from '../../../app/code/audio/music/styles'
 
 /** The notes that the instruments play well. */
 const LOWEST = 40
