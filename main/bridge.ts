@@ -1,17 +1,20 @@
 // Puts the bridge `mb` in place, the page's only way to the shell. It runs in the page before any of the
 // page's code, and only its own text gets there: it uses nothing from outside itself.
-import type { Bridge, Channels, Messages } from './channels'
+import type { Channels, Messages } from './channels'
 import type { PageLink } from './desktop/page'
 
+type Ask<C extends keyof Channels> = (...args: Parameters<Channels[C]>) => Promise<ReturnType<Channels[C]>>
+
+export type Bridge = ReturnType<typeof installBridge>
+
 export function installBridge(link: PageLink) {
-  const channel = <C extends keyof Channels>(name: C) =>
-    ((...args: unknown[]) => link.ask(name, ...args)) as never
+  const channel = <C extends keyof Channels>(name: C) => ((...args) => link.ask(name, ...args)) as Ask<C>
   const message =
     <M extends keyof Messages>(name: M) =>
     (listener: (...args: Messages[M]) => void) =>
       link.on(name, listener as (...args: never[]) => void)
 
-  const bridge: Bridge = {
+  const bridge = {
     app: {
       info: channel('app:info'),
       quit: channel('app:quit'),
@@ -52,8 +55,9 @@ export function installBridge(link: PageLink) {
       openFolder: channel('exports:open-folder'),
     },
     // The clipboard belongs to the page that has the focus.
-    clipboard: { image: link.copyPicture },
+    clipboard: { image: link.copyPicture satisfies Ask<'clipboard:image'> },
     dialog: { pickAudio: channel('dialog:pick-audio'), pickImage: channel('dialog:pick-image') },
   }
   Object.defineProperty(globalThis, 'mb', { value: bridge })
+  return bridge
 }

@@ -1,5 +1,5 @@
-// What the page and the shell say to each other: one entry for every request channel, shared by both
-// sides, and the bridge through which the page reaches them.
+// What the page and the shell say to each other: one entry for every request channel, shared by both sides.
+import type { Bridge } from './bridge'
 
 export interface AppInfo {
   version: string
@@ -128,54 +128,7 @@ export interface Messages {
   'app:set-aside': [id: string]
 }
 
-type Ask<C extends keyof Channels> = (...args: Parameters<Channels[C]>) => Promise<ReturnType<Channels[C]>>
-
-/** The page's only way to the shell: `mb` in its global scope. */
-export interface Bridge {
-  app: {
-    info: Ask<'app:info'>
-    quit: Ask<'app:quit'>
-    setFullscreen: Ask<'app:set-fullscreen'>
-    openDataFolder: Ask<'app:open-data-folder'>
-    readyToClose: Ask<'app:ready-to-close'>
-    stayOpen: Ask<'app:stay-open'>
-    stillSaving: Ask<'app:still-saving'>
-    onBeforeClose: (fn: () => void) => void
-    onFullscreenChanged: (fn: (on: boolean) => void) => void
-    onOpenProjectFile: (fn: () => void) => void
-    onLeftBehind: (fn: (folder: string) => void) => void
-    onSetAside: (fn: (id: string) => void) => void
-  }
-  settings: { get: Ask<'settings:get'>; set: Ask<'settings:set'> }
-  projects: {
-    list: Ask<'projects:list'>
-    showSetAside: Ask<'projects:show-set-aside'>
-    look: Ask<'projects:look'>
-    isNews: Ask<'projects:is-news'>
-    read: Ask<'projects:read'>
-    write: Ask<'projects:write'>
-    deleteFile: Ask<'projects:delete-file'>
-    listFiles: Ask<'projects:list-files'>
-    remove: Ask<'projects:remove'>
-    open: Ask<'projects:open'>
-    opened: Ask<'projects:opened'>
-    duplicate: Ask<'projects:duplicate'>
-    exportFile: Ask<'projects:export'>
-    importFile: Ask<'projects:import'>
-    importPending: Ask<'projects:import-pending'>
-  }
-  exports: {
-    save: Ask<'exports:save'>
-    saveAs: Ask<'exports:save-as'>
-    reveal: Ask<'exports:reveal'>
-    open: Ask<'exports:open'>
-    openFolder: Ask<'exports:open-folder'>
-  }
-  clipboard: { image: Ask<'clipboard:image'> }
-  dialog: { pickAudio: Ask<'dialog:pick-audio'>; pickImage: Ask<'dialog:pick-image'> }
-}
-
 declare global {
-  /** Put in place before the page's own code runs. */
+  /** The page's only way to the shell. Put in place before the page's own code runs. */
   var mb: Bridge
 }

@@ -1,5 +1,4 @@
 // Whole projects in one file each, for spare copies and other computers.
-import { stat } from 'node:fs/promises'
 import { join, resolve } from 'node:path'
 import type { ImportResult } from './channels'
 import { APP_TITLE, IS_TEST, PROJECT_EXT, testVariable } from './config'
@@ -9,7 +8,7 @@ import { askForPlace, savedElsewhere } from './exports'
 import { cleanStem, isDiskFull, replaceFile } from './files'
 import { checkHome, documents, folders } from './folders'
 import { changeIndex, outlineOf } from './project-index'
-import { isWorkedOn, nameOf, projectDir } from './projects'
+import { isWorkedOn, nameOf, projectDir, stampOf } from './projects'
 import { extractZip, writeZip } from './zip'
 
 const EXT = `.${PROJECT_EXT}`
@@ -50,12 +49,6 @@ export async function importProjectFile(file: string): Promise<ImportResult> {
     console.error('Could not open the project file:', error)
     return { error: isDiskFull(error) ? 'disk-full' : 'bad-file' }
   }
-}
-
-/** Changes whenever a file is written. */
-async function stampOf(file: string) {
-  const { ino, size, mtimeMs } = await stat(file)
-  return [ino, size, mtimeMs].join()
 }
 
 /** The projects that came out of files in this run, as they were then. */

@@ -97,16 +97,20 @@ export async function listProjects(): Promise<MovieMeta[]> {
   return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)
 }
 
+/** Changes whenever a file is written. Fails for what is no file: reading a pipe would wait for ever. */
+export async function stampOf(path: string) {
+  const found = await stat(path)
+  if (!found.isFile()) throw new Error('That is no file')
+  return [found.ino, found.size, found.mtimeMs].join()
+}
+
 /** What is known of each project, and which file says so. */
 const known = new Map<string, { stamp: string; meta: MovieMeta; source: unknown }>()
 
 async function readMovieMeta(id: string): Promise<MovieMeta | null> {
   try {
     const file = await placeToRead(id, INDEX)
-    const found = await stat(file)
-    // Reading a pipe would wait for ever.
-    if (!found.isFile()) return null
-    const stamp = [found.ino, found.size, found.mtimeMs].join()
+    const stamp = await stampOf(file)
     const before = known.get(id)
     if (before?.stamp === stamp) return before.meta
 

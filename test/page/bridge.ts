@@ -1,6 +1,7 @@
 // A shell that lives in memory, for page tests: `mb` with its files in a map. Writes can be made to fail
 // or to wait, and every one is noted.
-import type { Bridge, Data, Gone, MovieMeta } from '../../main/channels'
+import type { Bridge } from '../../main/bridge'
+import type { Data, Gone, MovieMeta } from '../../main/channels'
 import { fingerprint } from '../../main/fingerprint'
 
 const encode = (data: Data) =>

@@ -80,3 +80,6 @@ export function retrigger(element: HTMLElement | SVGElement, className: string) 
 export function keepFromSwipes(element: HTMLElement) {
   element.addEventListener('touchmove', event => event.preventDefault())
 }
+
+/** One rem in px. */
+export const rem = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize)

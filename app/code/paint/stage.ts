@@ -4,7 +4,7 @@ import { emit } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { rgbToHex } from '../core/colors'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
-import { el } from '../core/elements'
+import { el, rem } from '../core/elements'
 import { brushSize, state } from '../core/state'
 import type { Layer, Part } from '../model/layer'
 import type { Frame } from '../model/movie'
@@ -100,12 +100,9 @@ export function buildStage(area: HTMLElement) {
 
 /** Makes the stage as large as its area allows. */
 export function fitStage() {
-  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
   const room = stage.area.getBoundingClientRect()
-  const width = Math.max(
-    160,
-    Math.floor(Math.min(room.width - 1.2 * rem, ((room.height - 1.2 * rem) * W) / H)),
-  )
+  const margin = 1.2 * rem()
+  const width = Math.max(160, Math.floor(Math.min(room.width - margin, ((room.height - margin) * W) / H)))
   stage.el.style.width = `${width}px`
   stage.el.style.height = `${Math.round((width * H) / W)}px`
 }

@@ -1,6 +1,6 @@
 // All projects, as My Stuff shows them: listed, copied, thrown away, and carried from one computer to another.
 import type { ImportResult } from '../../../main/channels'
-import { randInt } from '../core/chance'
+import { uid } from '../core/chance'
 import { state } from '../core/state'
 import { COVER } from './index-file'
 import { unpacked } from './opening'
@@ -44,7 +44,7 @@ export async function deleteMovie(id: string) {
 /** Copies a project under a new name; the answer is the copy's id. */
 export function duplicateMovie(id: string, name: string): Promise<string> {
   return enqueue(async () => {
-    const copy = `m${Date.now().toString(36)}${randInt(0, 1295).toString(36)}`
+    const copy = uid('m')
     await mb.projects.duplicate(id, copy, name)
     return copy
   })

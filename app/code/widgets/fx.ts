@@ -3,6 +3,7 @@ import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { pick, rand } from '../core/chance'
 import { INK } from '../core/config'
+import { rem } from '../core/elements'
 import { TAU } from '../core/numbers'
 import { starPoints } from '../core/points'
 
@@ -61,7 +62,7 @@ export function initFx() {
     const ratio = Math.min(devicePixelRatio || 1, 2)
     canvas.width = Math.round(innerWidth * ratio)
     canvas.height = Math.round(innerHeight * ratio)
-    unit = Number.parseFloat(getComputedStyle(document.documentElement).fontSize) / 14
+    unit = rem() / 14
   }
   resize()
   window.addEventListener('resize', resize)

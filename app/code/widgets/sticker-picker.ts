@@ -3,7 +3,7 @@
 import '../../styles/sticker-picker.css'
 import { play } from '../audio/effects'
 import { rand } from '../core/chance'
-import { el } from '../core/elements'
+import { el, rem } from '../core/elements'
 import { clamp } from '../core/numbers'
 import { set, state } from '../core/state'
 import type { StickerRef } from '../model/records'
@@ -170,10 +170,8 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
   )
 }
 
-function inPixels(rems: number[], least = 0): number[] {
-  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
-  return rems.map(side => Math.ceil(Math.max(side * rem, least) * devicePixelRatio))
-}
+const inPixels = (rems: number[], least = 0) =>
+  rems.map(side => Math.ceil(Math.max(side * rem(), least) * devicePixelRatio))
 
 /** Sprites as they were shrunk for cells, by width: shrinking a whole page again takes longer than a frame. */
 const shrunk = new WeakMap<Sprite, Record<number, ImageData>>()

@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play } from '../../../app/code/audio/effects'
-import { el } from '../../../app/code/core/elements'
+import { el, rem } from '../../../app/code/core/elements'
 import { state } from '../../../app/code/core/state'
 import {
   button,
@@ -200,11 +200,10 @@ test('what was said goes when a dialog comes up; what is said there stays', () =
 })
 
 test('the bubble speaks from its anchor, from the mascot, or from the corner', () => {
-  const rem = Number.parseFloat(getComputedStyle(document.documentElement).fontSize)
   const at = (left: number) => ({ style: `position:fixed;left:${left}px;top:100px;width:100px;height:100px` })
   const place = () => [find('.bubble--mascot')!.offsetLeft, find('.bubble--mascot')!.offsetTop]
   say('Hi')
-  expect(place()).toEqual([Math.round(2 * rem), Math.round(2 * rem)])
+  expect(place()).toEqual([Math.round(2 * rem()), Math.round(2 * rem())])
   const mascot = el('div.mascot', at(0))
   app.append(mascot)
   say('Hi')

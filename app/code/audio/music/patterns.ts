@@ -1,5 +1,6 @@
 // Beat Lab patterns: the record that a movie keeps, its repair, and how it sounds.
 import { rand, randInt, uid } from '../../core/chance'
+import { isRecord } from '../../core/json'
 import { clamp } from '../../core/numbers'
 import type { BeatPattern, DrumRow } from '../../model/records'
 import type { LoopScore, MusicEvent } from './arranger'
@@ -39,19 +40,16 @@ export const newPattern = (): BeatPattern => ({
 
 // ---------------------------------------------------------------- repair
 
-type Stored = Record<string, unknown>
-
 /** How fast a beat may go. */
 export const holdTempo = (bpm: unknown) => clamp(Math.round(Number(bpm) || 110), 60, 200)
 
-const isRecord = (value: unknown): value is Stored => typeof value === 'object' && value !== null
 const isVoice = (id: unknown) => typeof id === 'string' && Object.hasOwn(VOICES, id)
 
 /** A sound pattern made of whatever a movie had stored; a new one made of nothing. */
 export function normalizePattern(stored?: unknown): BeatPattern {
   const pattern = newPattern()
   if (!isRecord(stored)) return pattern
-  const { id, name, scale, silly, leadVoice, bassVoice } = stored
+  const { id, name, scale, silly, leadVoice, bassVoice, drums } = stored
   if (typeof id === 'string') pattern.id = id
   if (typeof name === 'string') pattern.name = name.slice(0, 40)
   pattern.bpm = holdTempo(stored.bpm)
@@ -61,7 +59,7 @@ export function normalizePattern(stored?: unknown): BeatPattern {
   if (isVoice(leadVoice)) pattern.leadVoice = leadVoice as string
   if (isVoice(bassVoice)) pattern.bassVoice = bassVoice as string
 
-  for (const row of DRUM_ROWS) copyCells((stored.drums as Stored | undefined)?.[row], pattern.drums[row])
+  for (const row of DRUM_ROWS) copyCells(isRecord(drums) && drums[row], pattern.drums[row])
   for (const part of ['lead', 'bass'] as const) {
     pattern[part].forEach((cells, row) => {
       copyCells((stored[part] as unknown[] | undefined)?.[row], cells)

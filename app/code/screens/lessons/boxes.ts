@@ -43,6 +43,3 @@ export function layOver(element: HTMLElement, { left, top, width, height }: Box)
     height: `${height}px`,
   })
 }
-
-/** One rem in px. */
-export const rem = () => Number.parseFloat(getComputedStyle(document.documentElement).fontSize) || 12

@@ -1,7 +1,8 @@
 // Where the lesson's card stands: wherever it covers least of what the child needs.
+import { rem } from '../../core/elements'
 import { clamp, lerp } from '../../core/numbers'
 import type { LessonTarget } from './aim'
-import { type Box, distance, grown, isBig, overlapArea, rem, type Spot } from './boxes'
+import { type Box, distance, grown, isBig, overlapArea, type Spot } from './boxes'
 import { actorBox, showTimeStage, topModal } from './finders'
 import { HAND_ROOM } from './pointers'
 

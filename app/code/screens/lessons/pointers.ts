@@ -1,9 +1,9 @@
 // What shows a child where to press: a ring and a pointing hand, and for one who seems stuck three arrows and a
 // spotlight. A softer ring shows what is only to be looked at.
-import { el, retrigger } from '../../core/elements'
+import { el, rem, retrigger } from '../../core/elements'
 import { icon } from '../../widgets/icons'
 import type { LessonTarget, TargetKind } from './aim'
-import { type Box, grown, isBig, layOver, middleOf, rem, type Spot } from './boxes'
+import { type Box, grown, isBig, layOver, middleOf, type Spot } from './boxes'
 import { choiceNear } from './demos'
 
 /** What the hand needs above or below its target, in px. */
