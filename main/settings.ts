@@ -1,5 +1,6 @@
 // The few choices that outlive a run.
 import { copyFileSync, existsSync, mkdirSync, readFileSync, statSync } from 'node:fs'
+import { rename } from 'node:fs/promises'
 import { join } from 'node:path'
 import type { AppSettings } from './channels'
 import { APP_TITLE, isFile, LEGACY_TITLE } from './config'
@@ -7,6 +8,7 @@ import { atomicWrite } from './files'
 import { chosenDataRoot, folders, programData } from './folders'
 
 const FILE = 'settings.json'
+const ASIDE = 'settings damaged.json'
 
 let settings: AppSettings = {}
 let writing: Promise<unknown> = Promise.resolve()
@@ -37,12 +39,18 @@ const LONGEST = 2 ** 20
 
 function readSettings(): AppSettings {
   const file = settingsFile()
+  if (!isFile(file)) return {}
   try {
-    if (!isFile(file) || statSync(file).size > LONGEST) return {}
-    const stored: unknown = JSON.parse(new TextDecoder().decode(readFileSync(file)))
-    if (!isRecord(stored)) return {}
+    const stored: unknown =
+      statSync(file).size <= LONGEST && JSON.parse(new TextDecoder().decode(readFileSync(file)))
+    if (!isRecord(stored)) throw new Error('That is no list of settings')
     return Object.fromEntries(Object.entries(stored).filter(([key, value]) => isUsable(key, value)))
-  } catch {
+  } catch (error) {
+    console.error('The settings are damaged, and are set aside:', error)
+    // The next change would write over them.
+    writing = rename(file, join(settingsFolder(), ASIDE)).catch(error =>
+      console.error('Could not set the settings aside:', error),
+    )
     return {}
   }
 }

@@ -163,12 +163,19 @@ test('settings are adopted, patched and kept', async () => {
   expect(readFileSync(file, 'utf8')).toBe(JSON.stringify({ volume: 0.5, lastMovie: 'dragon' }, null, 2))
 })
 
-test.each(['null', '[1]', '"text"', '{"volume":', ''])('settings that read %s are as good as none', text => {
-  const place = openPlace()
-  writeFileSync(join(place, 'settings.json'), text)
-  loadSettings()
-  expect(getSettings()).toEqual({})
-})
+test.each(['null', '[1]', '"text"', '{"volume":', ''])(
+  'settings that read %s are none, and set aside',
+  async text => {
+    const place = openPlace()
+    writeFileSync(join(place, 'settings.json'), text)
+    const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+    loadSettings()
+    expect(log).toHaveBeenCalledOnce()
+    log.mockRestore()
+    expect(await changeSettings({ volume: 0.5 })).toEqual({ volume: 0.5 })
+    expect(readFileSync(join(place, 'settings damaged.json'), 'utf8')).toBe(text)
+  },
+)
 
 test('of damaged settings, what can be used stays', async () => {
   const place = openPlace()

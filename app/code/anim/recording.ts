@@ -78,16 +78,15 @@ export async function toggleVoiceRecording() {
   else callOff()
 }
 
-function tellNoMicrophone(reason: string) {
-  return messageDialog({
-    title: 'No microphone',
-    emoji: '🎤',
-    text:
-      reason === 'no-mic'
-        ? 'Marblot could not find a microphone. Ask a grown-up to plug one in.'
-        : "The microphone is switched off for this app. Ask a grown-up to allow it in the computer's privacy settings.",
-  })
+const NO_MICROPHONE = {
+  'no-mic': 'Marblot could not find a microphone. Ask a grown-up to plug one in.',
+  blocked:
+    "The microphone is switched off for this app. Ask a grown-up to allow it in the computer's privacy settings.",
+  unsupported: "Marblot can't record just now. Ask a grown-up to close it and start it again.",
 }
+
+const tellNoMicrophone = (reason: keyof typeof NO_MICROPHONE) =>
+  messageDialog({ title: 'No microphone', emoji: '🎤', text: NO_MICROPHONE[reason] })
 
 /** Gives up a take that has not begun. The microphone closes as soon as it has answered. */
 function callOff() {

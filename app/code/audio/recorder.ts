@@ -61,6 +61,7 @@ async function open(): Promise<MicAnswer> {
     else close(opened)
     return { ok: true }
   } catch (error) {
+    console.error('Could not record:', error)
     release(stream)
     return { ok: false, reason: 'unsupported', error }
   }

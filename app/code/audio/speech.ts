@@ -5,20 +5,19 @@ const LARGEST_EMPTY = 200
 
 type Words = Record<string, string>
 
-const lists = new Map<string, Promise<Words | null>>()
+const lists = new Map<string, Words>()
 
-/** The words of each recording, by its path from the list's folder; null when the list can't be had. */
-export function recordedWords(list: string): Promise<Words | null> {
-  let words = lists.get(list)
-  if (!words) lists.set(list, (words = fetchWords(list)))
-  return words
+/** The words of each recording, by its path from the list's folder; null when the list can't be had just now. */
+export async function recordedWords(list: string): Promise<Words | null> {
+  try {
+    const words: Words = lists.get(list) ?? (await (await fetch(list)).json()).lines
+    lists.set(list, words)
+    return words
+  } catch (error) {
+    console.error('Could not load the words of the recordings:', error)
+    return null
+  }
 }
-
-const fetchWords = (list: string): Promise<Words | null> =>
-  fetch(list)
-    .then(answer => answer.json())
-    .then(file => file?.lines ?? null)
-    .catch(() => null)
 
 /** A recording's file, or null when there is none. */
 export async function fetchRecording(url: string): Promise<Uint8Array<ArrayBuffer> | null> {

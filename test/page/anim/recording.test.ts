@@ -275,6 +275,15 @@ test('a microphone that is pulled out ends the take, which is kept, and somebody
   expect(movie.clips).toHaveLength(1)
 })
 
+test('a recorder that fails sends nobody to the privacy settings', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.stubGlobal('AudioWorkletNode', null)
+  onTestFinished(() => void vi.unstubAllGlobals())
+  toggleVoiceRecording()
+  await vi.waitFor(() => expect(document.querySelector('.modal')?.textContent).toContain('start it again'))
+  closeTopModal()
+})
+
 test('a take that was hardly begun adds nothing', async () => {
   const off = on('voice:started', () => emit('player:stop'))
   await toggleVoiceRecording()

@@ -120,6 +120,7 @@ test.each([
 })
 
 test('the microphone is let go when the recorder cannot run', async () => {
+  vi.spyOn(console, 'error').mockImplementation(() => {})
   const given = pretendMic()
   vi.stubGlobal('AudioWorkletNode', null)
   expect(await openMic()).toMatchObject({ ok: false, reason: 'unsupported' })

@@ -20,6 +20,14 @@ test('groups keep their order', () => {
   expect(mibboGroup('constructor')).toEqual([])
 })
 
+test('who could not be heard once is heard the next time', async () => {
+  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
+  vi.spyOn(globalThis, 'fetch').mockResolvedValueOnce(new Response('Not found', { status: 500 }))
+  expect(await speakFile(url, { text: line.text })).toBe(false)
+  expect(log).toHaveBeenCalledOnce()
+  expect(await speakFile(url, { text: line.text })).toBe(true)
+})
+
 test('a line is heard to its end, unless its words were changed', async () => {
   expect(await speakFile(url, { text: line.text })).toBe(true)
   expect(await speakFile(url, { text: `${line.text}!` })).toBe(false)
