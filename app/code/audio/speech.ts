@@ -5,16 +5,21 @@ const LARGEST_EMPTY = 200
 
 type Words = Record<string, string>
 
-const lists = new Map<string, Words>()
+const lists = new Map<string, Promise<Words | null>>()
 
 /** The words of each recording, by its path from the list's folder; null when the list can't be had just now. */
-export async function recordedWords(list: string): Promise<Words | null> {
+export function recordedWords(list: string): Promise<Words | null> {
+  let words = lists.get(list)
+  if (!words) lists.set(list, (words = fetchWords(list)))
+  return words
+}
+
+async function fetchWords(list: string): Promise<Words | null> {
   try {
-    const words: Words = lists.get(list) ?? (await (await fetch(list)).json()).lines
-    lists.set(list, words)
-    return words
+    return (await (await fetch(list)).json()).lines
   } catch (error) {
     console.error('Could not load the words of the recordings:', error)
+    lists.delete(list) // the next line asks again
     return null
   }
 }
