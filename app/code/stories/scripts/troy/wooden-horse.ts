@@ -89,6 +89,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
       shipA: { at: [160, 520], size: 1.05, flip: true },
       tentA: [1110, 570],
       horse: { at: [690, 668], size: HORSE, look: 'building' },
+      tools: { at: [1090, G + 6], size: 0.75 },
       epeius: { at: [330, G + 15], look: 'wave' },
     },
     lines: [
@@ -134,7 +135,7 @@ export const THE_WOODEN_HORSE: StoryScene[] = [
         say: 'Then all the other Greeks packed up their tents and sailed away.',
         hold: 1.2,
         do: [
-          { who: 'tentA', hide: true, from: 0.5 },
+          ...['tentA', 'tools'].map(who => ({ who, hide: true, from: 0.5 })),
           { sfx: 'poof', at: 0.5, gain: 0.3 },
           { who: 'epeius', look: 'happy+aside', flip: true, from: 0.1 },
           { who: 'epeius', exit: 'left', from: 0.12, to: 0.5 },
