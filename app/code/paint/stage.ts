@@ -3,7 +3,7 @@
 import { emit } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { rgbToHex } from '../core/colors'
-import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, H, W } from '../core/config'
+import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, DEFAULT_FPS, H, W } from '../core/config'
 import { el, rem } from '../core/elements'
 import { brushSize, state } from '../core/state'
 import type { Layer, Part } from '../model/layer'
@@ -196,7 +196,10 @@ function ghostDrawing() {
   const { movie, onion, playing, frameIndex } = state
   // A picture has no other pages, as far as the child can see.
   if (!movie || movie.mode === 'picture' || !onion || playing || frameIndex === 0) return null
-  return layerCanvas(movie.frames[frameIndex - 1]?.cel)
+  const [before, frame] = movie.frames.slice(frameIndex - 1)
+  // Another scene goes on from no title, nor from snow that has fallen for a while: they would only haunt it.
+  if (before?.bgId !== frame?.bgId && before.hold + before.rest > DEFAULT_FPS) return null
+  return layerCanvas(before?.cel)
 }
 
 /** The pixels that the child sees: paper, background and drawing; no ghost, preview or actor. */

@@ -504,6 +504,23 @@ test('the picture is paper, background and drawing, without ghost, preview or ac
   expect(movie.frames[1].cel.empty).toBe(true)
 })
 
+test.each([
+  ['a flipbook haunts', 1, 0, true],
+  ['a title stays out of', 24, 0, false],
+  ['snow that has fallen for a while stays out of', 3, 40, false],
+])('the ghost of %s the next scene', (_, hold, rest, shows) => {
+  const { frames } = openStage(2)
+  Object.assign(frames[0], { hold, rest })
+  mouse.stroke([[100, 100]])
+  set('frameIndex', 1)
+  refreshStage()
+  const ghost = () => stage.ctx.onion.getImageData(100, 100, 1, 1).data[3] > 0
+  expect(ghost()).toBe(true)
+  frames[1].bgId = 'next'
+  refreshStage()
+  expect(ghost()).toBe(shows)
+})
+
 test('the cursor is a ring as wide as the brush, or a picture whose hot spot is the pointer', () => {
   openStage()
   const { cursor } = stage
