@@ -33,6 +33,14 @@ const board = makeCanvas(200, 100)
 board.ctx.fillRect(0, 0, 200, 100)
 registerSprite('cut', 'board', board.canvas)
 
+const hoop = makeCanvas(160, 300)
+hoop.ctx.lineWidth = 20
+hoop.ctx.strokeRect(10, 10, 140, 280)
+registerSprite('cut', 'hoop', hoop.canvas)
+const speck = makeCanvas(4, 4)
+speck.ctx.fillRect(0, 0, 4, 4)
+registerSprite('cut', 'speck', speck.canvas)
+
 openStage()
 initActors()
 
@@ -83,6 +91,21 @@ test('a press picks the front-most actor, or none, and a hand that slips a littl
     return selectedActor()
   }
   expect([press(400, 300), press(305, 300), press(1000, 600), canUndo()]).toEqual([front, actor, null, false])
+})
+
+test.each([
+  ['whoever is seen through a hoop', 420, 300, 'board'],
+  ['the hoop itself', 470, 300, 'hoop'],
+  ['the hoop, where nobody is in it', 420, 385, 'hoop'],
+  ['a speck in front of others that it misses by a little', 387, 300, 'speck'],
+])('a press picks %s', (_, x, y, ref) => {
+  for (const [name, at] of [
+    ['hoop', 400],
+    ['speck', 380],
+  ] as const)
+    insertActor(makeActor('cut', name, at, 300))
+  hand.stroke([[x, y]])
+  expect(selectedActor()?.ref).toBe(ref)
 })
 
 test('whoever is chosen already can be nudged by a hair', () => {

@@ -11,7 +11,7 @@ export { drawAhead }
 export * from './edits'
 export { joinScene } from './entrance'
 export * from './layer'
-export { renderActors } from './pictures'
+export { outOfSight, renderActors } from './pictures'
 export { basePose, fullPose, live } from './poses'
 export { spriteOf, undress } from './sprites'
 export { beginTake, endTake, sampleTake } from './takes'

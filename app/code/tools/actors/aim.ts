@@ -1,7 +1,8 @@
 // Which actor a small hand means.
-import { fullPose, type Pose, spriteOf } from '../../anim/actors'
+import { fullPose, outOfSight, type Pose, spriteOf } from '../../anim/actors'
 import { beatAt } from '../../anim/beat'
 import { danceTime } from '../../anim/player'
+import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
 
@@ -19,21 +20,33 @@ function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
   return { x: dx * cos + dy * sin, y: dy * cos - dx * sin }
 }
 
-/** The front-most actor under a point, dancing as it does. */
+/** What is fainter, of 255, is soft light or a shadow, and hides nobody. */
+const PAINT = 64
+
+/**
+ * The front-most actor that is seen at a point, dancing as it does, or else the nearest. Within a hand's slip of its paint,
+ * where most have their white border, a tiny one can be grasped in front of a large one, too.
+ */
 export function actorAt(p: Place): Actor | null {
   const { movie } = state
   if (!movie) return null
   const t = danceTime()
   const beat = beatAt(movie, t)
-  const isHit = (actor: Actor) => {
-    const sprite = spriteOf(actor)
-    if (!sprite) return false
-    const pose = fullPose(actor, t, beat, true)
-    const { x, y } = toLocal(pose, p)
-    return (
-      Math.abs(x) <= (sprite.w * Math.abs(pose.sx)) / 2 + SLACK &&
-      Math.abs(y) <= (sprite.h * Math.abs(pose.sy)) / 2 + SLACK
-    )
-  }
-  return movie.actors.findLast(isHit) ?? null
+  // Those out of sight may not have been drawn yet, which takes long.
+  const cast = movie.actors.filter(actor => !outOfSight(actor, t, true))
+  /** Looks for a picture that has something so opaque within so many stage pixels. */
+  const find = (reach: number, opaque: number) =>
+    cast.findLast(actor => {
+      const pose = fullPose(actor, t, beat, true)
+      const { canvas, w, h, dx, dy } = (spriteOf(actor, pose.look) ?? spriteOf(actor))!
+      const local = toLocal(pose, p)
+      const [x, y] = [local.x / pose.sx - dx + w / 2, local.y / pose.sy - dy + h / 2]
+      const [across, down] = [reach / Math.abs(pose.sx), reach / Math.abs(pose.sy)]
+      const [left, right] = [clamp(x - across, 0, w), clamp(x + across, 0, w)]
+      const [top, bottom] = [clamp(y - down, 0, h), clamp(y + down, 0, h)]
+      if (!(left < right && top < bottom)) return false
+      const part = canvas.getContext('2d')!.getImageData(left, top, right - left + 1, bottom - top + 1)
+      return part.data.some((value, i) => i % 4 === 3 && value >= opaque)
+    })
+  return find(SLACK, PAINT) ?? find(2 * SLACK, PAINT) ?? find(2 * SLACK, 0) ?? null
 }
