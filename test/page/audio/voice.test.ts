@@ -2,6 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { initAudio } from '../../../app/code/audio/engine'
 import { MIBBO_LINES, mibboFile, mibboGroup, mibboLine } from '../../../app/code/audio/mibbo-lines'
 import { hushVoice, loadVoice, setTalk, speakFile, talkOn, voiceBusy } from '../../../app/code/audio/voice'
+import { set } from '../../../app/code/core/state'
 
 beforeAll(() => initAudio())
 
@@ -48,4 +49,13 @@ test('the newest line wins, and switching the voice off stops it at once', async
   expect(await speakFile(url, { force: true })).toBe(true)
   setTalk(true)
   hushVoice()
+})
+
+test("nobody talks into a child's recording; her actors' moves are recorded without a microphone", async () => {
+  const cutOff = speakFile(mibboFile('secret-all'))
+  set('recording', 'voice')
+  expect([await cutOff, await speakFile(url)]).toEqual([false, false])
+  set('recording', 'moves')
+  expect(await speakFile(url)).toBe(true)
+  set('recording', null)
 })

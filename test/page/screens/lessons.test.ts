@@ -8,7 +8,7 @@ import { addFrame, duplicateFrame } from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
 import { mibboLine } from '../../../app/code/audio/mibbo-lines'
-import { loadVoice } from '../../../app/code/audio/voice'
+import { loadVoice, speakFile } from '../../../app/code/audio/voice'
 import { emit } from '../../../app/code/core/bus'
 import { el } from '../../../app/code/core/elements'
 import { FIRST_COLOR } from '../../../app/code/core/config'
@@ -26,7 +26,7 @@ import type { Lesson } from '../../../app/code/screens/lessons/lesson'
 import { LESSONS } from '../../../app/code/screens/lessons/list'
 import { insideOf } from '../../../app/code/screens/lessons/ink'
 import { furtherAlong } from '../../../app/code/screens/lessons/marks'
-import { lessonVoiceLines, WORDS } from '../../../app/code/screens/lessons/words'
+import { lessonVoiceLines, stepFile, WORDS } from '../../../app/code/screens/lessons/words'
 import { buildStudio } from '../../../app/code/screens/studio'
 import { clearBackdrop } from '../../../app/code/screens/studio/backdrop-picker'
 import { setMode } from '../../../app/code/screens/studio/mode'
@@ -41,6 +41,8 @@ import { WIPES } from '../../../app/code/tools/eraser/wipes'
 import { isTyping } from '../../../app/code/tools/letters'
 import { type Control, closeAll, keepBusy, openModal } from '../../../app/code/widgets'
 import { fakeBridge } from '../bridge'
+
+vi.mock('../../../app/code/audio/voice', { spy: true })
 
 const { hooks, settings } = fakeBridge()
 const app = el('div', { id: 'app' })
@@ -522,6 +524,19 @@ test('help rises while nothing happens, and starts over at a dialog that is in t
   expect(find('.lesson-spot.is-on, .lesson-skip.is-calling')).toBeNull()
   await wait(18_000)
   expect(tip()).toBe(mibboLine('lesson-close')!.text)
+})
+
+test('whoever records her voice is not stuck, and hears the step again afterwards', async () => {
+  await startLesson(sound, { at: sound.steps.length - 1 })
+  set('recording', 'voice')
+  await wait(100)
+  vi.mocked(speakFile).mockClear()
+  await wait(60_000)
+  expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
+  set('recording', null)
+  await wait(100)
+  const [[file]] = vi.mocked(speakFile).mock.calls
+  expect(file).toBe(stepFile('sound', sound.steps.length - 1))
 })
 
 test('Skip glows also when there is nothing to point at, and the check is broken', async () => {

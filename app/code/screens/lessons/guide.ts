@@ -5,6 +5,7 @@ import { mibboFile, mibboLine } from '../../audio/mibbo-lines'
 import { setTalk, speakFile, talkOn } from '../../audio/voice'
 import { on } from '../../core/bus'
 import { el } from '../../core/elements'
+import { state } from '../../core/state'
 import { screenChanged } from '../../widgets/double-press'
 import { burst } from '../../widgets/fx'
 import { aim, boxOf, type LessonTarget, resolve } from './aim'
@@ -43,6 +44,8 @@ interface Turn {
   target: LessonTarget | null
   /** What was chosen already has been chosen again. */
   confirmed: boolean
+  /** Mibbo was silent for a recording, and has yet to say it again. */
+  isUnheard?: boolean
   /** It is done, and being cheered. */
   leaving: boolean
 }
@@ -217,6 +220,10 @@ export class Guide {
   private help() {
     const { step, target, mark, patience } = this.turn
     const now = performance.now()
+    const isUnheard = state.recording === 'voice'
+    if (isUnheard) patience.startOver(now)
+    else if (this.turn.isUnheard) void this.speakStep()
+    this.turn.isUnheard = isUnheard
     if (patience.follow(target, now)) this.calmDown()
     const nudge = patience.checkStuck(now)
     if (!nudge) return
