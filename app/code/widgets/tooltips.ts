@@ -35,10 +35,10 @@ function hideTip() {
 function showTip(element: HTMLElement) {
   const text = element.dataset.tip
   if (!text || !element.isConnected) return
-  bubble = el('div.bubble.bubble--tip', { text })
-  document.getElementById('overlay')!.append(bubble)
+  const tip = (bubble = el('div.bubble.bubble--tip', { text }))
+  document.getElementById('overlay')!.append(tip)
   // The layout size: on screen the bubble is still growing.
-  const { offsetWidth: width, offsetHeight: height } = bubble
+  const { offsetWidth: width, offsetHeight: height } = tip
   const box = element.getBoundingClientRect()
   const left = clamp(box.left + box.width / 2 - width / 2, EDGE, Math.max(EDGE, innerWidth - width - EDGE))
   const above: Point = [left, box.top - height - GAP]
@@ -46,7 +46,7 @@ function showTip(element: HTMLElement) {
   const beside: Point = [box.right + GAP, box.top + (box.height - height) / 2]
   const places = above[1] < EDGE ? [below, beside] : [above, below]
   // Neighbours in its own row may be covered: the pointer is just passing them.
-  const tip = bubble
-  const free = places.find(([x, y]) => !wouldCover(x, y, tip, element.parentElement)) ?? places[0]
-  Object.assign(tip.style, { left: `${free[0]}px`, top: `${free[1]}px` })
+  const free = places.find(([x, y]) => !wouldCover(x, y, tip, element.parentElement))
+  if (free) Object.assign(tip.style, { left: `${free[0]}px`, top: `${free[1]}px` })
+  else hideTip()
 }

@@ -1,6 +1,6 @@
-// What no bubble may lie over: the first tools, which Mibbo sends a child to, and the way out of a dialog.
+// What no bubble may lie over: the first tools, which Mibbo sends a child to, the way out of a dialog, and his words.
 
-const KEPT_FREE = '.toolbin .tool:nth-child(-n + 2), .modal-head .btn--red'
+const KEPT_FREE = '.toolbin .tool:nth-child(-n + 2), .modal-head .btn--red, .bubble--mascot'
 
 /** Whether a bubble of this layout box would lie over any of it. `except` may hold some that it may cover. */
 export function wouldCover(left: number, top: number, bubble: HTMLElement, except?: Element | null): boolean {
@@ -8,6 +8,6 @@ export function wouldCover(left: number, top: number, bubble: HTMLElement, excep
   return [...document.querySelectorAll(KEPT_FREE)].some(element => {
     const box = element.getBoundingClientRect()
     const apart = box.left >= right || box.right <= left || box.top >= bottom || box.bottom <= top
-    return !apart && !except?.contains(element)
+    return !apart && element !== bubble && !except?.contains(element)
   })
 }

@@ -215,14 +215,15 @@ test('the bubble speaks from its anchor, from the mascot, or from the corner', (
   expect(place()).toEqual([120, 185])
 })
 
-test('no bubble lies over the first tools or the way out of a dialog', () => {
+test('no bubble lies over the first tools, the way out of a dialog, or what Mibbo says', () => {
   const at = (left: number, top: number) => ({
     style: `position:fixed;left:${left}px;top:${top}px;width:50px;height:50px`,
   })
   const pens = el('button.tool', at(0, 60))
   const tipped = el('button', { ...at(200, 60), 'data-tip': 'Wipe it all' })
   const cross = el('button.btn--red', at(200, 0))
-  app.append(el('div.mascot', at(0, 5)), el('div.toolbin', null, pens), el('div', null, tipped))
+  const mascot = el('div.mascot', { ...at(0, 5), 'data-tip': 'Hello!' })
+  app.append(el('div', null, mascot), el('div.toolbin', null, pens), el('div', null, tipped))
   app.append(el('div.modal-head', null, cross))
   const apart = (bubble: HTMLElement, element: Element) => {
     const box = element.getBoundingClientRect()
@@ -231,6 +232,10 @@ test('no bubble lies over the first tools or the way out of a dialog', () => {
   }
   say('Pick a pen!')
   expect(apart(find('.bubble--mascot')!, pens)).toBe(true)
+  for (const growing of document.getAnimations()) growing.finish()
+  press(mascot, 'pointerover')
+  vi.advanceTimersByTime(600)
+  expect(find('.bubble--tip')).toBeNull() // there is no room for it
   press(tipped, 'pointerover')
   vi.advanceTimersByTime(600)
   expect(apart(find('.bubble--tip')!, cross)).toBe(true)
