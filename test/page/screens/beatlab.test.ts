@@ -64,6 +64,16 @@ test('a stroke lights or clears every square that it crosses', () => {
   expect(lit(0)).toBe('2,3,7,8,9')
 })
 
+test('the keyboard lights a square, and puts it out', () => {
+  openBeatLab()
+  const [boom] = row(0)
+  const states = [1, 2].map(() => {
+    boom.click() // as Enter and Space do
+    return lit(0)
+  })
+  expect(states).toEqual(['0', ''])
+})
+
 test("a hand that rests on the squares stays out of another finger's stroke", () => {
   openBeatLab()
   const [boom, other] = [row(0), row(3)]
