@@ -16,8 +16,9 @@ const isTypingIntoField = ({ target }: Event) =>
 const isInStudio = ({ target }: Event) => target instanceof Element && target.closest('#app') !== null
 
 export function onKey(event: KeyboardEvent) {
-  if (isTypingIntoField(event)) return
-  // Tab reaches the studio's buttons even behind a show, where they must not be pressed.
+  // A message that has opened behind an opening screen is still to be read.
+  if (isTypingIntoField(event) || document.querySelector('#boot, #overlay > .quillmoor')) return
+  // Tab reaches the studio's buttons even while something is prepared, when they must not be pressed.
   if (state.busy && event.key !== 'Tab' && isInStudio(event)) event.preventDefault()
   const isOnButton = event.target instanceof HTMLButtonElement
   // Enter presses one button: not also what has the focus once a dialog is closed, however long it is held down.
@@ -28,9 +29,7 @@ export function onKey(event: KeyboardEvent) {
     else if (event.key === 'Enter' && !event.repeat && !isTyping() && !isOnButton) acceptTopModal()
     return
   }
-  // Nothing is open yet, or an opening screen covers it.
-  if (!state.movie || state.busy || titleShowing() || document.querySelector('#boot, #overlay > .quillmoor'))
-    return
+  if (!state.movie || state.busy || titleShowing()) return
   if (toTool(event) || press(event)) event.preventDefault()
 }
 

@@ -35,6 +35,12 @@ test('on a disk that refuses writes it says so, and asks before anything takes t
   const mine = state.movie!
   mine.touch('paint')
   await told('could not save your work')
+  // Behind an opening screen nobody has read it.
+  const cover = el('div', { id: 'boot' })
+  document.body.append(cover)
+  document.body.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', bubbles: true }))
+  cover.remove()
+  await told('could not save your work')
   closeTopModal()
 
   shell.close()

@@ -48,6 +48,18 @@ test('the long film, taken with the window closed at once, is whole next time an
   expect(scribbled).not.toBe(title)
 })
 
+test('a film over the title screen keeps the keyboard to itself', async () => {
+  const studio = await startStudio()
+  const { page } = studio
+  await page.evaluate(() => void __mb!.showTitle())
+  await choose(studio, fable, /Watch/)
+  await page.locator('.showtime.is-open').waitFor()
+  for (const key of ['Tab', 'Tab', 'Shift+Tab']) {
+    await page.keyboard.press(key)
+    expect(await page.evaluate(() => document.activeElement!.closest('.showtime') !== null), key).toBe(true)
+  }
+})
+
 test('a project file that arrives during a film opens, and the shelf stays away', async () => {
   const studio = await startStudio()
   const { page } = studio

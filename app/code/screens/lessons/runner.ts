@@ -112,7 +112,7 @@ async function leaveBehind() {
   callFromHelpButton()
 }
 
-/** The card floats over Show Time, but the lesson's dialogs would open behind it. */
+/** The card floats over Show Time, which would go on behind the lesson's dialogs. */
 function leaveTheatre() {
   if (theatreShowing()) closeAll()
 }

@@ -13,7 +13,7 @@ import { exportSeconds, renderMovieFrame } from '../../export/exporters'
 import { pictureKey } from '../../export/picture'
 import type { Movie } from '../../model/movie'
 import { confetti } from '../../widgets/fx'
-import { button, keepBusy } from '../../widgets'
+import { button, keepBusy, modalOpen } from '../../widgets'
 import { type FilmChapter, filmBar } from './film-bar'
 
 /** What a running show lets others do. */
@@ -221,9 +221,9 @@ export class Show implements TheatreHandle {
     return clamp(t, 0, this.duration - 0.05)
   }
 
-  /** Before any other listener: whatever lies under the theatre must not hear these. */
+  /** Before any other listener: whatever lies under the theatre must not hear these. A message over it hears them first. */
   private readonly onKey = (event: KeyboardEvent) => {
-    if (event.key !== 'Escape' && event.key !== ' ') return
+    if ((event.key !== 'Escape' && event.key !== ' ') || modalOpen()) return
     event.preventDefault()
     event.stopImmediatePropagation()
     if (event.repeat) return
