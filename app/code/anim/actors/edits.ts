@@ -5,7 +5,7 @@ import { H, MAX_ACTORS, W } from '../../core/config'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor, TrackSample } from '../../model/records'
-import { finishPending, isPicture, stageToClient } from '../../paint/engine'
+import { isPicture, stageToClient } from '../../paint/engine'
 import { getSprite, kindInfo, type Sprite, spriteLooks } from '../../stickers/sprites'
 import { say } from '../../widgets/bubble'
 import { burst } from '../../widgets/fx'
@@ -55,7 +55,6 @@ export const restore = (actor: Actor, before: Actor) => void Object.assign(actor
 
 /** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
 export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
-  finishPending() // one hand may hold the actor while the other presses a button
   filmStep(`${label} ${actor.id}`, () => retime(state.movie!, change), { goesOn })
 }
 

@@ -3,6 +3,7 @@
 import { emit } from '../../core/bus'
 import { canRedo, newestStep, push } from '../../core/history'
 import { set, state } from '../../core/state'
+import { finishPending } from '../../paint/engine'
 import { setTime } from '../player'
 
 /** The movie and every record in it, with what is in them. Lists and tracks are never changed in place, only replaced. */
@@ -70,6 +71,7 @@ export function filmStep(
   change: () => unknown,
   { from, to, goesOn = false }: { from?: number; to?: number; goesOn?: boolean } = {},
 ): boolean {
+  finishPending() // one hand may hold an actor while the other presses a button
   const before = filmNow()
   const isMade = change() !== false
   const after = filmNow()
