@@ -277,6 +277,38 @@ test("a parent's thumb is heard while a child draws, soon after it, and with a p
   await expect.poll(pictures).toBe(4)
 })
 
+test('a line goes on while somebody else saves or changes how the film runs, and is one step', async () => {
+  const studio = await startStudio()
+  const { page } = studio
+  const touch = await glass(page)
+  const finger = (x: number) => ({ id: 0, x, y: 200, radiusX: 6, radiusY: 6 })
+  const line = async (start: number, press = async (_second: number) => {}) => {
+    await touch('touchStart', start, finger(400))
+    await touch('touchMove', start + 0.1, finger(500))
+    await press(start + 0.2)
+    await touch('touchMove', start + 0.5, finger(600))
+    await touch('touchEnd', start + 0.6)
+    const drawing = (await painted(studio))[0]
+    await page.keyboard.press('Control+z')
+    return [drawing, (await painted(studio))[0]]
+  }
+  const alone = await line(0)
+  for (const [i, [name, answer]] of [
+    ['Save', /^Saved!/],
+    ['🐇', /^12/],
+    ['+', /^×2/],
+  ].entries()) {
+    const { x, y } = (await page.getByRole('button', { name, exact: true }).boundingBox())!
+    const thumb = { id: 1, x: x + 10, y: y + 10, radiusX: 8, radiusY: 8 }
+    const press = async (second: number) => {
+      await touch('touchStart', second, finger(500), thumb)
+      await touch('touchEnd', second + 0.1, thumb)
+      await page.getByText(answer).first().waitFor()
+    }
+    expect(await line(2 * i + 2, press), String(name)).toEqual(alone)
+  }
+})
+
 test('a swipe scrolls the film strip, and a picture that was held for a moment moves', async () => {
   const { page } = await startStudio()
   for (let i = 0; i < 11; i++) await page.keyboard.press('n')

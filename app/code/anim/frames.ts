@@ -135,7 +135,8 @@ export function moveFrame(from: number, to: number) {
  * it may always stay a little longer.
  */
 export function changeHold(step: number, goesOn = false): boolean {
-  const movie = movieToChange()
+  stop()
+  const movie = state.movie!
   const index = state.frameIndex
   const frame = movie.frames[index]
   const stay = movie.stayOf(index)
@@ -152,7 +153,8 @@ export function changeHold(step: number, goesOn = false): boolean {
 
 /** Steps through the speeds on offer; false at the last one. */
 export function changeSpeed(step: number, goesOn = false): boolean {
-  const movie = movieToChange()
+  stop()
+  const movie = state.movie!
   const known = FPS_CHOICES.indexOf(movie.fps)
   const place = known < 0 ? FPS_CHOICES.indexOf(DEFAULT_FPS) : known
   const fps = FPS_CHOICES[clamp(place + step, 0, FPS_CHOICES.length - 1)]

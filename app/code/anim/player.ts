@@ -34,7 +34,8 @@ export const danceTime = () =>
 export function setTime(seconds: number, { refresh = false } = {}) {
   const { movie } = state
   if (!movie) return
-  finishPending()
+  const next = movie.frameIndexAt(clamp(seconds, 0, movie.duration))
+  finishPending({ goesOn: !refresh && next === state.frameIndex })
   set('time', clamp(seconds, 0, movie.duration))
   const index = movie.frameIndexAt(state.time)
   if (refresh || index !== state.frameIndex) {

@@ -187,10 +187,11 @@ export function clearPending() {
 
 /**
  * Finishes all paint under way, so that the stage may be repainted or the movie read. A running stroke
- * ends as if the tool had changed. Only an actor whose moves are recorded stays in the hand: the movie
- * plays meanwhile.
+ * ends as if the tool had changed, but a line `goesOn` for whoever leaves the sheets as they are. An actor
+ * only stays in the hand while its moves are recorded: the movie plays meanwhile.
  */
-export function finishPending() {
-  if (state.recording !== 'moves' || !stroke?.tool.recordsMoves) stopStroke(null)
+export function finishPending({ goesOn = false } = {}) {
+  const stays = stroke?.tool.recordsMoves ? state.recording === 'moves' : goesOn
+  if (!stays) stopStroke(null)
   land()
 }

@@ -126,7 +126,7 @@ export function beforeFlush(finish: () => unknown): () => void {
 
 async function saveAll(goesOn = false): Promise<boolean> {
   clearTimeout(wait)
-  for (const finish of goesOn ? [] : [...finishers, finishPending]) {
+  for (const finish of [...(goesOn ? [] : finishers), () => finishPending({ goesOn })]) {
     try {
       await finish()
     } catch (error) {

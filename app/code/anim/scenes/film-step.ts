@@ -71,7 +71,7 @@ export function filmStep(
   change: () => unknown,
   { from, to, goesOn = false }: { from?: number; to?: number; goesOn?: boolean } = {},
 ): boolean {
-  finishPending() // one hand may hold an actor while the other presses a button
+  finishPending({ goesOn: true }) // one hand may hold an actor while the other presses a button
   const before = filmNow()
   const isMade = change() !== false
   const after = filmNow()

@@ -7,7 +7,6 @@ import { quoted } from '../../core/names'
 import { set, state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import { flush, FromNewerStudio, importProject, isSaved, mayLeave, newMovie, openMovie } from '../../storage'
-import { finishPending } from '../../paint/engine'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { prepare } from '../../widgets/prepare'
 import { messageDialog, say } from '../../widgets'
@@ -116,10 +115,9 @@ export async function saveProject(pressed?: Element) {
   if (!movie || saving) return
   saving = true
   try {
-    finishPending()
     // Even a project that nobody has changed is written now.
     movie.touch('saved by hand')
-    if (!(await flush({ goesOn: state.recording !== null }))) return
+    if (!(await flush({ goesOn: true }))) return
   } finally {
     saving = false
   }
