@@ -69,6 +69,7 @@ export function initStage(area: HTMLElement) {
   hit.addEventListener('contextmenu', event => event.preventDefault())
 
   on('state:tool', changeTool)
+  on('state:busy', busy => busy && stopStroke(null)) // nobody draws on behind a dialog
   on('state:sizeIndex', refreshCursor)
   on('state:color', refreshCursor)
   on('state:recording', updateBackstage)

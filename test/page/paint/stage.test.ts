@@ -419,7 +419,7 @@ test('a press on a playing movie only stops it, unless it moves an actor for the
   off()
 })
 
-test('only the main button paints, and nothing while a dialog is open', () => {
+test('only the main button paints, and nothing while a dialog is open, nor goes on behind one', () => {
   openStage()
   const heard = diary('one')
   choose('one')
@@ -427,6 +427,14 @@ test('only the main button paints, and nothing while a dialog is open', () => {
   set('busy', true)
   mouse.down([300, 300])
   expect(heard).toEqual(['enter'])
+
+  set('busy', false)
+  mouse.down([300, 300])
+  mouse.move([350, 300])
+  set('busy', true) // as when somebody else's save fails
+  mouse.move([400, 300])
+  mouse.up([400, 300])
+  expect(heard.slice(1)).toEqual(['down', 'up 350 none', 'hover'])
 })
 
 test('whoever repaints the stage in the middle of a stroke first gets the whole stroke', () => {
