@@ -42,7 +42,7 @@ const KEYS = new Map(
 function controlOf(event: KeyboardEvent) {
   const { ctrlKey, metaKey, shiftKey } = event
   const key = letterOf(event)
-  if (!ctrlKey && !metaKey) return key === 'Delete' && isPageMeant() ? CONTROLS.deleteFrame : KEYS.get(key)
+  if (!ctrlKey && !metaKey) return key === 'Delete' && isFrameMeant() ? CONTROLS.deleteFrame : KEYS.get(key)
   const letter = key.toUpperCase()
   return (shiftKey && KEYS.get(`Ctrl+Shift+${letter}`)) || KEYS.get(`Ctrl+${letter}`)
 }
@@ -50,10 +50,10 @@ function controlOf(event: KeyboardEvent) {
 /** Keys with Ctrl are the studio's own, whatever the tool does with the same letter. */
 function toTool(event: KeyboardEvent): boolean {
   const { key, ctrlKey, metaKey } = event
-  if (ctrlKey || metaKey || (isPageMeant() && (key === 'Delete' || key === 'Backspace'))) return false
+  if (ctrlKey || metaKey || (isFrameMeant() && (key === 'Delete' || key === 'Backspace'))) return false
   if (!currentTool()?.key?.(event)) return false
   // Whoever turns the actor on a new page means him again, and whoever types the words.
-  isPageChosen = false
+  isFrameChosen = false
   set('selectedClip', null)
   return true
 }
@@ -67,7 +67,7 @@ function press(event: KeyboardEvent): boolean {
   // A held key counts once, but for those that step along.
   if (event.repeat && !control.repeats) return true
   if (control.action() === false) return false
-  if (control === CONTROLS.previousFrame || control === CONTROLS.nextFrame) isPageChosen = true
+  if (control === CONTROLS.previousFrame || control === CONTROLS.nextFrame) isFrameChosen = true
   if (control.sound) play(control.sound)
   return true
 }
@@ -75,25 +75,25 @@ function press(event: KeyboardEvent): boolean {
 // ---------------------------------------------------------------- what Delete removes
 
 /** Whether a page was pressed, turned to or made last. An actor stays chosen then, to be pinned there, but isn't meant. */
-let isPageChosen = false
+let isFrameChosen = false
 
 /** Beside the sounds no page is seen. */
-const isPageMeant = () => isPageChosen && state.timelineTab === 'frames'
+const isFrameMeant = () => isFrameChosen && state.timelineTab === 'frames'
 
 addEventListener('pointerdown', ({ target }) => {
-  isPageChosen = target instanceof Element && target.closest('.filmstrip') !== null
+  isFrameChosen = target instanceof Element && target.closest('.filmstrip') !== null
 })
 on('frame:added', () => {
-  isPageChosen = true
+  isFrameChosen = true
 })
 // Of an actor and a sound, only one is chosen.
 on('state:selectedActor', actor => {
   if (!actor) return
-  isPageChosen = false
+  isFrameChosen = false
   set('selectedClip', null)
 })
 on('state:selectedClip', clip => {
   if (!clip) return
-  isPageChosen = false
+  isFrameChosen = false
   set('selectedActor', null)
 })
