@@ -16,6 +16,7 @@ import { buildStudio } from '../../../app/code/screens/studio'
 import { setMode } from '../../../app/code/screens/studio/mode'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
 import { redo, undo } from '../../../app/code/screens/studio/undo'
+import { hasWords } from '../../../app/code/tools/letters'
 import { stamps } from '../../../app/code/tools/stamps'
 import { closeTopModal } from '../../../app/code/widgets'
 import { Hand } from '../hand'
@@ -295,6 +296,25 @@ test('Delete removes what was chosen last', () => {
   press('a')
   press('Delete')
   expect(left()).toEqual([0, 1, 2])
+})
+
+test('beside letters an arrow never makes Delete mean the page, and Backspace takes a letter', () => {
+  set('timelineTab', 'frames')
+  press('n')
+  chooseTool('text')
+  new Hand().stroke([[300, 300]])
+  for (const key of ['A', 'ArrowRight', 'Backspace']) press(key)
+  expect(hasWords()).toBe(false)
+  press('ArrowLeft')
+  press('Delete')
+  expect(movie.frames).toHaveLength(2)
+
+  const strip = el('.filmstrip')
+  app.append(strip)
+  pointer(strip, 'down', [0, 0])
+  press('Delete')
+  expect(movie.frames).toHaveLength(1)
+  strip.remove()
 })
 
 test('the options belong to the tool in hand, and so do its previews', () => {
