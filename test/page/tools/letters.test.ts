@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { cdp } from 'vitest/browser'
-import { addFrame } from '../../../app/code/anim/frames'
+import { addFrame, deleteFrame } from '../../../app/code/anim/frames'
 import { goToFrame, initPlayer, play, stop } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
 import { H, W } from '../../../app/code/core/config'
@@ -13,7 +13,7 @@ import { flush, initStorage, newMovie, save } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
 import { CONTROLS } from '../../../app/code/screens/controls'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
-import { finishTyping, isTyping } from '../../../app/code/tools/letters'
+import { finishTyping, hasWords, isTyping } from '../../../app/code/tools/letters'
 import { FONTS } from '../../../app/code/tools/letters/fonts'
 import { breakText } from '../../../app/code/tools/letters/rows'
 import { keepBusy } from '../../../app/code/widgets/modals'
@@ -347,9 +347,118 @@ test('undo takes back the words that are being typed, not what was painted befor
   const first = painted()
   type('Two')
   studio.undo()
-  expect([isTyping(), painted()]).toEqual([false, first])
+  expect([hasWords(), painted()]).toEqual([false, first])
   studio.redo()
   expect(painted()![3]).toBeGreaterThan(first![3])
+  studio.undo()
+  type('!')
+  press('Escape')
+  expect([isTyping(), painted()]).toEqual([false, first])
+})
+
+const thereAndBack = () => {
+  for (const step of [studio.undo, studio.undo, studio.redo, studio.redo]) step()
+}
+const lookElsewhere = () => {
+  goToFrame(1)
+  expect(isTyping()).toBe(false)
+  goToFrame(0)
+}
+const wipe = () => {
+  movie.frames.pop()
+  deleteFrame()
+}
+
+test.each<[string, first: string, turn: () => void, then: string, all: string]>([
+  ['go on behind words that were taken back and are there again', 'One', thereAndBack, 'Two', 'OneTwo'],
+  ['go on behind words on a page that is back', 'One', lookElsewhere, 'Two', 'OneTwo'],
+  ['take the place of words that were taken back', 'One', studio.undo, 'Two', 'Two'],
+  ['take their place below other words, too', 'One\nTow', studio.undo, 'Two', 'One\nTwo'],
+  ['take the place of words that were wiped off', 'One', wipe, 'Two', 'Two'],
+  ['bring back nothing that was wiped off above them', '\nOne\nTow', wipe, '\nTwo', 'Two'],
+])('letters that are typed without another press %s', (_, first, turn, then, all) => {
+  const write = (text: string) => [...text].map(letter => press(letter === '\n' ? 'Enter' : letter))
+  const picture = () => {
+    finishTyping()
+    const [left, top, right, bottom] = painted()!
+    const { data } = stage.ctx.cel.getImageData(left, top, right - left, bottom - top)
+    return data.join()
+  }
+  const drawBefore = () => {
+    click(600, 500)
+    type('Old')
+  }
+  drawBefore()
+  click(200, 200)
+  write(first)
+  turn()
+  write(then)
+  const result = picture()
+  movie = openStage()
+  if (turn !== wipe) drawBefore()
+  click(200, 200)
+  write(all)
+  expect(result === picture()).toBe(true)
+})
+
+test('words that were wiped off come back with Undo, whatever was typed since', () => {
+  click(200, 200)
+  type('One')
+  finishPending()
+  const one = painted()
+  wipe()
+  type('Two')
+  for (const expected of [null, one, null]) {
+    studio.undo()
+    expect(painted()).toEqual(expected)
+  }
+  expect(canUndo()).toBe(false)
+})
+
+test('lines never lie on one another: those above move up, until the paper is full', () => {
+  const written = (y: number, more: () => void = () => {}) => {
+    set('sizeIndex', 2)
+    click(300, y)
+    type('To my Mum')
+    press('Enter')
+    type('I love you very much, and the dog, too')
+    more()
+    finishTyping()
+    const [, top, , bottom] = painted()!
+    const isOnPaper = top > 0 && bottom <= H
+    studio.undo()
+    const [, first] = painted()!
+    studio.undo()
+    return { height: bottom - top, isOnPaper, isBack: Math.abs(first - y) < 60 }
+  }
+  const larger = () => set('sizeIndex', 3)
+  for (const more of [undefined, larger]) {
+    const [high, low] = [written(200, more), written(620, more)]
+    expect(Math.abs(high.height - low.height)).toBeLessThan(2)
+    expect([low.isOnPaper, low.isBack]).toEqual([true, true])
+  }
+  set('sizeIndex', 2)
+  click(300, 600)
+  for (let i = 0; i < 12; i++) for (const key of ['H', 'Enter']) press(key)
+  finishTyping()
+  expect(painted()![1]).toBeGreaterThanOrEqual(0)
+  expect(steps()).toBe(8)
+})
+
+test('words at the edge of the paper are whole in every font', () => {
+  set('sizeIndex', 3)
+  for (const { id } of FONTS) {
+    setVariant('text', id)
+    const heights = [2, 300, H - 2].map(y => {
+      click(200, y)
+      type('Égjpq')
+      finishTyping()
+      const [, top, , bottom] = painted()!
+      undo()
+      return bottom - top
+    })
+    expect(Math.max(...heights) - Math.min(...heights), id).toBeLessThan(3)
+  }
 })
 
 test('all fonts write in their own letters, about equally large', () => {
