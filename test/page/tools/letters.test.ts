@@ -364,6 +364,23 @@ const lookElsewhere = () => {
   expect(isTyping()).toBe(false)
   goToFrame(0)
 }
+const writeElsewhere = () => {
+  goToFrame(1)
+  type('Cat')
+  goToFrame(0)
+}
+const changeYourMind = () => {
+  studio.undo()
+  type('x')
+  press('Backspace')
+  studio.redo()
+}
+const wipeAndUndo = () => {
+  wipe()
+  type('New')
+  studio.undo()
+  studio.undo()
+}
 const wipe = () => {
   movie.frames.pop()
   deleteFrame()
@@ -372,6 +389,15 @@ const wipe = () => {
 test.each<[string, first: string, turn: () => void, then: string, all: string]>([
   ['go on behind words that were taken back and are there again', 'One', thereAndBack, 'Two', 'OneTwo'],
   ['go on behind words on a page that is back', 'One', lookElsewhere, 'Two', 'OneTwo'],
+  [
+    'go on behind words on a page that is back from another with words',
+    'One',
+    writeElsewhere,
+    'Two',
+    'OneTwo',
+  ],
+  ['go on behind words that came back where others were begun', 'One', changeYourMind, 'Two', 'OneTwo'],
+  ['go on behind words that were wiped off and came back', 'One', wipeAndUndo, 'Two', 'OneTwo'],
   ['take the place of words that were taken back', 'One', studio.undo, 'Two', 'Two'],
   ['take their place below other words, too', 'One\nTow', studio.undo, 'Two', 'One\nTwo'],
   ['take the place of words that were wiped off', 'One', wipe, 'Two', 'Two'],
@@ -443,6 +469,28 @@ test('lines never lie on one another: those above move up, until the paper is fu
   finishTyping()
   expect(painted()![1]).toBeGreaterThanOrEqual(0)
   expect(steps()).toBe(8)
+})
+
+test('no size that is chosen pushes words off the paper', () => {
+  click(300, 60)
+  for (const letter of '1234567') for (const key of [letter, 'Enter']) press(key)
+  press('8')
+  set('sizeIndex', 4)
+  finishTyping()
+  expect(state.sizeIndex).toBe(3)
+  expect(painted()![1]).toBeGreaterThan(0)
+})
+
+test('words on a page that is back keep their colour, and undo takes only what was added', () => {
+  click(200, 200)
+  type('One')
+  lookElsewhere()
+  const one = fingerprint(stage.canvas.cel)
+  set('color', '#a04bff')
+  expect(fingerprint(stage.canvas.cel)).toBe(one)
+  type('!')
+  studio.undo()
+  expect(fingerprint(stage.canvas.cel)).toBe(one)
 })
 
 test('words at the edge of the paper are whole in every font', () => {
