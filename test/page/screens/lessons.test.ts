@@ -526,17 +526,24 @@ test('help rises while nothing happens, and starts over at a dialog that is in t
   expect(tip()).toBe(mibboLine('lesson-close')!.text)
 })
 
-test('whoever records her voice is not stuck, and hears the step again afterwards', async () => {
+test.each([
+  ['hears the step again that this has cut off', false],
+  ['does not hear a step again that she has heard', true],
+])('whoever records her voice is not stuck, and %s', async (_, isHeard) => {
+  let end = (_isHeard: boolean) => {}
+  vi.mocked(speakFile).mockReturnValueOnce(new Promise(done => (end = done)))
   await startLesson(sound, { at: sound.steps.length - 1 })
+  if (isHeard) end(true)
   set('recording', 'voice')
+  end(false)
   await wait(100)
   vi.mocked(speakFile).mockClear()
   await wait(60_000)
   expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
   set('recording', null)
   await wait(100)
-  const [[file]] = vi.mocked(speakFile).mock.calls
-  expect(file).toBe(stepFile('sound', sound.steps.length - 1))
+  const again = isHeard ? [] : [stepFile('sound', sound.steps.length - 1)]
+  expect(vi.mocked(speakFile).mock.calls.map(([file]) => file)).toEqual(again)
 })
 
 test('Skip glows also when there is nothing to point at, and the check is broken', async () => {

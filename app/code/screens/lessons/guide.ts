@@ -44,7 +44,7 @@ interface Turn {
   target: LessonTarget | null
   /** What was chosen already has been chosen again. */
   confirmed: boolean
-  /** Mibbo was silent for a recording, and has yet to say it again. */
+  /** A recording has silenced Mibbo, who has yet to say it to its end. */
   isUnheard?: boolean
   /** It is done, and being cheered. */
   leaving: boolean
@@ -220,10 +220,8 @@ export class Guide {
   private help() {
     const { step, target, mark, patience } = this.turn
     const now = performance.now()
-    const isUnheard = state.recording === 'voice'
-    if (isUnheard) patience.startOver(now)
+    if (state.recording === 'voice') patience.startOver(now)
     else if (this.turn.isUnheard) void this.speakStep()
-    this.turn.isUnheard = isUnheard
     if (patience.follow(target, now)) this.calmDown()
     const nudge = patience.checkStuck(now)
     if (!nudge) return
@@ -261,8 +259,11 @@ export class Guide {
 
   // ---------------------------------------------------------------- the card's own buttons
 
-  private speakStep() {
-    return speakFile(stepFile(this.lesson.id, this.index), { text: this.turn.step.say })
+  private async speakStep() {
+    const { turn } = this
+    turn.isUnheard = false
+    const isHeard = await speakFile(stepFile(this.lesson.id, turn.index), { text: turn.step.say })
+    turn.isUnheard = !isHeard && state.recording === 'voice'
   }
 
   private switchVoice() {
