@@ -266,10 +266,13 @@ export function trimCanvas(canvas: HTMLCanvasElement, pad = 2): TrimmedCanvas | 
 
 // ---------------------------------------------------------------- the die-cut look
 
+/** How wide a sprite's white border is. */
+export const borderOf = ({ w, h, lacy }: Sprite) => (lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5)
+
 /** The sprite on a white border, as a sticker lying on the page. */
 export function sticker(sprite: Sprite): DieCut {
-  const { canvas, w, h, lacy, kept } = sprite
-  const pad = lacy ? 3 : Math.round(Math.max(w, h) * 0.04) + 5
+  const { canvas, kept } = sprite
+  const pad = borderOf(sprite)
   const { era } = graphics
   if (sprite.sticker?.era !== era) sprite.sticker = { ...dieCut(canvas, pad, kept ? 1 : undefined), era }
   return sprite.sticker

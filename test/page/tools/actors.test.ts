@@ -98,6 +98,7 @@ test('a press picks the front-most actor, or none, and a hand that slips a littl
 test.each([
   ['whoever is seen through a hoop', 420, 300, 'board'],
   ['the hoop itself', 470, 300, 'hoop'],
+  ['the hoop by its white border', 490, 300, 'hoop'],
   ['the hoop, where nobody is in it', 420, 385, 'hoop'],
   ['a speck in front of others that it misses by a little', 387, 300, 'speck'],
 ])('a press picks %s', (_, x, y, ref) => {

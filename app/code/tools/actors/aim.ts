@@ -5,6 +5,7 @@ import { danceTime } from '../../anim/player'
 import { clamp } from '../../core/numbers'
 import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
+import { borderOf } from '../../stickers/sprites'
 
 /** How far a hand may miss an actor and its handle, and how far it slips while it only picks one, in stage pixels. */
 export const SLACK = 8
@@ -24,8 +25,8 @@ function toLocal({ x, y, r }: Pick<Pose, 'x' | 'y' | 'r'>, p: Place): Place {
 const PAINT = 64
 
 /**
- * The front-most actor that is seen at a point, dancing as it does, or else the nearest. Within a hand's slip of its paint,
- * where most have their white border, a tiny one can be grasped in front of a large one, too.
+ * The front-most actor that is seen at a point, dancing as it does, or else the nearest. Its white border belongs to it, and
+ * so does a hand's slip around its paint: a tiny one can be grasped in front of a large one, too.
  */
 export function actorAt(p: Place): Actor | null {
   const { movie } = state
@@ -38,10 +39,13 @@ export function actorAt(p: Place): Actor | null {
   const find = (reach: number, opaque: number) =>
     cast.findLast(actor => {
       const pose = fullPose(actor, t, beat, true)
-      const { canvas, w, h, dx, dy } = (spriteOf(actor, pose.look) ?? spriteOf(actor))!
+      const sprite = (spriteOf(actor, pose.look) ?? spriteOf(actor))!
+      const { canvas, w, h, dx, dy } = sprite
       const local = toLocal(pose, p)
       const [x, y] = [local.x / pose.sx - dx + w / 2, local.y / pose.sy - dy + h / 2]
-      const [across, down] = [reach / Math.abs(pose.sx), reach / Math.abs(pose.sy)]
+      // The border is round at the corners, and a square of its width would reach too far.
+      const border = 0.8 * borderOf(sprite)
+      const [across, down] = [pose.sx, pose.sy].map(scale => Math.max(reach / Math.abs(scale), border))
       const [left, right] = [clamp(x - across, 0, w), clamp(x + across, 0, w)]
       const [top, bottom] = [clamp(y - down, 0, h), clamp(y + down, 0, h)]
       if (!(left < right && top < bottom)) return false
