@@ -387,17 +387,11 @@ const wipe = () => {
 }
 
 test.each<[string, first: string, turn: () => void, then: string, all: string]>([
-  ['go on behind words that were taken back and are there again', 'One', thereAndBack, 'Two', 'OneTwo'],
-  ['go on behind words on a page that is back', 'One', lookElsewhere, 'Two', 'OneTwo'],
-  [
-    'go on behind words on a page that is back from another with words',
-    'One',
-    writeElsewhere,
-    'Two',
-    'OneTwo',
-  ],
-  ['go on behind words that came back where others were begun', 'One', changeYourMind, 'Two', 'OneTwo'],
-  ['go on behind words that were wiped off and came back', 'One', wipeAndUndo, 'Two', 'OneTwo'],
+  ['go under words that were taken back and are there again', 'One', thereAndBack, 'Two', 'One\nTwo'],
+  ['go under words on a page that is back', 'One', lookElsewhere, 'Two', 'One\nTwo'],
+  ['go under words on a page that is back from another', 'One', writeElsewhere, 'Two', 'One\nTwo'],
+  ['go under words that came back where others were begun', 'One', changeYourMind, 'Two', 'One\nTwo'],
+  ['go under words that were wiped off and came back', 'One', wipeAndUndo, 'Two', 'One\nTwo'],
   ['take the place of words that were taken back', 'One', studio.undo, 'Two', 'Two'],
   ['take their place below other words, too', 'One\nTow', studio.undo, 'Two', 'One\nTwo'],
   ['take the place of words that were wiped off', 'One', wipe, 'Two', 'Two'],
@@ -481,16 +475,30 @@ test('no size that is chosen pushes words off the paper', () => {
   expect(painted()![1]).toBeGreaterThan(0)
 })
 
-test('words on a page that is back keep their colour, and undo takes only what was added', () => {
+test('words on a page that is back keep their look, whatever is typed there', () => {
   click(200, 200)
   type('One')
   lookElsewhere()
   const one = fingerprint(stage.canvas.cel)
   set('color', '#a04bff')
+  set('sizeIndex', 4)
+  for (const key of [' ', 'Backspace', 'Enter']) press(key)
   expect(fingerprint(stage.canvas.cel)).toBe(one)
-  type('!')
+  type('Two')
   studio.undo()
   expect(fingerprint(stage.canvas.cel)).toBe(one)
+})
+
+test('lines move up only as far as other words, wherever those were begun', () => {
+  click(300, 560)
+  type('Happy')
+  click(300, 660)
+  type('Birthday')
+  finishPending()
+  const card = painted()
+  press('Enter')
+  finishTyping()
+  expect([painted(), steps()]).toEqual([card, 2])
 })
 
 test('words at the edge of the paper are whole in every font', () => {
