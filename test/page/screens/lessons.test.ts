@@ -539,9 +539,14 @@ test.each([
   await wait(100)
   vi.mocked(speakFile).mockClear()
   await wait(60_000)
-  expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
   set('recording', null)
-  await wait(100)
+  await wait(1000)
+  // She plays what she has said.
+  set('playing', !isHeard)
+  if (!isHeard) await wait(60_000)
+  expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
+  set('playing', false)
+  await wait(4000)
   const again = isHeard ? [] : [stepFile('sound', sound.steps.length - 1)]
   expect(vi.mocked(speakFile).mock.calls.map(([file]) => file)).toEqual(again)
 })

@@ -220,8 +220,11 @@ export class Guide {
   private help() {
     const { step, target, mark, patience } = this.turn
     const now = performance.now()
-    if (state.recording === 'voice') patience.startOver(now)
-    else if (this.turn.isUnheard) void this.speakStep()
+    // Whoever records her voice is not stuck, nor is she who listens to it then.
+    if (state.recording === 'voice' || (this.turn.isUnheard && state.playing)) {
+      patience.heardOut(now)
+      patience.startOver(now)
+    }
     if (patience.follow(target, now)) this.calmDown()
     const nudge = patience.checkStuck(now)
     if (!nudge) return
@@ -233,12 +236,12 @@ export class Guide {
   }
 
   private talkMore() {
-    const { step, target, patience } = this.turn
+    const { step, target, patience, isUnheard } = this.turn
     if (patience.level === 1) {
       play('magic', { gain: 0.35, pitch: 1.3 })
       const tip = earlyTipFor(target)
       if (tip) this.giveTip(tip)
-      else if (step.until) void this.speakStep()
+      else if (step.until || isUnheard) void this.speakStep()
     } else if (patience.level === 3) {
       this.card.offerSkip(true)
       this.giveTip('lesson-skip')
