@@ -60,8 +60,6 @@ export function makeClip(o: NewClip): Clip {
     loop: o.loop ?? false,
     fx: o.fx ?? 'none',
     gain: o.gain ?? DEFAULT_GAIN[o.track] ?? 1,
-    over: undefined,
-    into: undefined,
     ...(o.text !== undefined && { text: o.text }),
     ...(o.who !== undefined && { who: o.who }),
     ...(o.whoColor !== undefined && { whoColor: o.whoColor }),

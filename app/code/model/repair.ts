@@ -37,12 +37,5 @@ const LONGEST_FLIPBOOK = MAX_FRAMES * MAX_HOLD
 export function readClip(entry: Record<string, unknown>): Clip {
   const seconds = (value: unknown, otherwise: number) =>
     typeof value === 'number' && value >= 0 && value <= LONGEST_FLIPBOOK ? value : otherwise
-  // Undo puts back only what is there, as in every new clip.
-  return {
-    ...entry,
-    over: entry.over,
-    into: entry.into,
-    start: seconds(entry.start, 0),
-    dur: seconds(entry.dur, 1),
-  } as Clip
+  return { ...entry, start: seconds(entry.start, 0), dur: seconds(entry.dur, 1) } as Clip
 }

@@ -50,9 +50,6 @@ const LARGEST = 1500
 
 // ---------------------------------------------------------------- undo
 
-/** Puts a copy back into the record that the movie holds. */
-export const restore = (actor: Actor, before: Actor) => void Object.assign(actor, before)
-
 /** Changes an actor. What `goesOn` with the change before it, as a held key and a spinning wheel do, is one step with that. */
 export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
   filmStep(`${label} ${actor.id}`, () => retime(state.movie!, change), { goesOn })

@@ -12,7 +12,6 @@ import {
   live,
   redrawActors,
   removeActor,
-  restore,
   sampleTake,
   scaleActor,
   selectActor,
@@ -21,6 +20,7 @@ import {
   stopPreview,
   turnActor,
 } from '../../anim/actors'
+import { restore } from '../../anim/scenes/film-step'
 import { play } from '../../audio/effects'
 import { on } from '../../core/bus'
 import { BACKSTAGE_X, BACKSTAGE_Y, H, W } from '../../core/config'
