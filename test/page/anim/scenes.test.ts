@@ -135,7 +135,7 @@ test('another photo behind one picture leaves words and moves with the pictures 
   for (let i = 0; i < 5; i++) on(i, () => frames.changeHold(7))
   const actor = addActor('cut', 'board', 100, 300)!
   run(actor, 0, 4.5)
-  for (const t of [0, 2, 3]) speak(t, 0.5)
+  for (const i of [0, 2, 3]) on(i, () => speak(i, 0.5))
   on(2, () => frames.partScene(movie.addBackdrop()))
   expect([opens(), starts(), xs(actor, 1, 2.5, 4)]).toEqual([
     [0, 1, 2, 3, 4],

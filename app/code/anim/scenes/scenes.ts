@@ -62,10 +62,6 @@ function readFilm(movie: Movie, opens: (index: number) => boolean): Scene[] {
   return scenes
 }
 
-/** Whether a scene is a later page on the background of another one. */
-export const isPageBehind = (scenes: readonly Scene[], first: number, later: number) =>
-  first >= 0 && later > first && scenes.slice(first, later).every(({ bgId }) => bgId === scenes[later].bgId)
-
 /** What is on at a moment. */
 export function onAt<S extends Stretch>(stretches: readonly S[], t: number): S {
   const i = lastWhere(stretches, ({ from }) => from <= t + SLACK)
