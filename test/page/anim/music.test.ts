@@ -152,3 +152,16 @@ test('music that was over before the next gives way when that comes sooner, and 
     [3, 3.25],
   ])
 })
+
+test('a tune that is put down in front of another, on its way behind that, is as long there as it was', () => {
+  const tunes = [0, 15].map(start => tuneAt(start, 15))
+  const heard = () => tunes.map(({ start, dur }) => [start, start + dur])
+  const before = heard()
+  for (const start of [10, 16, 30]) changeClip(tunes[0], 'move', clip => (clip.start = start))
+  expect(heard()).toEqual([
+    [30, 45],
+    [15, 30],
+  ])
+  undo()
+  expect(heard()).toEqual(before)
+})

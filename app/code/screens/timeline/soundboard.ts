@@ -320,8 +320,8 @@ function drag(event: PointerEvent, clip: Clip, block: HTMLElement, stretching: b
     // A key may have taken the sound out of the movie meanwhile.
     if (!moved || !state.movie?.clips.includes(clip)) return
     const changed = after.start !== before.start || after.dur !== before.dur
-    const label = stretching ? 'stretch sound' : 'move sound'
-    if (changed) changeClip(clip, label, () => Object.assign(clip, after))
+    if (changed && stretching) changeClip(clip, 'stretch sound', () => (clip.dur = after.dur))
+    else if (changed) changeClip(clip, 'move sound', () => (clip.start = after.start))
     play('drop')
   })
 }
