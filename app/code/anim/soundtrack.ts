@@ -77,7 +77,11 @@ export function removeClip(clip: Clip) {
   stopAudition()
   const movie = state.movie!
   const { start, dur, track, text } = clip
+  const newest = newestStep()
+  // Whoever has made room for what is new comes back.
+  const isNew = newest?.label === 'add sound' && movie.clips.at(-1) === clip
   filmStep('remove sound', () => {
+    if (isNew) return newest.undo()
     const answers = track === 'voice' && isOpening(clip, scenesOf(movie)) ? answersTo(clip) : []
     retime(movie, () => (movie.clips = movie.clips.filter(one => one !== clip)))
     keepTurns(clip, answers, start + dur, start)

@@ -6,7 +6,7 @@ import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
 import { goToWords, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
-import { canUndo, reset, undo } from '../../../app/code/core/history'
+import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
 import { set, state } from '../../../app/code/core/state'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
@@ -153,6 +153,27 @@ test("whoever has chosen a line of the shelf's film speaks right behind it, also
   undo()
   record(1)
   expect(starts()).toEqual([3.2, 9.2, 5.2, 8.2].map(near))
+})
+
+test('who has made room for words comes back when they are thrown away at once, and they do with Undo', () => {
+  paint(2)
+  goToFrame(1)
+  const lines = [3.2, 5.6, 8].map(start => Object.assign(speak(start, 2), { text: 'Once upon a time' }))
+  set('selectedClip', lines[1].id)
+  removeClip(lines[1])
+  const record = (dur: number) => {
+    goToWords()
+    return speak(turnToSpeak(), dur)
+  }
+  const long = record(14)
+  expect(starts()).toEqual([3.2, 19.6, 5.6].map(near))
+  removeClip(long)
+  expect(starts()).toEqual([3.2, 8].map(near))
+  undo()
+  expect(starts()).toEqual([3.2, 19.6, 5.6].map(near))
+  redo()
+  record(3)
+  expect(starts()).toEqual([3.2, 8.6, 5.6].map(near))
 })
 
 test('a slower voice takes its scene along, whatever comes next', () => {
