@@ -1,7 +1,7 @@
 // Steps that change a film as a whole: its pictures, sounds and actors hang together. Each keeps the film as it was before
 // it and after it, so that undo and redo are exact.
 import { emit } from '../../core/bus'
-import { canRedo, newestStep, push } from '../../core/history'
+import { canRedo, newestStep, push, withdraw } from '../../core/history'
 import { set, state } from '../../core/state'
 import { finishPending } from '../../paint/engine'
 import { setTime } from '../player'
@@ -22,8 +22,8 @@ function put({ whole, records }: Film) {
 
 /** Makes a record what it was. A field that it hadn't then goes, unless only run time knows it. */
 export function restore<T extends object>(record: T, before: T) {
-  const isNew = (field: string) => !(field in before) && !field.startsWith('_')
-  for (const field of Object.keys(record).filter(isNew)) Reflect.deleteProperty(record, field)
+  for (const field in record)
+    if (!(field in before) && !field.startsWith('_')) Reflect.deleteProperty(record, field)
   Object.assign(record, before)
 }
 
@@ -72,14 +72,18 @@ function show(film: Film, index?: number) {
 /**
  * Makes a change as one step; false when that has nothing to change and takes it back. It leads from one frame to
  * another, or else the stage keeps its picture. What `goesOn` with the step before it, as a held key, a held button and a
- * spinning wheel do, joins that: dozens of steps would push the child's paintings out of the history.
+ * spinning wheel do, joins that: dozens of steps would push the child's paintings out of the history. What is tried `anew`
+ * takes its place, in the film as it was before that.
  */
 export function filmStep(
   label: string,
   change: () => unknown,
-  { from, to, goesOn = false }: { from?: number; to?: number; goesOn?: boolean } = {},
+  { from, to, goesOn, anew }: { from?: number; to?: number; goesOn?: boolean; anew?: boolean } = {},
 ): boolean {
   finishPending({ goesOn: true }) // one hand may hold an actor while the other presses a button
+  const newest = newestStep()
+  const isAgain = newest?.label === label && !canRedo()
+  if (isAgain && anew) withdraw(newest)
   const before = filmNow()
   const isMade = change() !== false
   const after = filmNow()
@@ -88,8 +92,7 @@ export function filmStep(
 
   const redo = () => show(after, to)
   redo()
-  const newest = newestStep()
-  if (goesOn && !canRedo() && newest?.label === label) newest.redo = redo
+  if (isAgain && goesOn) newest.redo = redo
   else push({ label, undo: () => show(before, from), redo })
   return true
 }
