@@ -35,7 +35,7 @@ import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
 import { musicEnd, musicClips } from './music'
 import { END_MARGIN, goToFrame, setTime, stop } from './player'
-import { announce, filmStep } from './scenes/film-step'
+import { announce, filmStep, returnTo } from './scenes/film-step'
 import { retime } from './scenes/retime'
 import { onAt, type Scene, SLACK, scenesOf, settingsOf } from './scenes/scenes'
 import { answersTo, keepTurns } from './scenes/turns'
@@ -77,11 +77,10 @@ export function removeClip(clip: Clip) {
   stopAudition()
   const movie = state.movie!
   const { start, dur, track, text } = clip
-  const newest = newestStep()
-  // Whoever has made room for what is new comes back.
-  const isNew = newest?.label === 'add sound' && movie.clips.at(-1) === clip
   filmStep('remove sound', () => {
-    if (isNew) return newest.undo()
+    // Whoever has made room for what is new comes back.
+    const latest = newestStep(({ label }) => !label.endsWith(clip.id))
+    if (latest?.label === 'add sound' && movie.clips.at(-1) === clip) return returnTo(latest)
     const answers = track === 'voice' && isOpening(clip, scenesOf(movie)) ? answersTo(clip) : []
     retime(movie, () => (movie.clips = movie.clips.filter(one => one !== clip)))
     keepTurns(clip, answers, start + dur, start)
@@ -121,7 +120,7 @@ export function louder(clip: Clip, step: number) {
     playSound('bonk')
     return
   }
-  filmStep('volume', () => Object.assign(clip, { gain }))
+  filmStep(`volume ${clip.id}`, () => Object.assign(clip, { gain }))
   hear(clip)
 }
 

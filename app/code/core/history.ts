@@ -41,8 +41,8 @@ export function redo(): boolean {
   return true
 }
 
-/** The step that an undo would take back. */
-export const newestStep = (): HistoryStep | undefined => steps[position - 1]
+/** The step that an undo would take back, or the newest of those that are meant. */
+export const newestStep = (isMeant = (_: HistoryStep) => true) => steps.slice(0, position).findLast(isMeant)
 
 /** Takes a step back as if it had never been. No later one may build on it. */
 export function withdraw(step: HistoryStep) {

@@ -1,7 +1,7 @@
 // Steps that change a film as a whole: its pictures, sounds and actors hang together. Each keeps the film as it was before
 // it and after it, so that undo and redo are exact.
 import { emit } from '../../core/bus'
-import { canRedo, newestStep, push, withdraw } from '../../core/history'
+import { canRedo, type HistoryStep, newestStep, push, withdraw } from '../../core/history'
 import { set, state } from '../../core/state'
 import { finishPending } from '../../paint/engine'
 import { setTime } from '../player'
@@ -69,11 +69,17 @@ function show(film: Film, index?: number) {
   setTime(isOn ? start + into : start, { refresh })
 }
 
+/** The film as it was before each step. */
+const before = new WeakMap<HistoryStep, Film>()
+
+/** For a change that takes everything back to where it was before a step. */
+export const returnTo = (step: HistoryStep) => put(before.get(step)!)
+
 /**
  * Makes a change as one step; false when that has nothing to change and takes it back. It leads from one frame to
  * another, or else the stage keeps its picture. What `goesOn` with the step before it, as a held key, a held button and a
- * spinning wheel do, joins that: dozens of steps would push the child's paintings out of the history. What is tried `anew`
- * takes its place, in the film as it was before that.
+ * spinning wheel do, joins that: dozens of steps would push the child's paintings out of the history. So does what is tried
+ * `anew`, in the film as it was before that step.
  */
 export function filmStep(
   label: string,
@@ -82,17 +88,26 @@ export function filmStep(
 ): boolean {
   finishPending({ goesOn: true }) // one hand may hold an actor while the other presses a button
   const newest = newestStep()
-  const isAgain = newest?.label === label && !canRedo()
-  if (isAgain && anew) withdraw(newest)
-  const before = filmNow()
+  const last = (goesOn || anew) && !canRedo() && newest?.label === label ? newest : undefined
+  const now = filmNow()
+  if (last && anew) returnTo(last)
   const isMade = change() !== false
   const after = filmNow()
-  put(before)
-  if (!isMade) return false
+  put(now)
+  if (!isMade) {
+    if (last && anew) withdraw(last)
+    return false
+  }
 
   const redo = () => show(after, to)
   redo()
-  if (isAgain && goesOn) newest.redo = redo
-  else push({ label, undo: () => show(before, from), redo })
+  if (last) {
+    last.redo = redo
+    emit('history')
+  } else {
+    const step = { label, undo: () => show(now, from), redo }
+    before.set(step, now)
+    push(step)
+  }
   return true
 }
