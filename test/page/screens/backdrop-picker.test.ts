@@ -21,6 +21,7 @@ import { makeClip } from '../../../app/code/audio/clips'
 import { set, state } from '../../../app/code/core/state'
 import { Movie } from '../../../app/code/model/movie'
 import { layerCanvas } from '../../../app/code/model/pictures'
+import type { Clip } from '../../../app/code/model/records'
 import { fakeBridge } from '../bridge'
 import { openStage } from '../hand'
 
@@ -176,11 +177,10 @@ const begin =
 
 test.each<[string, begin: () => unknown, pages: null[]]>([
   ['takes the place of white paper', addFrame, []],
-  ['takes the place of all white paper', begin(addFrame, addFrame, addScene, addFrame), []],
   ['takes the place of white paper under somebody who is on all', begin(putFox('all'), addFrame), []],
   ['spares whoever was put on the first page', begin(putFox('frame'), addFrame), [null]],
   ['spares a title', begin(write, addFrame), [null]],
-  ['spares a title, and nothing behind it', begin(write, addFrame, addFrame), [null]],
+  ['spares a scene that a child has begun', addScene, [null]],
   ['spares white paper that a child lets stand', begin(() => changeHold(12), addFrame), [null]],
 ])('the first photo %s, and an album goes on', async (_, begin, pages) => {
   begin()
@@ -198,28 +198,26 @@ test.each<[string, begin: () => unknown, pages: null[]]>([
   expect(Math.min(...movie.frames.map(({ hold }) => hold))).toBeGreaterThan(12)
 })
 
-test('a photo behind a flipbook leaves that its white pages', async () => {
-  begin(write, addFrame, addScene)()
+test.each<[string, told: number[], pages: (string | null)[], starts: number[]]>([
+  ['on white paper is heard with the first photo', [0], ['#ff0000', '#00ff00'], [0]],
+  ['at the first photo before it came stays there', [1], ['#ff0000', '#00ff00'], [0]],
+  ['on each of two pages stays at that', [0, 1], [null, '#ff0000', '#00ff00'], [0, 4]],
+])('what was said %s', async (_, told, pages, starts) => {
+  const words: Clip[] = []
+  for (const page of [0, 1]) {
+    if (page) addFrame()
+    // A microphone is late.
+    const start = Math.max(0, movie.frameStart(page) - 0.05)
+    const clip = makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start, dur: 4 })
+    if (told.includes(page)) words.push(addClip(Object.assign(clip, { at: movie.frames[page].id })))
+  }
   await importPhoto('#ff0000')
-  expect(seen()).toEqual([null, null, '#ff0000'])
-})
-
-test('what was said before the first photo came is heard with it', async () => {
-  const speak = (start: number) => {
-    const clip = makeClip({ track: 'voice', kind: 'rec', ref: 'x', name: '', start, dur: 1 })
-    return addClip(Object.assign(clip, { at: movie.frames[state.frameIndex].id }))
-  }
-  for (const add of [addFrame, addScene]) {
-    movie = openStage()
-    const cover = speak(0)
-    add()
-    const words = speak(Math.max(1, movie.frameStart(1)))
-    await importPhoto('#ff0000')
-    addFrame()
-    await importPhoto('#00ff00')
-    // The next photo comes when both are over.
-    expect([cover.start, words.start, movie.frameStart(1)]).toEqual([0, 1, 3])
-  }
+  addFrame()
+  await importPhoto('#00ff00')
+  expect(seen()).toEqual(pages)
+  expect(words.map(({ start }) => start)).toEqual(starts.map(start => expect.closeTo(start, 0)))
+  // The last photo comes when they are over.
+  expect(movie.frameStart(pages.length - 1)).toBeCloseTo(4 * told.length, 0)
 })
 
 test('another photo behind a flipbook lands behind all its pages, whether they were drawn or moved on', async () => {
