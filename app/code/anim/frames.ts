@@ -97,7 +97,7 @@ export function partScene(backdrop: Layer, unused?: Frame) {
     retime(movie, () => {
       movie.frames = frames
       frame.bgId = backdrop.id
-      if (unused) Object.assign(frame, { hold: 1, heldBy: undefined })
+      if (unused && frame.heldBy !== 'child') Object.assign(frame, { hold: 1, heldBy: undefined })
       // Photo after photo goes by as quickly as a child has let the first of them.
       const isFirst = before?.heldBy === 'child' && before.bgId !== frames[index - 2]?.bgId
       if (backdrop.isOwn && isFirst && frame.heldBy !== 'child')

@@ -198,6 +198,18 @@ test.each<[string, begin: () => unknown, pages: null[]]>([
   expect(Math.min(...movie.frames.map(({ hold }) => hold))).toBeGreaterThan(12)
 })
 
+test('the first photo stays for as long as a child has let its picture, and spares pages when others are ready behind', async () => {
+  addFrame()
+  changeHold(3)
+  await importPhoto('#ff0000')
+  expect(movie.frames.map(({ hold }) => hold)).toEqual([4])
+
+  movie = openStage()
+  begin(addScene, addFrame, addScene, () => set('frameIndex', 2))()
+  await importPhoto('#ff0000')
+  expect(seen()).toEqual([null, null, '#ff0000', null])
+})
+
 test.each<[string, told: number[], pages: (string | null)[], starts: number[]]>([
   ['on white paper is heard with the first photo', [0], ['#ff0000', '#00ff00'], [0]],
   ['at the first photo before it came stays there', [1], ['#ff0000', '#00ff00'], [0]],
