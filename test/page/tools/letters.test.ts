@@ -369,33 +369,18 @@ const writeElsewhere = () => {
   type('Cat')
   goToFrame(0)
 }
-const changeYourMind = () => {
-  studio.undo()
-  type('x')
-  press('Backspace')
-  studio.redo()
-}
-const wipeAndUndo = () => {
-  wipe()
-  type('New')
-  studio.undo()
-  studio.undo()
-}
 const wipe = () => {
   movie.frames.pop()
   deleteFrame()
 }
 
 test.each<[string, first: string, turn: () => void, then: string, all: string]>([
-  ['go under words that were taken back and are there again', 'One', thereAndBack, 'Two', 'One\nTwo'],
-  ['go under words on a page that is back', 'One', lookElsewhere, 'Two', 'One\nTwo'],
-  ['go under words on a page that is back from another', 'One', writeElsewhere, 'Two', 'One\nTwo'],
-  ['go under words that came back where others were begun', 'One', changeYourMind, 'Two', 'One\nTwo'],
-  ['go under words that were wiped off and came back', 'One', wipeAndUndo, 'Two', 'One\nTwo'],
+  ['go on behind words that were taken back and are there again', 'One', thereAndBack, 'Two', 'OneTwo'],
+  ['go on behind words on a page that is back', 'One', lookElsewhere, 'Two', 'OneTwo'],
+  ['go on behind words on a page that is back from another', 'One', writeElsewhere, 'Two', 'OneTwo'],
   ['take the place of words that were taken back', 'One', studio.undo, 'Two', 'Two'],
-  ['take their place below other words, too', 'One\nTow', studio.undo, 'Two', 'One\nTwo'],
   ['take the place of words that were wiped off', 'One', wipe, 'Two', 'Two'],
-  ['bring back nothing that was wiped off above them', '\nOne\nTow', wipe, '\nTwo', 'Two'],
+  ['bring back nothing that was wiped off above them', '\nOne\nTow', wipe, 'Two', 'Two'],
 ])('letters that are typed without another press %s', (_, first, turn, then, all) => {
   const write = (text: string) => [...text].map(letter => press(letter === '\n' ? 'Enter' : letter))
   const picture = () => {
@@ -435,47 +420,23 @@ test('words that were wiped off come back with Undo, whatever was typed since', 
   expect(canUndo()).toBe(false)
 })
 
-test('lines never lie on one another: those above move up, until the paper is full', () => {
-  const written = (y: number, more: () => void = () => {}) => {
-    set('sizeIndex', 2)
-    click(300, y)
-    type('To my Mum')
-    press('Enter')
-    type('I love you very much, and the dog, too')
-    more()
-    finishTyping()
-    const [, top, , bottom] = painted()!
-    const isOnPaper = top > 0 && bottom <= H
-    studio.undo()
-    const [, first] = painted()!
-    studio.undo()
-    return { height: bottom - top, isOnPaper, isBack: Math.abs(first - y) < 60 }
-  }
-  const larger = () => set('sizeIndex', 3)
-  for (const more of [undefined, larger]) {
-    const [high, low] = [written(200, more), written(620, more)]
-    expect(Math.abs(high.height - low.height)).toBeLessThan(2)
-    expect([low.isOnPaper, low.isBack]).toEqual([true, true])
-  }
+test('no line climbs over the one above it, however long or large it gets', () => {
   set('sizeIndex', 2)
-  click(300, 600)
-  for (let i = 0; i < 12; i++) for (const key of ['H', 'Enter']) press(key)
-  finishTyping()
-  expect(painted()![1]).toBeGreaterThanOrEqual(0)
-  expect(steps()).toBe(8)
-})
-
-test('no size that is chosen pushes words off the paper', () => {
-  click(300, 60)
-  for (const letter of '1234567') for (const key of [letter, 'Enter']) press(key)
-  press('8')
+  click(300, 560)
+  type('To my Mum')
+  press('Enter')
+  const mum = painted()!
+  type('I love you')
   set('sizeIndex', 4)
   finishTyping()
-  expect(state.sizeIndex).toBe(3)
-  expect(painted()![1]).toBeGreaterThan(0)
+  // It would not fit.
+  expect([painted()![1], state.sizeIndex]).toEqual([mum[1], 3])
+  const { data } = stage.ctx.cel.getImageData(0, mum[1], W, mum[3] - mum[1])
+  studio.undo()
+  expect(stage.ctx.cel.getImageData(0, mum[1], W, mum[3] - mum[1]).data.join() === data.join()).toBe(true)
 })
 
-test('words on a page that is back keep their look, whatever is typed there', () => {
+test('words on a page that is back keep their look, whatever is chosen there', () => {
   click(200, 200)
   type('One')
   lookElsewhere()
@@ -484,21 +445,10 @@ test('words on a page that is back keep their look, whatever is typed there', ()
   set('sizeIndex', 4)
   for (const key of [' ', 'Backspace', 'Enter']) press(key)
   expect(fingerprint(stage.canvas.cel)).toBe(one)
+  mouse.move([700, 500])
   type('Two')
   studio.undo()
   expect(fingerprint(stage.canvas.cel)).toBe(one)
-})
-
-test('lines move up only as far as other words, wherever those were begun', () => {
-  click(300, 560)
-  type('Happy')
-  click(300, 660)
-  type('Birthday')
-  finishPending()
-  const card = painted()
-  press('Enter')
-  finishTyping()
-  expect([painted(), steps()]).toEqual([card, 2])
 })
 
 test('words at the edge of the paper are whole in every font', () => {
