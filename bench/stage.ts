@@ -1,7 +1,7 @@
 // The stage with an empty movie, for what is measured on it.
 import { el } from '../app/code/core/elements'
-import { set } from '../app/code/core/state'
 import { Movie } from '../app/code/model/movie'
+import { set } from '../app/code/model/state'
 import { initStage, refreshStage, stage } from '../app/code/paint/engine'
 
 export function openStage(): Movie {

@@ -24,9 +24,6 @@ const CODE = join(import.meta.dirname, '../app/code')
 /** Whatever is loaded by its place: `from './a'`, `import './a'`, `import('./a')`, `new URL('./a', …)`. */
 const PLACES = /\b(?:from|import|URL)\b[\s(]*['"`](\.[^'"`]*)/g
 
-/** The core names the model's types, and runs none of its code. */
-const MODEL_TYPES = /^import type .* from '\.\.\/model\/.*'$/gm
-
 const faults = []
 for (const { name } of readdirSync(CODE, { withFileTypes: true }).filter(entry => entry.isDirectory()))
   if (!ROOMS.includes(name)) faults.push(`${name}/ has no place in the list of rooms`)
@@ -36,7 +33,7 @@ for (const room of ROOMS) {
   for (const name of readdirSync(join(CODE, room), { recursive: true })) {
     if (!name.endsWith('.ts')) continue
     const file = join(CODE, room, name)
-    const code = readFileSync(file, 'utf8').replace(MODEL_TYPES, '')
+    const code = readFileSync(file, 'utf8')
     for (const [, place] of code.matchAll(PLACES)) {
       const [top] = relative(CODE, join(dirname(file), place)).split(sep)
       // What lies outside of app/code/, such as the shell's types, is no room.

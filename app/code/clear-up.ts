@@ -1,8 +1,8 @@
 // Has the browser clear up while the child rests. It doesn't know how large sounds and pictures are, and by itself would
 // keep hundreds of megabytes of them that nobody can reach any more, such as those of a film that is over.
-import { on } from './core/bus'
-import { state } from './core/state'
 import { debounce } from './core/time'
+import { on } from './model/bus'
+import { state } from './model/state'
 import { theatreShowing } from './screens/theatre'
 import { titleShowing } from './screens/title'
 

@@ -1,9 +1,9 @@
 // The studio's keyboard. A text field sees a key first, then an open dialog, then the current tool, and at last the
 // list of controls.
 import { play } from './audio/effects'
-import { on } from './core/bus'
 import { letterOf } from './core/keyboard'
-import { set, state } from './core/state'
+import { on } from './model/bus'
+import { set, state } from './model/state'
 import { currentTool, isPicture } from './paint/engine'
 import { CONTROLS, type StudioControl } from './screens/controls'
 import { titleShowing } from './screens/title'

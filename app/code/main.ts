@@ -1,6 +1,9 @@
 // Starts the studio inside the window that the shell opened. Everything after that happens in answer to
 // the child, a timer or the shell.
 // Tools, sounds, tunes, stickers and backgrounds register themselves as they load. The order counts.
+import { emit } from './model/bus'
+import { watchGraphics } from './model/graphics'
+import { state } from './model/state'
 import './tools'
 import './audio/packs'
 import './backdrops/packs'
@@ -10,11 +13,8 @@ import { initPlayer } from './anim/player'
 import { initRecording } from './anim/recording'
 import { initAudio } from './audio/engine'
 import { clearUpAtRest } from './clear-up'
-import { emit } from './core/bus'
 import { APP_NAME } from './core/config'
 import { el } from './core/elements'
-import { watchGraphics } from './core/graphics'
-import { state } from './core/state'
 import { onKey } from './keys'
 import { flush, importPending, initStorage, mayLeave, openMovie } from './storage'
 import { finishTyping } from './tools/letters'

@@ -1,6 +1,6 @@
 // The paint tools on a richly painted page: how soon a fill begins to spread, and what a zap takes.
-import { undo } from '../../app/code/core/history'
-import { set, setVariant } from '../../app/code/core/state'
+import { undo } from '../../app/code/model/history'
+import { set, setVariant } from '../../app/code/model/state'
 import { commit, currentTool, finishPending, type StagePoint, stage } from '../../app/code/paint/engine'
 import '../../app/code/tools/fill'
 import { ZAPS, zap } from '../../app/code/tools/zap'

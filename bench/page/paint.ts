@@ -1,7 +1,7 @@
 // The paint engine under a fast pen: what each brush costs a displayed frame, and landing and undoing.
-import { redo, undo } from '../../app/code/core/history'
 import { H, W } from '../../app/code/core/config'
-import { set, setVariant } from '../../app/code/core/state'
+import { redo, undo } from '../../app/code/model/history'
+import { set, setVariant } from '../../app/code/model/state'
 import { type Brush, brushById, MAGIC, PENS } from '../../app/code/tools/draw/brushes'
 import {
   clearOverlay,

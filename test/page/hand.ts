@@ -1,8 +1,8 @@
 // A pretend hand on the real stage: mouse, finger or pen, at places given in stage pixels.
+import { reset } from '../../app/code/model/history'
+import { set } from '../../app/code/model/state'
 import '../../app/styles/base.css'
 import { el } from '../../app/code/core/elements'
-import { reset } from '../../app/code/core/history'
-import { set } from '../../app/code/core/state'
 import { Frame, Movie } from '../../app/code/model/movie'
 import { initStage, refreshStage, stage, stageToClient } from '../../app/code/paint/engine'
 

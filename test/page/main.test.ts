@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest'
 import { audio } from '../../app/code/audio/engine'
 import { el } from '../../app/code/core/elements'
-import { state } from '../../app/code/core/state'
+import { state } from '../../app/code/model/state'
 import { closeTopModal } from '../../app/code/widgets'
 import { fakeBridge } from './bridge'
 

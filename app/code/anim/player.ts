@@ -1,9 +1,9 @@
 // The playhead and what moves it. While a movie plays, each displayed frame asks its reel where the movie is.
-import { emit, on } from '../core/bus'
 import { MAX_MOVIE_SECONDS } from '../core/config'
 import { clamp } from '../core/numbers'
-import { set, state } from '../core/state'
+import { emit, on } from '../model/bus'
 import { danceTimeAt, type Shot, shotAt } from '../model/shots'
+import { set, state } from '../model/state'
 import { finishPending, refreshStage, stage } from '../paint/engine'
 import { Reel } from './reel'
 

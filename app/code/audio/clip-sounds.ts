@@ -1,8 +1,8 @@
 // The sound behind each clip: loaded or made once, and kept at hand so that playing never waits for it.
-import { on } from '../core/bus'
-import { state } from '../core/state'
+import { on } from '../model/bus'
 import type { Movie } from '../model/movie'
 import type { Clip } from '../model/records'
+import { state } from '../model/state'
 import { amplify, SAMPLE_RATE } from './engine'
 import { normalizePattern, renderPattern, renderTune } from './music'
 import { render } from './effects'

@@ -1,9 +1,9 @@
 // The soundtrack's clips: their records, and playing them all on one clock, live or into the sound of an
 // exported movie.
-import { on } from '../core/bus'
 import { uid } from '../core/chance'
 import { MAX_MOVIE_SECONDS } from '../core/config'
 import { clamp } from '../core/numbers'
+import { on } from '../model/bus'
 import type { Movie } from '../model/movie'
 import type { Clip, TrackId } from '../model/records'
 import { crunchInto } from './blocks'

@@ -1,7 +1,7 @@
 // Records the child's voice over a playing movie. A take begins at an exact moment of the audio clock, so
 // that it lies on the soundtrack where it was sung.
-import { emit } from '../core/bus'
 import { sleep } from '../core/time'
+import { emit } from '../model/bus'
 import { audio } from './engine'
 import { type Block, loadRecorder } from './recorder-worklet'
 

@@ -1,7 +1,7 @@
 // Plucked strings: each is made once, from a ring of noise, and played from there.
-import { on } from '../core/bus'
 import { keepLatest } from '../core/latest'
 import { TAU } from '../core/numbers'
+import { on } from '../model/bus'
 import { chain, type NoteSpec, SILENT } from './blocks'
 
 interface PluckedString {

@@ -1,8 +1,8 @@
 // Plays recorded speech, one line at a time: the newest request wins. A recording is heard only when
 // its words are those that the caller shows, so a line is never read out in its old words.
-import { on } from '../core/bus'
 import { keepLatest } from '../core/latest'
-import { state } from '../core/state'
+import { on } from '../model/bus'
+import { state } from '../model/state'
 import { audio } from './engine'
 import { fetchRecording, recordedWords } from './speech'
 

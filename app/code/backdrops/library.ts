@@ -2,8 +2,8 @@
 // of the background picker. The packs fill it while the page loads: see `packs`.
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
-import { LASTING } from '../core/graphics'
 import { keepLatest } from '../core/latest'
+import { LASTING } from '../model/graphics'
 import { type ScenePainter, scene } from './painter'
 import { onSheet } from './painter/layers'
 

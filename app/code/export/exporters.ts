@@ -2,7 +2,7 @@
 // when they are first needed.
 import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
-import { graphics } from '../core/graphics'
+import { graphics } from '../model/graphics'
 import type { Movie } from '../model/movie'
 import { packCanvas } from '../storage/sheet-files'
 import type { ExportJob, ExportResult, Progress } from './pace'

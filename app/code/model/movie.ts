@@ -1,12 +1,12 @@
 // The open project: a flipbook of frames on shared backgrounds, with its actors, soundtrack and beats.
 // Whoever changes it calls `touch`, which wakes the autosave.
-import { emit } from '../core/bus'
 import { uid } from '../core/chance'
 import { DEFAULT_BPM, DEFAULT_FPS, H, MAX_HOLD, MAX_MOVIE_SECONDS, W } from '../core/config'
 import { isRecord, listOf } from '../core/json'
 import { sillyName } from '../core/names'
 import { clamp } from '../core/numbers'
 import type { Rle } from '../core/rle'
+import { emit } from './bus'
 import { Layer } from './layer'
 import type { Actor, BeatPattern, Clip } from './records'
 import { isFileName, readActor, readClip } from './repair'

@@ -1,8 +1,8 @@
 // The movie's sheets as pictures to draw and to look at: unpacked, laid over each other, and small.
-import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
-import { LASTING } from '../core/graphics'
+import { on } from './bus'
+import { LASTING } from './graphics'
 import type { Layer } from './layer'
 import type { Frame, Movie } from './movie'
 

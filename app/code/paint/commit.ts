@@ -1,10 +1,10 @@
 // How paint on the stage becomes part of the movie: one undoable step for each change of a sheet.
-import { emit } from '../core/bus'
-import { push } from '../core/history'
 import { sameRle } from '../core/rle'
-import { state } from '../core/state'
+import { emit } from '../model/bus'
+import { push } from '../model/history'
 import type { Layer, Part } from '../model/layer'
 import type { Frame, Movie } from '../model/movie'
+import { state } from '../model/state'
 import { curFrame, layerOf, refreshStage, type Sheet, stage } from './stage'
 
 /** A change outside the sheet that belongs to the same step. */

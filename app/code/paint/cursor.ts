@@ -1,5 +1,5 @@
 // The stage's own pointer: a ring as wide as the brush, or a picture whose tip lies exactly on the spot.
-import { state } from '../core/state'
+import { state } from '../model/state'
 import { icon } from '../widgets/icons'
 import { stage, stageScale } from './stage'
 import { type CursorSpec, currentTool, type StagePoint } from './tool'

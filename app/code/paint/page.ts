@@ -10,7 +10,7 @@
 // The eraser spares the background behind a drawing that it meets. Scissors take actors, or else what pens paint on, or else
 // what the paint bucket looks at; a photo or a colouring page is cut with all that is painted on it. A movie whose
 // tools are tucked away stays a movie, at "Frame": its background stands behind other frames, which nobody sees there.
-import { state } from '../core/state'
+import { state } from '../model/state'
 import { curFrame, type Sheet } from './stage'
 
 export const isPicture = () => state.movie?.mode === 'picture'

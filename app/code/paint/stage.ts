@@ -1,14 +1,14 @@
 // The picture on which the child paints: its stack of canvases, fitted into the studio's stage area,
 // and the way between window, stage and the sheets of the movie.
-import { emit } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { rgbToHex } from '../core/colors'
 import { BACKSTAGE_X, BACKSTAGE_Y, BACKSTAGE_ZOOM, DEFAULT_FPS, H, W } from '../core/config'
 import { el, rem } from '../core/elements'
-import { brushSize, state } from '../core/state'
+import { emit } from '../model/bus'
 import type { Layer, Part } from '../model/layer'
 import type { Frame } from '../model/movie'
 import { layerCanvas } from '../model/pictures'
+import { brushSize, state } from '../model/state'
 import type { StagePoint } from './tool'
 
 /** The stage with its wings. */

@@ -1,8 +1,8 @@
 // The stroke in progress: one pointer, one tool, its sound and its tick on every displayed frame; and
 // the paint that a tool has yet to land.
 import { startLoop } from '../audio/effects'
-import { newestStep, withdraw } from '../core/history'
-import { set, state } from '../core/state'
+import { newestStep, withdraw } from '../model/history'
+import { set, state } from '../model/state'
 import { distanceOf, isHandBeside, isLate, isStill, rests } from '../widgets/touches'
 import { toStage } from './stage'
 import type { StagePoint, Tool } from './tool'

@@ -1,7 +1,7 @@
 // What a tool of the studio is, and the register of them all. A tool is a record of hooks that the
 // paint engine calls; it never listens to the pointer itself.
 import type { LoopKind } from '../audio/effects'
-import { state } from '../core/state'
+import { state } from '../model/state'
 
 export interface StagePoint {
   /** Stage pixels; outside the picture they go on below 0 and above W and H. */

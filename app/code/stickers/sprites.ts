@@ -1,9 +1,9 @@
 // Turns the name of any sticker into a picture: drawn once on its own sheet, trimmed, and kept for
 // whoever stamps it, moves it about as an actor or shows it in a picker.
-import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
-import { graphics } from '../core/graphics'
 import { keepLatest } from '../core/latest'
+import { on } from '../model/bus'
+import { graphics } from '../model/graphics'
 import { type DieCut, dieCut } from './diecut'
 import { paintMonster, SIZE } from './monster'
 

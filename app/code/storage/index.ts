@@ -3,7 +3,7 @@
 //
 // None of the rooms that an opened project fills may import this one; what must be finished before a save says so
 // through `beforeFlush`.
-import { on } from '../core/bus'
+import { on } from '../model/bus'
 import { close } from './leaving'
 import { type ActorPainter, setCoverActors } from './project-files'
 import { save, saveAsset, touched } from './saving'

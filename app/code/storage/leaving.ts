@@ -1,6 +1,6 @@
 // Nothing is left behind: before another project opens or the window closes, everything is saved, or the child has
 // said that it may go.
-import { emit } from '../core/bus'
+import { emit } from '../model/bus'
 import { flushQuietly, currentFolder } from './saving'
 
 let askAnyway: (failure: unknown) => Promise<boolean> = async () => false

@@ -1,10 +1,10 @@
 // Makes a project the open one, be it new, built in memory or read from the disk. That fills the rooms that show it:
 // stage, sprites and sounds.
 import { awaitBuffer, clearBuffers, loadAhead, playsFile, preload, setAssetLoader } from '../audio/clips'
-import { emit } from '../core/bus'
-import { reset } from '../core/history'
-import { setAll, state } from '../core/state'
+import { emit } from '../model/bus'
+import { reset } from '../model/history'
 import { Movie } from '../model/movie'
+import { setAll, state } from '../model/state'
 import { finishPending, refreshStage } from '../paint/engine'
 import { INDEX } from './index-file'
 import { BeyondLimits } from './limits'

@@ -1,7 +1,7 @@
 // All projects, as My Stuff shows them: listed, copied, thrown away, and carried from one computer to another.
 import type { ImportResult } from '../../../main/channels'
 import { uid } from '../core/chance'
-import { state } from '../core/state'
+import { state } from '../model/state'
 import { COVER } from './index-file'
 import { unpacked } from './opening'
 import { versionOf } from './versions'

@@ -1,7 +1,7 @@
 // Keeps the open project on disk without ever asking. Saves, sounds and cut-outs go through one queue, so that no
 // two writes ever meet.
-import { emit } from '../core/bus'
-import { state } from '../core/state'
+import { emit } from '../model/bus'
+import { state } from '../model/state'
 import { finishPending } from '../paint/engine'
 import { type Asset, hasChanges, nothingSaved, type Saved, writeAssets } from './project-files'
 import { writeProject } from './versions'

@@ -2,8 +2,8 @@
 import { makeCanvas } from '../core/canvas'
 import { H, W } from '../core/config'
 import { makeCrew } from '../core/crew'
-import { LASTING } from '../core/graphics'
 import type { Rle } from '../core/rle'
+import { LASTING } from '../model/graphics'
 import { checkPicture } from './limits'
 import type { SheetAnswer, SheetJob, Unpacked } from './sheet-files.worker'
 

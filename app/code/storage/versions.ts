@@ -1,7 +1,7 @@
 // Somebody else may work on the same project: on another computer that shares the folder, or through a syncing program.
 // Nobody's work is written over, and none leaves the screen before it is safe.
-import { emit } from '../core/bus'
 import { uid } from '../core/chance'
+import { emit } from '../model/bus'
 import type { Movie } from '../model/movie'
 import { freeName } from './free-name'
 import { COVER, INDEX } from './index-file'

@@ -1,7 +1,7 @@
 // The colour picker: takes the colour under the pointer and hands back to the tool that was in use before.
 import { play } from '../audio/effects'
 import { H, W } from '../core/config'
-import { set, state } from '../core/state'
+import { set, state } from '../model/state'
 import { burst } from '../widgets/fx'
 import { note } from '../widgets/optionkit'
 import { colorAt, registerTool } from '../paint/engine'

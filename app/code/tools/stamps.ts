@@ -1,10 +1,10 @@
 // The stamp tool: prints the sticker in hand onto the sheet. A see-through ghost of it follows the pointer.
 import { play } from '../audio/effects'
-import { on } from '../core/bus'
 import type { Ctx } from '../core/canvas'
 import { rand } from '../core/chance'
 import { clamp } from '../core/numbers'
-import { set, state } from '../core/state'
+import { on } from '../model/bus'
+import { set, state } from '../model/state'
 import { STICKER_SIZES } from '../stickers/catalog'
 import { type DrawSpriteOptions, drawSprite, getSprite } from '../stickers/sprites'
 import { burst } from '../widgets/fx'

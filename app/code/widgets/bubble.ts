@@ -1,9 +1,9 @@
 // What the mascot says in its speech bubble, and the countdown before a recording.
 import { play } from '../audio/effects'
-import { on } from '../core/bus'
 import { el, retrigger } from '../core/elements'
 import { clamp } from '../core/numbers'
 import { sleep } from '../core/time'
+import { on } from '../model/bus'
 import { burst } from './fx'
 import { wouldCover } from './uncovered'
 

@@ -1,11 +1,11 @@
 // The particle layer: sparkles, bursts and confetti over the whole window, and a shake for big moments.
-import { on } from '../core/bus'
 import { type Ctx, makeCanvas } from '../core/canvas'
 import { pick, rand } from '../core/chance'
 import { INK } from '../core/config'
 import { rem } from '../core/elements'
 import { TAU } from '../core/numbers'
 import { starPoints } from '../core/points'
+import { on } from '../model/bus'
 
 /** Sparkles and confetti, and the magic brushes, take their colours from here. */
 export const PARTY = ['#ffd23f', '#ff4f9f', '#2fe0c5', '#3fb8ff', '#ff8a3d', '#a04bff', '#ffffff']

@@ -1,7 +1,7 @@
 // The slow pulse of everything that moves while the studio waits for the child. Without a graphics card each
 // displayed frame costs the processor dearly, so these small motions take few steps, and none behind a dialog.
-import { on } from '../core/bus'
-import { state } from '../core/state'
+import { on } from '../model/bus'
+import { state } from '../model/state'
 
 /** From one step to the next, in ms: eight pictures a second, as in a new flipbook. */
 const STEP = 125

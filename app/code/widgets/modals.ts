@@ -2,7 +2,7 @@
 import { play } from '../audio/effects'
 import { rand } from '../core/chance'
 import { type Child, el } from '../core/elements'
-import { set, state } from '../core/state'
+import { set, state } from '../model/state'
 import { button } from './buttons'
 import { screenChanged } from './double-press'
 import { icon } from './icons'

@@ -1,8 +1,8 @@
 // Some presses take a moment before anything shows: work is saved, sounds are loaded, a grown-up picks a
 // file. Until then a second press must not open a second dialog or make a second file.
 import '../../styles/prepare.css'
-import { on } from '../core/bus'
 import { el } from '../core/elements'
+import { on } from '../model/bus'
 import { isBusy, keepBusy } from './modals'
 
 let preparing = false

@@ -5,8 +5,8 @@ import { play } from '../audio/effects'
 import { rand } from '../core/chance'
 import { el, rem } from '../core/elements'
 import { clamp } from '../core/numbers'
-import { set, state } from '../core/state'
 import type { StickerRef } from '../model/records'
+import { set, state } from '../model/state'
 import {
   CATEGORIES,
   categoryById,

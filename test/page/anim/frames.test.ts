@@ -4,9 +4,9 @@ import { goToFrame, play } from '../../../app/code/anim/player'
 import { initAudio } from '../../../app/code/audio/engine'
 import { EXPORT_FPS, FPS_CHOICES, MAX_FRAMES } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
-import { canUndo, redo, reset, undo } from '../../../app/code/core/history'
-import { state } from '../../../app/code/core/state'
+import { canUndo, redo, reset, undo } from '../../../app/code/model/history'
 import { Frame, Movie } from '../../../app/code/model/movie'
+import { state } from '../../../app/code/model/state'
 import { initStage, stage } from '../../../app/code/paint/engine'
 
 initAudio()

@@ -4,11 +4,11 @@ import * as frames from '../../../app/code/anim/frames'
 import { setTime } from '../../../app/code/anim/player'
 import { addClip, changeClip, removeClip } from '../../../app/code/anim/soundtrack'
 import { clipKey, makeClip, setBuffer } from '../../../app/code/audio/clips'
-import { undo } from '../../../app/code/core/history'
-import { state } from '../../../app/code/core/state'
+import { undo } from '../../../app/code/model/history'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
 import { shotAt } from '../../../app/code/model/shots'
+import { state } from '../../../app/code/model/state'
 import { on, openFilm, paint, sound, speak, tuneAt } from './film'
 
 let movie: Movie

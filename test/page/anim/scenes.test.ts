@@ -5,9 +5,9 @@ import * as frames from '../../../app/code/anim/frames'
 import { goToFrame } from '../../../app/code/anim/player'
 import { nextVoiceFx, removeClip } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
-import { undo } from '../../../app/code/core/history'
-import { set } from '../../../app/code/core/state'
+import { undo } from '../../../app/code/model/history'
 import { Frame, type Movie } from '../../../app/code/model/movie'
+import { set } from '../../../app/code/model/state'
 import {
   boxes,
   carry,

@@ -5,10 +5,10 @@ import { goToFrame } from '../../../app/code/anim/player'
 import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { addClip, changeClip, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
-import { undo } from '../../../app/code/core/history'
-import { state } from '../../../app/code/core/state'
+import { undo } from '../../../app/code/model/history'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
+import { state } from '../../../app/code/model/state'
 import { close, on, openFilm, opens, paint, sound, speak, starts } from './film'
 
 let movie: Movie

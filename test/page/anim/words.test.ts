@@ -6,10 +6,10 @@ import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
 import { goToWords, louder, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
 import { makeClip } from '../../../app/code/audio/clips'
-import { canUndo, reset, undo } from '../../../app/code/core/history'
-import { set, state } from '../../../app/code/core/state'
+import { canUndo, reset, undo } from '../../../app/code/model/history'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
+import { set, state } from '../../../app/code/model/state'
 import { close, on, openFilm, opens, paint, sound, speak, starts, times } from './film'
 
 let movie: Movie

@@ -21,10 +21,10 @@ import {
 import { audio, initAudio, masterInto } from '../../../app/code/audio/engine'
 import { songLoudness } from '../../../app/code/audio/loudness'
 import { encodeWav } from '../../../app/code/audio/recorder'
-import { emit } from '../../../app/code/core/bus'
-import { set } from '../../../app/code/core/state'
+import { emit } from '../../../app/code/model/bus'
 import { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
+import { set } from '../../../app/code/model/state'
 import { loudest, RATE } from '../hear'
 import { silentSong } from '../songs'
 

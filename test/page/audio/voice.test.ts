@@ -2,7 +2,7 @@ import { beforeAll, expect, test, vi } from 'vitest'
 import { initAudio } from '../../../app/code/audio/engine'
 import { MIBBO_LINES, mibboFile, mibboGroup, mibboLine } from '../../../app/code/audio/mibbo-lines'
 import { hushVoice, loadVoice, setTalk, speakFile, talkOn, voiceBusy } from '../../../app/code/audio/voice'
-import { set } from '../../../app/code/core/state'
+import { set } from '../../../app/code/model/state'
 
 beforeAll(() => initAudio())
 

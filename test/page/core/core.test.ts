@@ -1,32 +1,11 @@
 import { expect, onTestFinished, test, vi } from 'vitest'
-import { emit, on } from '../../../app/code/core/bus'
 import { seeded } from '../../../app/code/core/chance'
 import { hslToHex, rgbToHsl, shade } from '../../../app/code/core/colors'
 import { makeCrew } from '../../../app/code/core/crew'
 import { el } from '../../../app/code/core/elements'
-import { canRedo, canUndo, push, redo, reset, undo } from '../../../app/code/core/history'
 import { letterOf } from '../../../app/code/core/keyboard'
 import { rleDecode, rleEncode } from '../../../app/code/core/rle'
-import { set, setAll, state } from '../../../app/code/core/state'
 import { formatTime } from '../../../app/code/core/time'
-
-test('a listener that fails does not stop the others', () => {
-  const log = vi.spyOn(console, 'error').mockImplementation(() => {})
-  const heard: string[] = []
-  const off = [
-    on('frames:changed', () => heard.push('first')),
-    on('frames:changed', () => {
-      throw new Error('no')
-    }),
-    on('frames:changed', () => heard.push('third')),
-  ]
-  emit('frames:changed')
-  for (const stop of off) stop()
-  emit('frames:changed')
-  expect(heard).toEqual(['first', 'third'])
-  expect(log).toHaveBeenCalledOnce()
-  log.mockRestore()
-})
 
 test.each([
   ['Z', 90, 'z'],
@@ -39,44 +18,6 @@ test.each([
   ['+', 187, '+'],
 ])('the key "%s" with the code %i stands for "%s"', (key, keyCode, letter) => {
   expect(letterOf(new KeyboardEvent('keydown', { key, keyCode }))).toBe(letter)
-})
-
-test('the state announces a change once, and several when all are made', () => {
-  const heard: unknown[] = []
-  const off = on('state:sizeIndex', size => heard.push(size, state.onion))
-  set('sizeIndex', 4)
-  set('sizeIndex', 4)
-  setAll({ sizeIndex: 2, onion: false })
-  expect(heard).toEqual([4, true, 2, false])
-  off()
-  set('onion', true)
-})
-
-test('the history holds the newest 60 steps, and a new step ends what could be redone', () => {
-  reset()
-  let value = 0
-  for (let i = 0; i < 61; i++) {
-    value++
-    push({ label: 'count', undo: () => value--, redo: () => value++ })
-  }
-  let undone = 0
-  while (undo()) undone++
-  expect([undone, value, canRedo()]).toEqual([60, 1, true])
-  redo()
-  push({ label: 'other', undo() {}, redo() {} })
-  expect([canRedo(), canUndo(), value]).toEqual([false, true, 2])
-  reset()
-})
-
-test('what was undone before a new step is never undone again', () => {
-  reset()
-  const undone: string[] = []
-  for (const label of ['add', 'hold']) {
-    push({ label, undo: () => undone.push(label), redo() {} })
-    undo()
-  }
-  expect([undo(), undone]).toEqual([false, ['add', 'hold']])
-  reset()
 })
 
 test('a crew works on after a long rest, a job that failed and a worker that broke', async () => {

@@ -1,11 +1,11 @@
 import { afterEach, expect, test, vi } from 'vitest'
-import { on } from '../../../app/code/core/bus'
 import { H, W } from '../../../app/code/core/config'
-import { canUndo, redo, undo } from '../../../app/code/core/history'
 import { sameRle } from '../../../app/code/core/rle'
-import { set, setVariant } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/time'
+import { on } from '../../../app/code/model/bus'
+import { canUndo, redo, undo } from '../../../app/code/model/history'
 import { Layer } from '../../../app/code/model/layer'
+import { set, setVariant } from '../../../app/code/model/state'
 import {
   clearPending,
   commit,

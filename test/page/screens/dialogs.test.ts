@@ -4,13 +4,13 @@ import { renderActors } from '../../../app/code/anim/actors'
 import { addFrame } from '../../../app/code/anim/frames'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
-import { on } from '../../../app/code/core/bus'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { FIRST_COLOR, H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
 import { rleEncode } from '../../../app/code/core/rle'
-import { set, state } from '../../../app/code/core/state'
 import { sleep } from '../../../app/code/core/time'
+import { on } from '../../../app/code/model/bus'
+import { set, state } from '../../../app/code/model/state'
 import {
   beforeFlush,
   flush,

@@ -1,9 +1,9 @@
+import { emit } from '../../../app/code/model/bus'
+import { set } from '../../../app/code/model/state'
 import '../../../app/styles/base.css'
 import { afterEach, expect, test, vi } from 'vitest'
 import { mibboLine } from '../../../app/code/audio/mibbo-lines'
-import { emit } from '../../../app/code/core/bus'
 import { el } from '../../../app/code/core/elements'
-import { set } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/time'
 import { Movie } from '../../../app/code/model/movie'
 import {

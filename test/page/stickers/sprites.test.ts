@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
-import { emit } from '../../../app/code/core/bus'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { makeActor } from '../../../app/code/anim/actors'
+import { emit } from '../../../app/code/model/bus'
 import { Movie } from '../../../app/code/model/movie'
 import { drawMonster, randomMonsterSeed } from '../../../app/code/stickers/monster'
 import {

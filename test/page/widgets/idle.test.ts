@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { el } from '../../../app/code/core/elements'
-import { set } from '../../../app/code/core/state'
+import { set } from '../../../app/code/model/state'
 import { onPulse, pulseAnimations } from '../../../app/code/widgets/idle'
 
 afterEach(() => {

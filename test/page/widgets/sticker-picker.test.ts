@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { set, state } from '../../../app/code/core/state'
 import { nextFrame } from '../../../app/code/core/time'
+import { set, state } from '../../../app/code/model/state'
 import { CATEGORIES, categoryById, categoryItems, categorySections } from '../../../app/code/stickers/catalog'
 import { drawSpriteCell, getSprite, trimCanvas } from '../../../app/code/stickers/sprites'
 import { stickerPicker } from '../../../app/code/widgets/sticker-picker'

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { play } from '../../../app/code/audio/effects'
 import { el, rem } from '../../../app/code/core/elements'
-import { state } from '../../../app/code/core/state'
+import { state } from '../../../app/code/model/state'
 import {
   button,
   cancelCountdown,

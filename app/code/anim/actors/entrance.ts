@@ -1,9 +1,9 @@
 // Where new actors come on: beside those who stand there already, and only in the scene on stage when moves count
 // for "This frame".
 import { H, W } from '../../core/config'
-import { state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import type { Actor } from '../../model/records'
+import { state } from '../../model/state'
 import { onAt, settingsOf, type Scene, type Stretch, scenesOf } from '../scenes/scenes'
 import { basePose } from './poses'
 import { spriteOf } from './sprites'

@@ -1,7 +1,7 @@
 // The actors as the rest of the studio knows them: stickers that float above the drawings, dance, and follow
 // the path that a child has drawn for them.
-import { on } from '../../core/bus'
-import { set, state } from '../../core/state'
+import { on } from '../../model/bus'
+import { set, state } from '../../model/state'
 import { drawAhead } from './ahead'
 import { hasOwnPlaces, readOldVisitors } from './entrance'
 import { fitCanvas, redrawActors, showActors, stopPreview } from './layer'

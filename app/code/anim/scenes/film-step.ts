@@ -1,8 +1,8 @@
 // Steps that change a film as a whole: its pictures, sounds and actors hang together. Each keeps the film as it was before
 // it and after it, so that undo and redo are exact.
-import { emit } from '../../core/bus'
-import { canRedo, type HistoryStep, newestStep, push, withdraw } from '../../core/history'
-import { set, state } from '../../core/state'
+import { emit } from '../../model/bus'
+import { canRedo, type HistoryStep, newestStep, push, withdraw } from '../../model/history'
+import { set, state } from '../../model/state'
 import { finishPending } from '../../paint/engine'
 import { setTime } from '../player'
 

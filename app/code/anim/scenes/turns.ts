@@ -1,8 +1,8 @@
 // Who speaks after whom: those who spoke right behind a voice still do when that takes another time.
 import { MAX_LATENCY } from '../../audio/recorder'
 import { clamp } from '../../core/numbers'
-import { state } from '../../core/state'
 import type { Clip } from '../../model/records'
+import { state } from '../../model/state'
 import { retime } from './retime'
 import { MOMENT, onAt, scenesOf } from './scenes'
 

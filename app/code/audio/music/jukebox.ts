@@ -1,6 +1,6 @@
 // The jukebox: all tunes by section, and the last few ready to play.
-import { on } from '../../core/bus'
 import { keepLatest } from '../../core/latest'
+import { on } from '../../model/bus'
 import { tuneEvents } from './arranger'
 import { renderLoop } from './loops'
 import { stepsPerBar, type Tune } from './notation'

@@ -3,7 +3,6 @@ import '../../../styles/export.css'
 import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
 import { el } from '../../core/elements'
-import { state } from '../../core/state'
 import type { Movie } from '../../model/movie'
 import {
   type ExportJob,
@@ -13,6 +12,7 @@ import {
   gifEndsEarly,
   LONGEST_GIF,
 } from '../../export/exporters'
+import { state } from '../../model/state'
 import { beforeClosing, flush } from '../../storage'
 import { finishPending } from '../../paint/engine'
 import { allClosed, prepare } from '../../widgets/prepare'

@@ -3,12 +3,12 @@ import '../../../styles/gallery.css'
 import type { MovieMeta } from '../../../../main/channels'
 import { stop } from '../../anim/player'
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { makeCanvas } from '../../core/canvas'
 import { el } from '../../core/elements'
-import { LASTING } from '../../core/graphics'
 import { quoted } from '../../core/names'
-import { state } from '../../core/state'
+import { emit } from '../../model/bus'
+import { LASTING } from '../../model/graphics'
+import { state } from '../../model/state'
 import {
   deleteMovie,
   duplicateMovie,

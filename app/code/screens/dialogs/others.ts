@@ -1,9 +1,9 @@
 // The child isn't alone with its projects: a brother works on them on another computer, a teacher hands out the same
 // project file every day. Here the child sees what they have done, and hears of it.
-import { emit, on } from '../../core/bus'
 import { quoted } from '../../core/names'
-import { state } from '../../core/state'
 import { sleep } from '../../core/time'
+import { emit, on } from '../../model/bus'
+import { state } from '../../model/state'
 import { isStroking } from '../../paint/engine'
 import { flush, takePartingNews, openMovie, versionOnDisk } from '../../storage'
 import { messageDialog } from '../../widgets'

@@ -1,11 +1,11 @@
 // Starting, opening and saving whole projects, with what the child sees and hears of it.
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { isPale } from '../../core/colors'
 import { APP_NAME, FIRST_COLOR } from '../../core/config'
 import { quoted } from '../../core/names'
-import { set, state } from '../../core/state'
+import { emit } from '../../model/bus'
 import type { Movie } from '../../model/movie'
+import { set, state } from '../../model/state'
 import { flush, FromNewerStudio, importProject, isSaved, mayLeave, newMovie, openMovie } from '../../storage'
 import { burstFrom, confetti } from '../../widgets/fx'
 import { prepare } from '../../widgets/prepare'

@@ -1,6 +1,6 @@
 // What the child reads when work can't be saved, and is asked before any of it is left behind.
 import { APP_NAME } from '../../core/config'
-import { on } from '../../core/bus'
+import { on } from '../../model/bus'
 import { setLeaveQuestion } from '../../storage'
 import { askGrownUp } from '../../widgets/trouble'
 import { confirmDialog, messageDialog } from '../../widgets'

@@ -1,6 +1,6 @@
 // The checks that several steps share: what has changed in the studio since a step began.
 import { isPale } from '../../core/colors'
-import { state } from '../../core/state'
+import { state } from '../../model/state'
 import { curFrame } from '../../paint/engine'
 import type { ToolId } from '../../tools'
 import type { Check, Judge } from './lesson'

@@ -1,8 +1,8 @@
 // There is always a way on. Children press other things, and then a step's control is gone: each finder here
 // gives what it guards while that can be used, and until then whatever brings it back.
 import { handleScreenBox, hasPinHere, looksOf, pinning, selectedActor } from '../../anim/actors'
-import { canUndo } from '../../core/history'
-import { type State, state } from '../../core/state'
+import { canUndo } from '../../model/history'
+import { type State, state } from '../../model/state'
 import { curFrame, isPicture } from '../../paint/engine'
 import type { ToolId } from '../../tools'
 import { type ActorTab, actorTab } from '../../tools/actors/controls'

@@ -1,6 +1,6 @@
 // When a child seems stuck, and what helps then. The longer nothing happens, the higher the level of help.
 import { isPale } from '../../core/colors'
-import { state } from '../../core/state'
+import { state } from '../../model/state'
 import { isTyping } from '../../tools/letters'
 import type { LessonTarget } from './aim'
 import { paper } from './finders'

@@ -1,10 +1,10 @@
 // The studio at one moment, as the checks of a lesson see it. One is taken on every displayed frame, so it holds
 // counters and flags, and never a pixel.
 import { basePose, danceNow, lookNow, pinsOf, selectedActor } from '../../anim/actors'
-import { canRedo, canUndo, newestStep } from '../../core/history'
 import { cornersOf, isPlain } from '../../core/rle'
-import { state } from '../../core/state'
+import { canRedo, canUndo, newestStep } from '../../model/history'
 import type { Actor } from '../../model/records'
+import { state } from '../../model/state'
 import { curFrame } from '../../paint/engine'
 import { isBusy, modalOpen } from '../../widgets'
 

@@ -2,7 +2,7 @@
 import { play } from '../../audio/effects'
 import { makeCanvas } from '../../core/canvas'
 import { el } from '../../core/elements'
-import { LASTING } from '../../core/graphics'
+import { LASTING } from '../../model/graphics'
 import { poster, type StoryScript } from '../../stories'
 import { button } from '../../widgets'
 import { paintQueue } from '../../widgets/paint-queue'

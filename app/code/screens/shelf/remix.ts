@@ -1,6 +1,6 @@
 // Makes a story the child's own project, which from then on saves itself like any other.
 import { play } from '../../audio/effects'
-import { set } from '../../core/state'
+import { set } from '../../model/state'
 import { adoptMovie, freeName, mayLeave, save } from '../../storage'
 import type { StoryBuild, StoryScript } from '../../stories'
 import { say } from '../../widgets'

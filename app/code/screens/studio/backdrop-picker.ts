@@ -5,13 +5,10 @@ import '../../backdrops/packs'
 import { hasPinHere } from '../../anim/actors'
 import { partScene } from '../../anim/frames'
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import type { Ctx } from '../../core/canvas'
 import { H, W } from '../../core/config'
 import { el } from '../../core/elements'
-import { LASTING } from '../../core/graphics'
 import { sameRle } from '../../core/rle'
-import { state } from '../../core/state'
 import {
   BACKDROP_CATEGORIES,
   backdropById,
@@ -21,7 +18,10 @@ import {
   THUMB_H,
   THUMB_W,
 } from '../../backdrops/library'
+import { emit } from '../../model/bus'
+import { LASTING } from '../../model/graphics'
 import type { Frame } from '../../model/movie'
+import { state } from '../../model/state'
 import {
   commit,
   curFrame,

@@ -5,9 +5,9 @@ import { type Ctx, makeCanvas } from '../../core/canvas'
 import { hexToRgb, hslToHex, rgbToHsl } from '../../core/colors'
 import { INK } from '../../core/config'
 import { el, keepFromSwipes } from '../../core/elements'
-import { LASTING } from '../../core/graphics'
 import { clamp, TAU } from '../../core/numbers'
-import { set, state } from '../../core/state'
+import { LASTING } from '../../model/graphics'
+import { set, state } from '../../model/state'
 import { button, openModal } from '../../widgets'
 
 const MAP_W = 320

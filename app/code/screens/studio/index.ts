@@ -1,9 +1,9 @@
 // The screen that the child works on: the top bar, the tools, the stage, the options and the timeline. A
 // picture is made without the movie tools; a slim bar stands in their place.
 import '../../../styles/studio.css'
-import { on } from '../../core/bus'
 import { el, retrigger } from '../../core/elements'
-import { state } from '../../core/state'
+import { on } from '../../model/bus'
+import { state } from '../../model/state'
 import { initStage, isPicture, stage } from '../../paint/engine'
 import { icon } from '../../widgets/icons'
 import { pulseAnimations } from '../../widgets/idle'

@@ -1,7 +1,7 @@
 // Picture or movie: the studio shows a project as the one or the other, and everything in it stays.
-import { emit, on } from '../../core/bus'
-import { set, state } from '../../core/state'
+import { emit, on } from '../../model/bus'
 import type { Movie } from '../../model/movie'
+import { set, state } from '../../model/state'
 import { curFrame, finishPending, isPicture } from '../../paint/engine'
 
 /** With the filmstrip tucked away, the page on the stage is the only one that the child knows. */

@@ -1,10 +1,10 @@
 // The panel at the studio's right: the options of the tool in hand, the brush sizes and the colours.
 import '../../../styles/sidebar.css'
-import { on } from '../../core/bus'
 import { isPale } from '../../core/colors'
 import { PALETTE, SIZES } from '../../core/config'
 import { clear, el, retrigger } from '../../core/elements'
-import { set, state } from '../../core/state'
+import { on } from '../../model/bus'
+import { set, state } from '../../model/state'
 import { currentTool, type OptionsHandle } from '../../paint/engine'
 import { openMixer } from './color-mixer'
 import { icon } from '../../widgets/icons'

@@ -1,10 +1,10 @@
 // The tool bin at the studio's left: a big button for each tool, then undo and redo. It shares with the colours
 // the scale that makes the studio a toy xylophone.
 import '../../../styles/toolbin.css'
-import { on } from '../../core/bus'
 import { el } from '../../core/elements'
-import { canRedo, canUndo } from '../../core/history'
-import { set, state } from '../../core/state'
+import { on } from '../../model/bus'
+import { canRedo, canUndo } from '../../model/history'
+import { set, state } from '../../model/state'
 import { finishPending, isPicture } from '../../paint/engine'
 import { type ToolId, TOOLS } from '../../tools'
 import { hasWords } from '../../tools/letters'

@@ -1,8 +1,8 @@
 // Undo and redo as the child knows them, with their sounds.
 import { endVoiceTake } from '../../anim/recording'
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
-import * as history from '../../core/history'
+import { emit } from '../../model/bus'
+import * as history from '../../model/history'
 import { finishPending } from '../../paint/engine'
 import { endUnmoved } from '../../tools/actors/record-moves'
 import { cancelCountdown } from '../../widgets'

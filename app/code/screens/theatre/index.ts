@@ -2,8 +2,8 @@
 // changes none; Show Time plays the open one over and over.
 import { stop } from '../../anim/player'
 import { preload } from '../../audio/clips'
-import { state } from '../../core/state'
 import type { Movie } from '../../model/movie'
+import { state } from '../../model/state'
 import { finishPending } from '../../paint/engine'
 import { prepare } from '../../widgets/prepare'
 import { Show, type TheatreOptions } from './show'

@@ -1,10 +1,10 @@
 // The two rows of buttons beside the filmstrip: what can be done with the frame on the stage.
 import { changeHold } from '../../anim/frames'
 import { play } from '../../audio/effects'
-import { on } from '../../core/bus'
 import { el, retrigger } from '../../core/elements'
-import { state } from '../../core/state'
 import { CONTROLS, controlButton } from '../controls'
+import { on } from '../../model/bus'
+import { state } from '../../model/state'
 import { icon } from '../../widgets/icons'
 import { type Step, stepper } from '../../widgets/stepper'
 import { setOn } from '../../widgets'

@@ -2,9 +2,9 @@
 import { selectedClip } from '../../anim/soundtrack'
 import { VOICE_FX } from '../../audio/clips'
 import { micLevel } from '../../audio/recorder'
-import { on } from '../../core/bus'
 import { el } from '../../core/elements'
-import { state } from '../../core/state'
+import { on } from '../../model/bus'
+import { state } from '../../model/state'
 import { icon } from '../../widgets/icons'
 import { CONTROLS, controlButton } from '../controls'
 

@@ -3,10 +3,10 @@ import { fxRate, getBuffer, loadBuffer, peaksFor } from '../../audio/clips'
 import type { Ctx } from '../../core/canvas'
 import { INK } from '../../core/config'
 import { el } from '../../core/elements'
-import { LASTING } from '../../core/graphics'
 import { clamp } from '../../core/numbers'
-import { state } from '../../core/state'
+import { LASTING } from '../../model/graphics'
 import type { Clip } from '../../model/records'
+import { state } from '../../model/state'
 import { paintQueue } from '../../widgets/paint-queue'
 
 const HEIGHT = 40

@@ -1,6 +1,6 @@
 // When the studio rests: what is made ahead then takes no moment from a stroke or a playing movie.
-import { state } from '../../core/state'
 import { nextTurn, sleep } from '../../core/time'
+import { state } from '../../model/state'
 
 /** The studio rests once the child has done nothing for this long, in ms. */
 const PAUSE = 600

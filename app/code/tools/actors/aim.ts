@@ -3,8 +3,8 @@ import { fullPose, outOfSight, type Pose, spriteOf } from '../../anim/actors'
 import { beatAt } from '../../anim/beat'
 import { danceTime } from '../../anim/player'
 import { clamp } from '../../core/numbers'
-import { state } from '../../core/state'
 import type { Actor } from '../../model/records'
+import { state } from '../../model/state'
 import { borderOf } from '../../stickers/sprites'
 
 /** How far a hand may miss an actor and its handle, and how far it slips while it only picks one, in stage pixels. */

@@ -1,9 +1,9 @@
 // Recording actors' moves: a countdown, then the movie plays until it is stopped, while the child drags them.
 import { play as playMovie, stop } from '../../anim/player'
 import { play } from '../../audio/effects'
-import { on } from '../../core/bus'
-import { type HistoryStep, newestStep } from '../../core/history'
-import { set, state } from '../../core/state'
+import { on } from '../../model/bus'
+import { type HistoryStep, newestStep } from '../../model/history'
+import { set, state } from '../../model/state'
 import { finishPending } from '../../paint/engine'
 import { cancelCountdown, countdown, say } from '../../widgets'
 

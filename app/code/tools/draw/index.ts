@@ -2,7 +2,7 @@
 import { play } from '../../audio/effects'
 import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
-import { setVariant, state } from '../../core/state'
+import { setVariant, state } from '../../model/state'
 import { burst } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'
 import {

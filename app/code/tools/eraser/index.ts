@@ -1,11 +1,11 @@
 // The eraser: a round rubber, and four playful ways to clear the whole sheet.
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { type Ctx, makeCanvas } from '../../core/canvas'
 import { rand } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { rleDecode } from '../../core/rle'
-import { brushSize, state } from '../../core/state'
+import { emit } from '../../model/bus'
+import { brushSize, state } from '../../model/state'
 import { confetti, shake } from '../../widgets/fx'
 import { note, row, wide } from '../../widgets/optionkit'
 import { say } from '../../widgets'

@@ -1,7 +1,7 @@
 // The shapes tool: a shape grows with the drag, singing higher the larger it gets, and lands as paint.
 import { play, type SoundLoop, startLoop } from '../../audio/effects'
 import type { Ctx } from '../../core/canvas'
-import { set, setVariant, state } from '../../core/state'
+import { set, setVariant, state } from '../../model/state'
 import { burst } from '../../widgets/fx'
 import { choice, pagedGrid } from '../../widgets/optionkit'
 import { clearOverlay, commit, paint, registerTool, type StagePoint } from '../../paint/engine'

@@ -1,10 +1,10 @@
 // The zap tool: effects that rework the whole page at a press, one undo step each.
 import { play } from '../../audio/effects'
-import { emit } from '../../core/bus'
 import { makeCanvas } from '../../core/canvas'
 import { rand, seeded } from '../../core/chance'
 import { H, W } from '../../core/config'
 import { rleDecode } from '../../core/rle'
+import { emit } from '../../model/bus'
 import type { Layer } from '../../model/layer'
 import { burstFrom, shake } from '../../widgets/fx'
 import { note, pagedGrid } from '../../widgets/optionkit'

@@ -1,7 +1,7 @@
 // Every zap, in the order of the buttons.
 import { makeCanvas } from '../../core/canvas'
 import { H, W } from '../../core/config'
-import { LASTING } from '../../core/graphics'
+import { LASTING } from '../../model/graphics'
 import type { ZapEffect } from './effect'
 import { blurred, filtered, glow, shadow, sticker } from './light'
 import { colouring, dots, fisheye, lens, poster, ripple, swirl } from './pixels'

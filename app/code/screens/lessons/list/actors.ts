@@ -1,7 +1,7 @@
 // The lessons about actors: meeting them, and teaching them to move.
 import { eraseMoves } from '../../../anim/actors'
 import { goToFrame, stop } from '../../../anim/player'
-import { state } from '../../../core/state'
+import { state } from '../../../model/state'
 import { actorTab } from '../../../tools/actors/controls'
 import { actorChanged, actorDiffers, moved, rose, toolIs } from '../checks'
 import { dragFrom, turnHandle } from '../demos'

@@ -1,6 +1,6 @@
 // The lessons about a movie's frames, its sound, and showing it to others.
 import { FPS_CHOICES } from '../../../core/config'
-import { set, state } from '../../../core/state'
+import { set, state } from '../../../model/state'
 import { differs, drew, isDrawing } from '../checks'
 import { scribbleOnPaper } from '../demos'
 import { onFreshFrame, onTab, paperToDrawOn, timelineTab, withMovieTools } from '../detours'

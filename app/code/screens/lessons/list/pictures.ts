@@ -1,6 +1,6 @@
 // The lessons about painting a picture.
 import { isPale } from '../../../core/colors'
-import { state } from '../../../core/state'
+import { state } from '../../../model/state'
 import { curFrame, stageToClient } from '../../../paint/engine'
 import { middleOf } from '../boxes'
 import { differs, drawingRose, isDrawing, isPouredIn, toolIs } from '../checks'

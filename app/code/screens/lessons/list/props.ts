@@ -1,7 +1,7 @@
 // The steps and the scenery that several of the movie lessons have.
 import { addActor } from '../../../anim/actors'
-import { emit } from '../../../core/bus'
-import { set } from '../../../core/state'
+import { emit } from '../../../model/bus'
+import { set } from '../../../model/state'
 import { applyBackdrop } from '../../studio/backdrop-picker'
 import { rose } from '../checks'
 import { newButton, playButton } from '../detours'

@@ -3,8 +3,8 @@
 import { musicOf } from '../../../anim/beat'
 import { holdTempo, normalizePattern } from '../../../audio/music'
 import { uid } from '../../../core/chance'
-import { state } from '../../../core/state'
 import type { BeatPattern } from '../../../model/records'
+import { state } from '../../../model/state'
 
 type Squares = Pick<BeatPattern, 'drums' | 'lead' | 'bass'>
 export type PageId = keyof Squares

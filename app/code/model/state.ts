@@ -1,8 +1,8 @@
 // The one record of what the studio is doing right now. It is changed here only, and every change is announced.
-import type { Movie } from '../model/movie'
-import type { StickerRef } from '../model/records'
+import { FIRST_COLOR, SIZES } from '../core/config'
 import { emit } from './bus'
-import { FIRST_COLOR, SIZES } from './config'
+import type { Movie } from './movie'
+import type { StickerRef } from './records'
 
 export interface State {
   movie: Movie | null

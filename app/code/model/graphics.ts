@@ -1,7 +1,7 @@
 // Most canvases lie on the graphics card. When the browser's graphics end, by a driver's hiccup or as a laptop wakes
 // up, all of them go blank and stay so. Here the studio learns of it, and whoever keeps pictures draws them anew.
+import { debounce } from '../core/time'
 import { emit } from './bus'
-import { debounce } from './time'
 
 /** A picture that was drawn in another era than this one may be blank. */
 export const graphics = { era: 0 }

@@ -1,7 +1,7 @@
 // Announcements between modules, so that they react to each other without importing each other.
-import type { Layer } from '../model/layer'
-import type { Frame, Movie } from '../model/movie'
-import type { Clip } from '../model/records'
+import type { Layer } from './layer'
+import type { Frame, Movie } from './movie'
+import type { Clip } from './records'
 import type { State } from './state'
 
 type StateEvents = { [K in keyof State as `state:${K}`]: [value: State[K]] }
