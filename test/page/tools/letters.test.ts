@@ -369,6 +369,11 @@ const writeElsewhere = () => {
   type('Cat')
   goToFrame(0)
 }
+const giveUpMore = () => {
+  finishPending()
+  type('Tow')
+  press('Escape')
+}
 const wipe = () => {
   movie.frames.pop()
   deleteFrame()
@@ -378,6 +383,8 @@ test.each<[string, first: string, turn: () => void, then: string, all: string]>(
   ['go on behind words that were taken back and are there again', 'One', thereAndBack, 'Two', 'OneTwo'],
   ['go on behind words on a page that is back', 'One', lookElsewhere, 'Two', 'OneTwo'],
   ['go on behind words on a page that is back from another', 'One', writeElsewhere, 'Two', 'OneTwo'],
+  ['go on behind the line above words that were taken back', 'One\nTow', studio.undo, 'Two', 'OneTwo'],
+  ['go on behind words that were given up only in part', 'One', giveUpMore, 'Two', 'OneTwo'],
   ['take the place of words that were taken back', 'One', studio.undo, 'Two', 'Two'],
   ['take the place of words that were wiped off', 'One', wipe, 'Two', 'Two'],
   ['bring back nothing that was wiped off above them', '\nOne\nTow', wipe, 'Two', 'Two'],
