@@ -199,10 +199,14 @@ test.each<[string, begin: () => unknown, pages: null[]]>([
 })
 
 test('the first photo stays for as long as a child has let its picture, and spares pages when others are ready behind', async () => {
-  addFrame()
-  changeHold(3)
-  await importPhoto('#ff0000')
-  expect(movie.frames.map(({ hold }) => hold)).toEqual([4])
+  for (const page of [0, 1]) {
+    movie = openStage()
+    addFrame()
+    set('frameIndex', page)
+    changeHold(3)
+    await importPhoto('#ff0000')
+    expect(movie.frames.map(({ hold }) => hold)).toEqual([4])
+  }
 
   movie = openStage()
   begin(addScene, addFrame, addScene, () => set('frameIndex', 2))()

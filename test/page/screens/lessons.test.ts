@@ -542,8 +542,8 @@ test.each([
   set('recording', null)
   await wait(1000)
   // She plays what she has said.
-  set('playing', !isHeard)
-  if (!isHeard) await wait(60_000)
+  set('playing', true)
+  await wait(60_000)
   expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
   set('playing', false)
   await wait(4000)

@@ -2,7 +2,7 @@
 // It changes nothing in the studio; the child does, with the ordinary controls.
 import { play } from '../../audio/effects'
 import { mibboFile, mibboLine } from '../../audio/mibbo-lines'
-import { setTalk, speakFile, talkOn } from '../../audio/voice'
+import { hushVoice, setTalk, speakFile, talkOn } from '../../audio/voice'
 import { el } from '../../core/elements'
 import { on } from '../../model/bus'
 import { state } from '../../model/state'
@@ -44,7 +44,9 @@ interface Turn {
   target: LessonTarget | null
   /** What was chosen already has been chosen again. */
   confirmed: boolean
-  /** A recording has silenced Mibbo, who has yet to say it to its end. */
+  /** The child has recorded her voice. */
+  isRecorded?: boolean
+  /** Mibbo was silenced for that, and has yet to say it to its end. */
   isUnheard?: boolean
   /** It is done, and being cheered. */
   leaving: boolean
@@ -220,8 +222,9 @@ export class Guide {
   private help() {
     const { step, target, mark, patience } = this.turn
     const now = performance.now()
-    // Whoever records her voice is not stuck, nor is she who listens to it then.
-    if (state.recording === 'voice' || (this.turn.isUnheard && state.playing)) {
+    this.turn.isRecorded ||= state.recording === 'voice'
+    if (this.hearsHerself()) {
+      hushVoice()
       patience.heardOut(now)
       patience.startOver(now)
     }
@@ -233,6 +236,12 @@ export class Guide {
     if (nudge === 'fresh') this.talkMore()
     if (target && (patience.level >= 2 || !step.until || showsEarly(step.help)))
       this.ghost.actOut(demoFor(step, target, mark))
+  }
+
+  /** Whoever records her voice is not stuck, nor is she who listens to it then. */
+  private hearsHerself() {
+    const { recording, playing } = state
+    return recording === 'voice' || (this.turn.isRecorded && playing)
   }
 
   private talkMore() {
@@ -266,7 +275,7 @@ export class Guide {
     const { turn } = this
     turn.isUnheard = false
     const isHeard = await speakFile(stepFile(this.lesson.id, turn.index), { text: turn.step.say })
-    turn.isUnheard = !isHeard && state.recording === 'voice'
+    turn.isUnheard = !isHeard && this.hearsHerself()
   }
 
   private switchVoice() {
