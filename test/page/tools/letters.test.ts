@@ -13,7 +13,7 @@ import { flush, initStorage, newMovie, save } from '../../../app/code/storage'
 import { currentTool, finishPending, stage } from '../../../app/code/paint/engine'
 import { CONTROLS } from '../../../app/code/screens/controls'
 import { chooseTool } from '../../../app/code/screens/studio/toolbin'
-import { finishTyping, hasWords, isTyping } from '../../../app/code/tools/letters'
+import { finishTyping, isTyping } from '../../../app/code/tools/letters'
 import { FONTS } from '../../../app/code/tools/letters/fonts'
 import { breakText } from '../../../app/code/tools/letters/rows'
 import { keepBusy } from '../../../app/code/widgets/modals'
@@ -347,7 +347,7 @@ test('undo takes back the words that are being typed, not what was painted befor
   const first = painted()
   type('Two')
   studio.undo()
-  expect([hasWords(), painted()]).toEqual([false, first])
+  expect([isTyping(), painted()]).toEqual([false, first])
   studio.redo()
   expect(painted()![3]).toBeGreaterThan(first![3])
   studio.undo()
