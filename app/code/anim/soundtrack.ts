@@ -35,7 +35,7 @@ import { say } from '../widgets/bubble'
 import { messageDialog } from '../widgets/modals'
 import { musicEnd, musicClips } from './music'
 import { END_MARGIN, goToFrame, setTime, stop } from './player'
-import { announce, filmStep, returnTo } from './scenes/film-step'
+import { announce, changesNothing, filmStep, returnTo } from './scenes/film-step'
 import { retime } from './scenes/retime'
 import { onAt, type Scene, SLACK, scenesOf, settingsOf } from './scenes/scenes'
 import { answersTo, keepTurns } from './scenes/turns'
@@ -79,7 +79,7 @@ export function removeClip(clip: Clip) {
   const { start, dur, track, text } = clip
   filmStep('remove sound', () => {
     // Whoever has made room for what is new comes back.
-    const latest = newestStep(({ label }) => !label.endsWith(clip.id))
+    const latest = newestStep(step => !step.label.endsWith(clip.id) && !changesNothing(step))
     if (latest?.label === 'add sound' && movie.clips.at(-1) === clip) return returnTo(latest)
     const answers = track === 'voice' && isOpening(clip, scenesOf(movie)) ? answersTo(clip) : []
     retime(movie, () => (movie.clips = movie.clips.filter(one => one !== clip)))

@@ -5,7 +5,7 @@ import { goToFrame } from '../../../app/code/anim/player'
 import { readOldWords } from '../../../app/code/anim/scenes/old-words'
 import { onAt, scenesOf } from '../../../app/code/anim/scenes/scenes'
 import { goToWords, louder, nextVoiceFx, removeClip, turnToSpeak } from '../../../app/code/anim/soundtrack'
-import { makeClip } from '../../../app/code/audio/clips'
+import { makeClip, VOICE_FX } from '../../../app/code/audio/clips'
 import { canUndo, reset, undo } from '../../../app/code/model/history'
 import type { Movie } from '../../../app/code/model/movie'
 import type { Clip } from '../../../app/code/model/records'
@@ -167,8 +167,9 @@ test('who has made room for words comes back when they are thrown away at once, 
   }
   const long = record(14)
   expect(starts()).toEqual([3.2, 19.6, 5.6].map(near))
-  // She hears them first, in other voices, too.
-  for (const tries of [[], [nextVoiceFx], [louder, nextVoiceFx, nextVoiceFx]]) {
+  // She hears them first, in other voices, too, and another line in all of them.
+  const allVoices = VOICE_FX.map(() => () => nextVoiceFx(lines[0]))
+  for (const tries of [[], allVoices, [nextVoiceFx], [louder, nextVoiceFx, nextVoiceFx]]) {
     for (const change of tries) change(long, 0.1)
     const before = starts()
     removeClip(long)
