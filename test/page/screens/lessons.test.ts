@@ -541,11 +541,15 @@ test.each([
   await wait(60_000)
   set('recording', null)
   await wait(1000)
-  // She plays what she has said.
+  // She plays what she has said, on the stage and at the show.
   set('playing', true)
   await wait(60_000)
-  expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
   set('playing', false)
+  const show = el('.showtime')
+  find('#overlay')!.append(show)
+  await wait(60_000)
+  expect([tip(), vi.mocked(speakFile).mock.calls]).toEqual(['', []])
+  show.remove()
   await wait(4000)
   const again = isHeard ? [] : [stepFile('sound', sound.steps.length - 1)]
   expect(vi.mocked(speakFile).mock.calls.map(([file]) => file)).toEqual(again)
