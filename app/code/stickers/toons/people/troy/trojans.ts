@@ -160,7 +160,7 @@ export const TROJANS: ToonSpec[] = [
     },
     extras: [{ type: 'troy-garland', colors: [C.pink, C.white, C.orange] }, 'rome-sandals'],
     held: { r: { type: 'tambourine', scale: 1.25 } },
-    hands: { r: 'point' },
+    hands: LIFT,
   },
   {
     id: 'troy-trojan-boy', name: 'Trojan boy', skin: S4,
