@@ -4,7 +4,7 @@ import { keepLatest } from '../core/latest'
 import { on } from '../model/bus'
 import { state } from '../model/state'
 import { audio } from './engine'
-import { fetchRecording, recordedWords } from './speech'
+import { fetchRecording, recordedWords } from './speech-files'
 
 interface Request {
   stopped: boolean

@@ -1,5 +1,5 @@
 // Fetches the packaged recordings of a story. A line that has none, or one in its old words, goes unheard.
-import { fetchRecording, recordedWords } from '../audio/speech'
+import { fetchRecording, recordedWords } from '../audio/speech-files'
 import type { SoundFile } from '../storage'
 import { guessSeconds, NARRATION_FOLDER, NARRATION_WORDS, type NarrationLine } from './narration'
 
