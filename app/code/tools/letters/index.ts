@@ -72,11 +72,13 @@ interface Line {
 }
 
 /**
- * The line that the keyboard writes on. A press on the paper opens it, or the first letter.
- * - Being typed (`taken`): its words stand on the overlay. `land` paints them before anything else is done or shown.
- * - Painted, but still open: the next letter, or another colour, size or font, takes them up again (`takeUp`).
- * - Closed (null): by Enter, Escape, a press elsewhere, another tool or a movie that plays, and once its sheet has
- *   changed or another is painted on. `written` keeps it, for whoever types on without a press.
+ * The line that the keyboard writes on. A press on the paper opens one, and so does the first letter.
+ * - Being typed (`taken`): its words stand on the overlay. `land` paints them before anything else is done
+ *   or shown.
+ * - Painted, but still open: the next letter, Backspace, or another colour, size or font takes them up again.
+ * - Closed (null): by another tool, by a movie that plays, by Escape, which throws away what isn't painted
+ *   yet, and once its sheet was changed by anything else or another is painted on. Enter and a press on the
+ *   paper close it, too, and open the next. `written` keeps it for whoever types on without moving the pointer.
  */
 let line: Line | null = null
 /** The last words on each picture of a sheet, as they were painted: Undo and Redo bring it back. */
