@@ -29,6 +29,7 @@ import {
   save,
   setLeaveQuestion,
   unsaved,
+  versionOnDisk,
   writeAudioAsset,
 } from '../../../app/code/storage'
 import { commit, initStage, stage } from '../../../app/code/paint/engine'
@@ -478,6 +479,15 @@ test('what is painted during a save does not look saved', async () => {
   await flush()
   expect(said.at(-1)).toBe('saved')
   for (const stop of off) stop()
+})
+
+test('half a save is never taken for somebody else’s work', async () => {
+  const movie = newMovie()
+  paintOn(movie, movie.frames[0].cel)
+  vi.spyOn(mb.projects, 'isNews').mockImplementation(async () => log.push('compare') < 0)
+  save()
+  expect(await versionOnDisk()).toBe('mine')
+  expect(log.slice(-2)).toEqual(['write movie.json', 'compare'])
 })
 
 test('a stroke on the very sheet that is being written goes into the next save', async () => {
