@@ -28,6 +28,8 @@ export interface AppSettings {
   lessonsDone?: Record<string, true>
   /** How many files of a project are missing, by its id, as far as the child has been told. */
   missing?: Record<string, number>
+  /** Where everything has been kept, the latest place last, and what has come from there since: when it was written. */
+  places?: Record<string, Record<string, number>>
 }
 
 /** One saved project as the project list shows it. */
@@ -130,7 +132,7 @@ export interface Messages {
   'app:before-close': []
   'app:fullscreen-changed': [on: boolean]
   'app:open-project-file': []
-  /** What was made while the usual folder was away can't come there, and stays in this one. */
+  /** What was made while the usual folder was away, or was elsewhere, can't come there, and stays in this one. */
   'app:left-behind': [folder: string]
   /** Of this project My Stuff now also shows another version, which a syncing program had set aside. */
   'app:set-aside': [id: string]

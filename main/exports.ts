@@ -17,7 +17,7 @@ import {
   temporaryFor,
   withExtension,
 } from './files'
-import { checkHome, documents, folders } from './folders'
+import { checkHome, documents, folders, followDocuments } from './folders'
 import { settingsFolder } from './settings'
 
 const MAX_IMPORT_BYTES = 300 * 1024 * 1024
@@ -51,6 +51,7 @@ function insideExports(path: unknown): string {
 
 /** Writes an export under a name that is still free. */
 export async function saveExport(fileName: string, data: Data): Promise<string> {
+  await followDocuments()
   await checkHome()
   await makeFolder(folders.exports)
   const full = await freePath(folders.exports, exportName(fileName, 'My Project'))

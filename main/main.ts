@@ -37,6 +37,7 @@ import {
 } from './exports'
 import { folders, openFolders, spareFolder } from './folders'
 import { clearLeftovers } from './leftovers'
+import { fetchWork, mayBeElsewhere, noteHome } from './old-places'
 import { keepPackaged, servePackaged } from './packaged'
 import { exportProject, importOnce, pickAndImportProject } from './project-file'
 import {
@@ -156,6 +157,7 @@ let projectOpened = 0
 /** The page names its project whenever it opens or saves one. */
 function patchSettings(patch: Partial<AppSettings>) {
   const before = getSettings().lastMovie
+  void noteHome()
   const saved = changeSettings(patch)
   if (getSettings().lastMovie !== before) projectOpened = Date.now()
   return saved
@@ -307,14 +309,21 @@ function windowSize() {
 /** By then the page has begun, and needs the disk and the shell for itself no more, in ms. */
 const SETTLED = 5000
 
+/** An old place may be on a computer that answers no more: the window waits no longer for it, in ms. */
+const LONGEST_FETCH = 5000
+
 async function start() {
   if (!(await isOnlyStart())) return
   openFolders()
   adoptLegacySettings()
   loadSettings()
-  await bringHome(getSettings().lastMovie ?? '')
+  const lastMovie = getSettings().lastMovie ?? ''
+  await bringHome(lastMovie)
+  const first = (await mayBeElsewhere(lastMovie)) ? fetchWork(lastMovie) : null
+  await Promise.race([first, sleep(LONGEST_FETCH, null, { ref: false })])
   pendingProjectFile = projectFileOf(THIS_START)
   await openStudio()
+  const fetching = Promise.resolve(first).then(() => fetchWork())
   const isHome = await bringHome()
   for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
     await clearLeftovers(folder)
@@ -322,6 +331,9 @@ async function start() {
   await clearThrownAway()
   await sleep(SETTLED, null, { ref: false })
   if (!isHome) send('app:left-behind', spareFolder())
+  void fetching.then(left => {
+    for (const place of left) send('app:left-behind', place)
+  })
   // A file that can't be read just now is there again when the update is through that replaces it.
   while (!(await keepPackaged())) await sleep(SETTLED, null, { ref: false })
 }

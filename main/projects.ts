@@ -18,7 +18,7 @@ import {
   writeToDisk,
 } from './files'
 import { fingerprint } from './fingerprint'
-import { checkHome, folders } from './folders'
+import { checkHome, folders, followDocuments } from './folders'
 import { isOld } from './leftovers'
 import { changeIndex, nameInDamaged, outlineOf } from './project-index'
 import { compare, forget, guard, isNews, letGo, seeOpened, seeOpening, seeRead, seeWritten } from './seen'
@@ -68,8 +68,8 @@ async function placeToRead(id: string, rel: string): Promise<string> {
 
 /** A file that is itself a link is replaced or deleted, and never followed: only its folder counts. */
 async function placeToChange(id: string, rel: string): Promise<string> {
-  const full = projectFile(id, rel)
   await checkHome()
+  const full = projectFile(id, rel)
   await keepInside(projectDir(id), dirname(full))
   return full
 }
@@ -80,6 +80,7 @@ export const nameOf = ({ name }: { name?: unknown }) =>
 
 /** All projects, newest first. */
 export async function listProjects(): Promise<MovieMeta[]> {
+  await followDocuments()
   const names = await readdir(folders.movies).catch(() => [])
   const metas = await Promise.all(names.filter(isProjectId).map(readMovieMeta))
   return metas.filter(meta => meta !== null).sort((a, b) => b.modified - a.modified)

@@ -23,7 +23,7 @@ export interface System {
   browsers(): string[]
   /** Where the user's folder has gone; null when it is where it usually is, in the home. */
   folder(name: UserFolder): string | null
-  /** Where earlier versions looked for the documents; null when that was the same place. */
+  /** Where the documents may have lain before, even if the studio has never seen them there. */
   formerDocuments(): string | null
   /** Shows a file, selected, in the file manager. */
   reveal(path: string): Command
@@ -115,7 +115,8 @@ export const mac: System = {
     ),
   // The Finder translates their names, and the disk doesn't.
   folder: () => null,
-  formerDocuments: () => null,
+  // When iCloud lets them go, it keeps the files, and an empty folder has the old path.
+  formerDocuments: () => join(homedir(), 'Library/Mobile Documents/com~apple~CloudDocs/Documents'),
   reveal: path => ({ program: 'open', args: ['-R', path] }),
   opensInFront: true,
   hasDialogs: false,
@@ -149,6 +150,7 @@ export const windows: System = {
   // It takes the quotes round a whole argument for a part of it.
   reveal: path => ({
     program: 'explorer.exe',
+  // Earlier versions looked for them only here.
     args: [`/select,"${path}"`],
     options: { windowsVerbatimArguments: true },
     success: 1,

@@ -1,11 +1,10 @@
 // What other systems than this one are asked for.
-import { mkdirSync, readFileSync, writeFileSync } from 'node:fs'
+import { readFileSync, writeFileSync } from 'node:fs'
 import { homedir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
 import { folderIn, linux, mac, type System, system, windows } from '../../main/desktop/systems'
 import { openWindow, type WindowOptions } from '../../main/desktop/window'
-import { resolveDataRoot } from '../../main/folders'
 import { isLinux, temporaryFolder } from './place'
 
 const soon = { timeout: 20_000 }
@@ -118,16 +117,4 @@ test.each([
   const others = `"My Music"=${bytesOf('%USERPROFILE%\\Music')}\r\n`
   const list = `\ufeffWindows Registry Editor Version 5.00\r\n\r\n[HKEY]\r\n${others}"Personal"=${value}\r\n${others}`
   expect(folderIn(list, 'Documents')).toBe(folder)
-})
-
-test.each([
-  ['has begun beside the documents goes on there', 'Documents/Marblot Studio/Movies', 'Documents'],
-  ['is new goes where the documents are', 'Documents/Marblot Studio/scripts', 'Cloud'],
-])("a child's work that %s", (_, before, place) => {
-  const home = temporaryFolder()
-  vi.stubEnv('MARBLOT_DATA_DIR', '')
-  vi.spyOn(system, 'folder').mockReturnValue(join(home, 'Cloud'))
-  vi.spyOn(system, 'formerDocuments').mockReturnValue(join(home, 'Documents'))
-  mkdirSync(join(home, before), { recursive: true })
-  expect(resolveDataRoot()).toBe(join(home, place, 'Marblot Studio'))
 })

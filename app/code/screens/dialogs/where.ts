@@ -50,12 +50,12 @@ export async function explainFolder({ missedRoot, dataRoot }: AppInfo) {
   })
 }
 
-/** Tells where work has stayed that was made while the usual folder was away. */
+/** Tells where work has stayed that was made while the usual folder was away, or was elsewhere. */
 export const explainLeftBehind = (folder: string) =>
   messageDialog({
     title: 'For a grown-up',
     emoji: '📁',
-    text: `Some pictures and movies are still here:\n${folder}\n\nThey could not be moved to the usual folder. Is there room on its disk? The next start tries again.`,
+    text: `Some pictures and movies are still here:\n${folder}\n\nThey could not be brought to the usual folder. Is there room on its disk, or are they only in the cloud? The next start tries again.`,
   })
 
 /** Tells where a project is now that was gone: there may be another memory stick in the place of the one with it. */

@@ -1,0 +1,202 @@
+// The documents don't always stay where they are: OneDrive takes them in and lets them go again, and on Linux their name
+// follows the desktop's language. Work lives in the documents: what was left elsewhere is copied there, and stays where
+// it was, too.
+import { createReadStream, createWriteStream } from 'node:fs'
+import { readdir, readFile, realpath, rename, rm, stat, statfs, utimes } from 'node:fs/promises'
+import { basename, dirname, join, parse } from 'node:path'
+import { pipeline } from 'node:stream/promises'
+import { APP_TITLE, testVariable } from './config'
+import { allIn, INDEX } from './contents'
+import { system } from './desktop/systems'
+import { exists, freePath, isTemporary, makeFolder, replaceFile, temporaryFor } from './files'
+import { chosenDataRoot, folders, spareFolder } from './folders'
+import { freeNameAmong } from './free-name'
+import { changeIndex, outlineOf } from './project-index'
+import { isProjectId, listProjects, nameOf, projectDir } from './projects'
+import { type Index, markOf, readIndex, versionDir } from './set-aside'
+import { changeSettings, getSettings } from './settings'
+import type { PackEntry } from './zip'
+
+const places = () => getSettings().places ?? {}
+
+/** Whoever chooses a folder for one start, or has no documents just now, has moved nothing. */
+const isInDocuments = () => !chosenDataRoot() && folders.data !== spareFolder()
+
+const haveMoved = () => isInDocuments() && Object.keys(places()).at(-1) !== folders.data
+
+/** Whether this project, or a later version of it, may lie in an old place. */
+export const mayBeElsewhere = async (id: string) =>
+  id !== '' && isInDocuments() && (haveMoved() || !(await exists(join(folders.movies, id, INDEX))))
+
+/** Remembers where everything is kept now. What had come to another place may not be here. */
+export async function noteHome() {
+  if (!haveMoved()) return
+  const old = Object.keys(places()).filter(place => place !== folders.data)
+  await changeSettings({ places: Object.fromEntries([...old, folders.data].map(place => [place, {}])) })
+}
+
+/**
+ * Copies what was left in old places, or of that only the project `first`, which is about to be opened. The answer is
+ * the places of which something could not come.
+ */
+export async function fetchWork(first?: string): Promise<string[]> {
+  if (!isInDocuments()) return []
+  if (first === undefined) await noteHome()
+  const home = await realpath(folders.data).catch(() => folders.data)
+  const former = testVariable('HOME') ? null : system.formerDocuments()
+  const old = new Set([...(former ? [join(former, APP_TITLE)] : []), ...Object.keys(places())])
+  old.delete(folders.data)
+
+  const notes: Record<string, Fetched> = {}
+  const left: string[] = []
+  for (const place of old) {
+    // One that is away has its turn when it is back.
+    const real = await realpath(place).catch(() => null)
+    notes[place] = haveMoved() || real === home ? {} : { ...places()[place] }
+    if (real && real !== home && !(await fetchFrom(place, notes[place], first))) left.push(place)
+  }
+  notes[folders.data] = {}
+  if (first === undefined && JSON.stringify(notes) !== JSON.stringify(places()))
+    await changeSettings({ places: notes })
+  return left
+}
+
+/** What has come from a place, and when that had been written. */
+type Fetched = Record<string, number>
+
+/** In place of the time: some files of the project were still missing there. */
+const LATE = 0
+
+async function fetchFrom(place: string, fetched: Fetched, first?: string): Promise<boolean> {
+  let all = true
+  for (const folder of first === undefined ? ['Movies', 'Exports', 'Thrown Away'] : ['Movies']) {
+    const names = await readdir(join(place, folder)).catch(() => [])
+    for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
+      const thing = join(folder, name)
+      // Without its index, a project was thrown away there or is still on its way.
+      const index = join(thing, folder === 'Movies' ? INDEX : '')
+      const found = await stat(join(place, index)).catch(() => null)
+      // What has come and was thrown away here stays away, unless somebody goes on with it there.
+      const isDone = async () =>
+        fetched[thing] === found?.mtimeMs ||
+        (fetched[thing] === LATE && !(await exists(join(folders.data, index))))
+      if (!found || (await isDone())) continue
+      try {
+        const files = await filesOf(join(place, thing))
+        if (first === undefined) await checkRoom(files)
+        const isWhole =
+          folder === 'Movies' ? await bringProject(name, files, first) : await bring(thing, files)
+        fetched[thing] = isWhole ? found.mtimeMs : LATE
+      } catch (error) {
+        console.error('Could not copy from where the documents were:', place, thing, error)
+        all = false
+      }
+    }
+  }
+  return all
+}
+
+/** All files of a folder, or the one file itself. */
+async function filesOf(path: string): Promise<PackEntry[]> {
+  if ((await stat(path)).isFile()) return [{ name: '', file: path }]
+  return (await allIn(path)).filter(({ name }) => !isTemporary(basename(name)))
+}
+
+/** A child must be able to save meanwhile: nothing takes more than half of the room that is left. */
+async function checkRoom(files: PackEntry[]) {
+  const sizes = await Promise.all(files.map(async ({ file }) => (await stat(file)).size))
+  const disk = await statfs(folders.data)
+  // Some drives don't tell.
+  if (disk.blocks && 2 * sizes.reduce((a, b) => a + b, 0) > disk.bavail * disk.bsize)
+    throw new Error('There is too little room for a copy')
+}
+
+async function copyInto(dir: string, files: PackEntry[]) {
+  for (const { name, file } of files) {
+    const to = join(dir, name)
+    await makeFolder(dirname(to))
+    await pipeline(createReadStream(file), createWriteStream(to, { flush: true }))
+    // A parent looks for the newest film.
+    const { atime, mtime } = await stat(file)
+    await utimes(to, atime, mtime)
+  }
+}
+
+/** Brings a finished picture or film, or a project that was thrown away. */
+async function bring(thing: string, files: PackEntry[]): Promise<boolean> {
+  const to = join(folders.data, thing)
+  const areSame = await Promise.all(files.map(({ name, file }) => isSame(file, join(to, name))))
+  if (!areSame.every(Boolean)) {
+    const { dir, name: stem, ext } = parse(to)
+    await replaceFile(await freePath(dir, { stem, ext }), temporary => copyInto(temporary, files))
+  }
+  return true
+}
+
+async function isSame(one: string, other: string): Promise<boolean> {
+  const [a, b] = await Promise.all([one, other].map(file => stat(file).catch(() => null)))
+  return a?.size === b?.size && (await readFile(one)).equals(await readFile(other))
+}
+
+// ---------------------------------------------------------------- projects
+
+/** Brings a project, or what is new in it. False when some of its files were still missing there. */
+async function bringProject(id: string, files: PackEntry[], first?: string): Promise<boolean> {
+  const to = projectDir(id)
+  const index = files.find(({ name }) => name === INDEX)!.file
+  const versions = [index, join(to, INDEX)].map(path => readIndex(path).catch(() => null))
+  const [theirs, ours] = await Promise.all(versions)
+  const areHere = await Promise.all(files.map(({ name }) => exists(join(to, name))))
+  const lacking = files.filter((_, i) => !areHere[i])
+
+  if (!(await exists(to))) await replaceFile(to, dir => copyInto(dir, files))
+  // Somebody may just be moving it here.
+  else if (lacking.some(({ name }) => name === INDEX)) await addTo(to, lacking)
+  else if (!theirs || (ours && isIn(theirs, ours)))
+    await addTo(
+      to,
+      lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name)),
+    )
+  else if (ours && isIn(ours, theirs)) await addTo(to, files)
+  else await keepBoth(id, index, files, first)
+
+  return Object.keys(theirs?.files ?? {}).every(name => files.some(file => file.name === name))
+}
+
+/** Nothing changes before all has been copied, which may take long. The index comes last: it never names what isn't there. */
+async function addTo(project: string, files: PackEntry[]) {
+  const versionNow = () => markOf(join(project, INDEX)).catch(() => null)
+  const before = await versionNow()
+  const copies = temporaryFor(project)
+  try {
+    await copyInto(copies, files)
+    if ((await versionNow()) !== before) throw new Error('Somebody is just working on it')
+    for (const { name } of files.sort((a, b) => Number(a.name === INDEX) - Number(b.name === INDEX)))
+      await replaceFile(join(project, name), temporary => rename(join(copies, name), temporary))
+  } finally {
+    await rm(copies, { recursive: true, force: true })
+  }
+}
+
+/** Whether all that is in one version is in the other, too. Where no saves are noted, the date has to tell. */
+function isIn(one: Index, other: Index): boolean {
+  const last = Object.keys(one.saves ?? {}).at(-1)
+  if (last === undefined) return (Number(one.modified) || 0) <= (Number(other.modified) || 0)
+  return (other.saves?.[last] ?? -1) >= one.saves![last]
+}
+
+/** Somebody has gone on with either version: this one becomes a project of its own. */
+async function keepBoth(id: string, index: string, files: PackEntry[], first?: string) {
+  const place = versionDir(id, await markOf(index))
+  if (!(await exists(place)))
+    await replaceFile(place, async dir => {
+      await copyInto(dir, files)
+      const copy = join(dir, INDEX)
+      const { members, values } = await outlineOf(copy)
+      const name = freeNameAmong(nameOf(members), await listProjects())
+      // The child hears of it as soon as it opens.
+      await changeIndex(copy, values, { name, untold: true })
+    })
+  // It is the one that was open here.
+  if (first) await changeSettings({ lastMovie: basename(place) })
+}

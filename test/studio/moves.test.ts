@@ -1,0 +1,61 @@
+// A family's computer moves the documents, and with them or without them what a child has made.
+import { mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import { join } from 'node:path'
+import { expect, onTestFinished, test } from 'vitest'
+import { painted, press, scribble } from './paint'
+import { startStudio } from './studio'
+
+/** A studio that keeps its work where the desktop has the documents. */
+async function startAtHome() {
+  const home = mkdtempSync(join(tmpdir(), 'marblot-home-'))
+  onTestFinished(() => rmSync(home, { recursive: true, force: true, maxRetries: 20 }))
+  const moveDocuments = (name: string) =>
+    writeFileSync(join(home, 'user-dirs.dirs'), `XDG_DOCUMENTS_DIR="${join(home, name)}"`)
+  moveDocuments('Documents')
+  const env = { MARBLOT_DATA_DIR: '', HOME: home, XDG_CONFIG_HOME: home, XDG_DATA_HOME: join(home, 'data') }
+  const studio = await startStudio({ env })
+  const projects = () => studio.page.evaluate(() => mb.projects.list())
+  const saved = async () => {
+    await studio.page.waitForFunction(() => !document.querySelector('.is-dirty'))
+    const settings = () => JSON.parse(readFileSync(join(home, 'data/Marblot Studio/settings.json'), 'utf8'))
+    const id = await studio.page.evaluate(() => __mb!.state.movie!.id)
+    await expect.poll(() => settings().lastMovie).toBe(id)
+  }
+  return { home, studio, moveDocuments, projects, saved }
+}
+
+test('whenever the documents are moved, the newest strokes are there, once', async () => {
+  const { studio, moveDocuments, projects, saved } = await startAtHome()
+  for (const [i, place] of ['Documents', 'Dokumente', 'Documents', 'Dokumente'].entries()) {
+    const before = await painted(studio)
+    moveDocuments(place)
+    await studio.restart()
+    if (i) expect(await painted(studio)).toEqual(before)
+    await scribble(studio, 200 + 80 * i)
+    await saved()
+    expect(await projects()).toHaveLength(1)
+  }
+})
+
+test('when they are moved while the studio is open, everything is there at once, and after the next start', async () => {
+  const { home, studio, moveDocuments, projects, saved } = await startAtHome()
+  await scribble(studio, 200)
+  await saved()
+  await press(studio.page, 'My Stuff')
+  await press(studio.page, 'New movie')
+  await scribble(studio, 300)
+  await saved()
+
+  mkdirSync(join(home, 'Cloud'))
+  renameSync(join(home, 'Documents/Marblot Studio'), join(home, 'Cloud/Marblot Studio'))
+  moveDocuments('Cloud')
+  expect(await projects()).toHaveLength(2)
+  await scribble(studio, 400)
+  await saved()
+  const before = await painted(studio)
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+  expect(await projects()).toHaveLength(2)
+  expect(studio.log.join()).not.toContain('was gone from its folder')
+})
