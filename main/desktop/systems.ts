@@ -43,6 +43,8 @@ export interface System {
   hasGroups: boolean
   /** Where the one studio that runs hears of later starts. `folder` is the user's own, and so is `user`. */
   lock(folder: string, title: string, user: string): string
+  /** Whether what is thrown away there surely lands in a recycle bin. */
+  hasBin(path: string): boolean
   /** A folder can't be moved while a program has a file in it open. */
   holdsFolders: boolean
   /** A name that is hidden, or leads out of its folder. */
@@ -91,6 +93,7 @@ export const linux: System = {
   endsBy: 'signal',
   hasGroups: true,
   lock: folder => join(folder, 'marblot-studio.lock'),
+  hasBin: () => true,
   holdsFolders: false,
   leadsAstray: /^\.|\//,
 }
@@ -130,6 +133,7 @@ export const mac: System = {
   endsBy: 'closed pipe',
   hasGroups: true,
   lock: linux.lock,
+  hasBin: linux.hasBin,
   holdsFolders: false,
   leadsAstray: linux.leadsAstray,
 }
@@ -146,11 +150,11 @@ export const windows: System = {
     return WINDOWS_BROWSERS.flatMap(path => roots.map(root => win32.join(root, path)))
   },
   folder: name => folderIn(userFolders(), name),
+  // Earlier versions looked for them only here.
   formerDocuments: () => win32.join(homedir(), 'Documents'),
   // It takes the quotes round a whole argument for a part of it.
   reveal: path => ({
     program: 'explorer.exe',
-  // Earlier versions looked for them only here.
     args: [`/select,"${path}"`],
     options: { windowsVerbatimArguments: true },
     success: 1,
@@ -167,6 +171,8 @@ export const windows: System = {
   hasGroups: false,
   // All users of a computer share the names of its pipes.
   lock: (_, title, user) => `\\\\.\\pipe\\${title} ${user}`,
+  // On memory sticks and other computers it deletes for good, even where a bin's folder lies.
+  hasBin: path => win32.parse(path).root.toLowerCase() === win32.parse(homedir()).root.toLowerCase(),
   holdsFolders: true,
   // A colon leads to another drive.
   leadsAstray: /^\.|[\\/:]/,

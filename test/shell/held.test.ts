@@ -20,7 +20,8 @@ vi.mock('node:fs/promises', async load => {
       throw Object.assign(new Error('Another program is looking into it'), { code: 'EPERM' })
     return real.rename(from, to)
   }
-  return { ...real, rename }
+  const link = () => Promise.reject(new Error('OneDrive allows no second name'))
+  return { ...real, rename, link }
 })
 
 beforeEach(() => {
@@ -36,12 +37,14 @@ function pretendSystem({ holdsFolders }: System) {
 test('a project is copied and thrown away once nothing holds its folder', async () => {
   const place = openPlace()
   await writeProjectFile('m1', 'movie.json', '{"name":"Cat"}')
+  await writeProjectFile('m1', 'thumb.png', 'cat')
   pretendSystem(windows)
   scanner.refusals = 7
   await duplicateProject('m1', 'm2', 'Twin')
   await removeProject('m1')
   expect(readdirSync(join(place, 'Movies')).sort()).toEqual(['m1', 'm2'])
-  expect(readdirSync(join(place, 'Movies/m1'))).toEqual(['Thrown away.txt'])
+  // Its pictures stay for a month.
+  expect(readdirSync(join(place, 'Movies/m1')).sort()).toEqual(['Thrown away.txt', 'thumb.png'])
   expect(readdirSync(join(place, 'Thrown Away'))).toEqual([expect.stringMatching(/^Cat /)])
 })
 

@@ -118,3 +118,13 @@ test.each([
   const list = `\ufeffWindows Registry Editor Version 5.00\r\n\r\n[HKEY]\r\n${others}"Personal"=${value}\r\n${others}`
   expect(folderIn(list, 'Documents')).toBe(folder)
 })
+
+test.each([
+  ['C:\\Users\\Jörg\\OneDrive\\Dokumente\\m1', true],
+  ['E:\\Marblot Studio\\Movies\\m1', false],
+  ['\\\\server\\school\\m1', false],
+])('what is thrown away in %s lands in a recycle bin: %s', (path, hasBin) => {
+  vi.stubEnv('USERPROFILE', 'c:\\Users\\Jörg')
+  vi.stubEnv('HOME', 'c:\\Users\\Jörg')
+  expect(windows.hasBin(path)).toBe(hasBin)
+})
