@@ -41,12 +41,12 @@ export async function allIn(dir: string): Promise<PackEntry[]> {
 export const filesIn = async (dir: string) => (await allIn(dir)).filter(({ name }) => belongs(name))
 
 /** What earlier saves have let go. */
-const goneFrom = (gone: unknown) =>
+const goneFrom = ({ gone, modified }: Record<string, unknown>) =>
   new Map(
     Object.entries(gone ?? {}).map(([name, one]): [string, Gone] => [
       name,
-      // Of a wiped page, and by older studios, the fingerprint alone is told.
-      { since: Date.now(), ...(typeof one === 'number' ? { print: one } : one) },
+      // Older studios told the fingerprint alone. With the last change at the latest, it was gone.
+      { since: Number(modified) || Date.now(), ...(typeof one === 'number' ? { print: one } : one) },
     ]),
   )
 
@@ -55,7 +55,7 @@ export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) throw new Error('That project has not been saved yet')
   const { gone, ...members } = (await outlineOf(join(dir, INDEX), RECORDS)).members
-  const letGo = goneFrom(gone)
+  const letGo = goneFrom({ gone })
   // A sound goes by the name of its file, a picture by that without its extension.
   const words = new Set(wordsIn(members))
   const named = files.filter(
@@ -75,7 +75,7 @@ export async function listProjectFiles(dir: string): Promise<PackEntry[]> {
 export async function listGone(dir: string): Promise<(PackEntry & { gone: Gone })[]> {
   const files = await filesIn(dir)
   if (!files.some(({ name }) => name === INDEX)) return []
-  const gone = goneFrom((await outlineOf(join(dir, INDEX), RECORDS)).members.gone)
+  const gone = goneFrom((await outlineOf(join(dir, INDEX), RECORDS)).members)
   return files
     .filter(({ name }) => name.includes('/') && gone.has(name))
     .map(entry => ({ ...entry, gone: gone.get(entry.name)! }))

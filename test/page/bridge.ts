@@ -119,12 +119,8 @@ export function fakeBridge() {
       async open(id) {
         coming.clear()
         const index = files.get(`${id}/movie.json`)
-        const gone = Object.entries((index && parse(index)?.gone) ?? {}) as [string, Gone | number][]
-        return Object.fromEntries(
-          gone
-            .filter(([name]) => files.has(`${id}/${name}`))
-            .map(([name, one]) => [name, typeof one === 'number' ? { print: one, since: Date.now() } : one]),
-        )
+        const gone = Object.entries((index && parse(index)?.gone) ?? {}) as [string, Gone][]
+        return Object.fromEntries(gone.filter(([name]) => files.has(`${id}/${name}`)))
       },
       async opened(id) {
         for (const path of seen.keys()) if (path.startsWith(`${id}/`)) seen.delete(path)

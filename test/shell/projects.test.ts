@@ -290,8 +290,8 @@ test('an opening deletes what was taken out a month ago, and nothing that the st
   const [folder, outside] = [join(place, 'Movies/m1'), temporaryFolder()]
   writeFileSync(join(outside, 'a'), '')
   if (hasLinks) symlinkSync(outside, join(folder, 'backdrops'))
-  const open = async (gone: unknown) => {
-    writeFileSync(join(folder, 'movie.json'), JSON.stringify({ ...JSON.parse(INDEX), gone }))
+  const open = async (gone: unknown, modified = Date.now()) => {
+    writeFileSync(join(folder, 'movie.json'), JSON.stringify({ ...JSON.parse(INDEX), gone, modified }))
     await openProject('m1')
     return everything(folder)
   }
@@ -313,6 +313,11 @@ test('an opening deletes what was taken out a month ago, and nothing that the st
   // Another one of the same name, which somebody else has painted meanwhile, stays.
   expect(await open({ [first]: gone(first, 31), [second]: { ...gone(second, 31), print: 1 } })).toEqual(
     before.filter(name => name !== first),
+  )
+  // Older studios didn't say since when.
+  const { print, since } = gone(second, 31)
+  expect(await open({ [second]: print }, since)).toEqual(
+    before.filter(name => !TAKEN_OUT.slice(0, 2).includes(name)),
   )
 })
 

@@ -32,8 +32,8 @@ const actorText = ({ track, ...actor }: Actor) => [
 
 /** What the storage needs there. */
 interface Notes extends Record<string, unknown> {
-  /** The files that the movie has let go; of a page that is only wiped, the fingerprint. */
-  gone: Record<string, Gone | number>
+  /** The files that the movie has let go. */
+  gone: Record<string, Gone>
   /** Which saves are in it. */
   saves: Record<string, number>
   /** The sheets that have no picture. Any other's is still on its way when it isn't there. */

@@ -148,11 +148,6 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   const blank = [...sheetsOf(movie)]
     .filter(([key, sheet]) => sheet.empty && !saved.unseen.has(`${key}.png`))
     .map(([key]) => key)
-  // An older studio clears away what it finds a fingerprint for. It would show what is left of a wiped page.
-  const isWiped = (file: string) => blank.includes(file.replace(/\.png$/, ''))
-  const goneInIndex = Object.fromEntries(
-    Object.entries(gone).map(([file, one]) => [file, isWiped(file) ? one.print : one]),
-  )
   const indexWith = metaRev === saved.metaRev ? null : indexFile(movie)
 
   // Many frames of a story show the same picture, which is packed and sent to the shell once.
@@ -189,7 +184,7 @@ export async function writeChanges(movie: Movie, saved: Saved) {
   if (indexWith) {
     const { prints, others, unseen, awaited } = saved
     const files = Object.fromEntries([...needed, ...unseen, COVER].map(file => [file, prints[file] ?? null]))
-    const notes = { saves, gone: goneInIndex, blank, files, awaited }
+    const notes = { saves, gone, blank, files, awaited }
     await mb.projects.write(movie.id, INDEX, indexWith({ ...others, ...notes }))
     saved.metaRev = metaRev
     Object.assign(saved, { saves, gone })

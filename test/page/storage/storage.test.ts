@@ -120,8 +120,9 @@ test('what was painted comes back pixel for pixel, and only what changed is writ
   opened.touch('paint')
   await flush()
   expect(log).toEqual(['write movie.json'])
-  // An older studio clears it away by that, or would show it again.
-  expect(indexOf(opened.id).gone).toEqual({ [`frames/${second.id}.png`]: expect.any(Number) })
+  // Its drawing leaves a month later.
+  const gone = { print: expect.any(Number), since: expect.any(Number) }
+  expect(indexOf(opened.id).gone).toEqual({ [`frames/${second.id}.png`]: gone })
   expect(await isOnDisk(opened)).toBe(true)
 })
 
