@@ -67,8 +67,8 @@ export function addLastFrame() {
 export function duplicateFrame() {
   const movie = movieToChange()
   if (isFull(movie)) return
-  const { bgId, hold, heldBy, cel } = movie.frames[state.frameIndex]
-  const copy = Object.assign(new Frame(bgId), { hold, heldBy })
+  const { bgId, hold, heldBy, cel, stored } = movie.frames[state.frameIndex]
+  const copy = Object.assign(new Frame(bgId), { hold, heldBy, stored })
   copy.cel.set(cel.rle)
   insert(movie, copy, 'copy frame')
 }

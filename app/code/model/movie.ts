@@ -25,6 +25,8 @@ export class Frame {
   rest = 0
   bgId: string
   readonly cel: Layer
+  /** Its record as it was read: what another version has put there stays. */
+  stored?: object
 
   constructor(bgId: string, id = uid('f')) {
     this.id = id
@@ -250,9 +252,10 @@ export class Movie {
       captions: this.captions,
       backdrops,
       ownBackdrops: Object.fromEntries(backdrops.map(id => [id, this.backdrops.get(id)?.isOwn])),
-      frames: this.frames.map(({ id, hold, heldBy, rest, bgId }) => ({
+      frames: this.frames.map(({ stored, id, hold, heldBy, rest, bgId }) => ({
+        ...stored,
         ...{ id, hold, heldBy, bgId },
-        ...(rest && { rest }),
+        rest: rest || undefined,
       })),
       actors: this.actors,
       clips: this.clips,
@@ -288,6 +291,7 @@ export class Movie {
       // Two frames must never share one drawing file.
       const id = String(entry.id ?? '')
       const frame = new Frame(bgId, isFileName(id) && !taken.has(id) ? id : undefined)
+      frame.stored = entry
       if (entry.heldBy === 'child' || entry.heldBy === 'scene') frame.heldBy = entry.heldBy
       const longest = MAX_MOVIE_SECONDS * movie.fps
       // Only a child holds a frame for longer, to stay after its words.

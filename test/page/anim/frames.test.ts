@@ -82,6 +82,16 @@ test('a copy goes its own way', () => {
   expect(cel.empty).toBe(false)
 })
 
+test('a frame and its copy keep what another version has said of it, and nothing that is over', () => {
+  const glow = { glow: [{ color: 'red' }] }
+  movie = Movie.fromJSON({ frames: [{ id: 'f', hold: 5, rest: 2, ...glow }] })
+  Object.assign(state, { movie, frameIndex: 0 })
+  edits.duplicateFrame()
+  const [{ id, bgId }, copy] = movie.frames
+  const frame = { id, bgId, hold: 5, ...glow }
+  expect(JSON.parse(JSON.stringify(movie)).frames).toEqual([frame, { ...frame, id: copy.id }])
+})
+
 test('the only frame is wiped, and its drawing comes back', () => {
   movie.frames.length = 1
   goToFrame(0)
