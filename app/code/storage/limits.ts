@@ -15,6 +15,8 @@ const MOST = {
   /** Different ones, each of which is rendered and kept. */
   beats: 1000,
   'letters in one text': 2000,
+  /** Whatever goes some thousands deep can be read, but not written again. */
+  'levels of lists and records': 100,
   'pixels on one side of a picture': 4096,
   /** As they are kept, all together: every frame with a page on which no pixel is like the next, 2.2 GB. */
   'pixels of drawings': MAX_FRAMES * W * H,
@@ -44,12 +46,14 @@ export function checkIndex(index: Record<string, unknown>) {
         .map(({ ref }) => ref),
     ).size,
   )
-  checkTexts(index)
+  checkValues(index)
 }
 
-function checkTexts(value: unknown) {
+function checkValues(value: unknown, level = 1) {
   if (typeof value === 'string') checkAmount('letters in one text', value.length)
-  else if (value && typeof value === 'object') for (const member of Object.values(value)) checkTexts(member)
+  if (!value || typeof value !== 'object') return
+  checkAmount('levels of lists and records', level)
+  for (const member of Object.values(value)) checkValues(member, level + 1)
 }
 
 /** The PNG signature, and the length and name of the header that must follow it. */

@@ -649,6 +649,7 @@ test.each<[string, object, Record<string, Uint8Array>?]>([
   ['beats', { clips: clipsOf('beat', 3000) }],
   ['clips', { clips: clipsOf('caption', 50_000) }],
   ['letters', { name: 'x'.repeat(5e6) }],
+  ['levels', { frames: [{ deep: JSON.parse('['.repeat(3000) + ']'.repeat(3000)) }] }],
   ['seconds of sound', { clips: clipsOf('file', 4) }, songFiles(4, 3600)],
   ['seconds of sound', { clips: [...clipsOf('file', 2), ...clipsOf('rec', 4).slice(2)] }, songFiles(4, 3600)],
   ['pixels', { frames: [{ id: 'f' }] }, { 'frames/f.png': HUGE }],
