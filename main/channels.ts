@@ -28,8 +28,8 @@ export interface AppSettings {
   lessonsDone?: Record<string, true>
   /** How many files of a project are missing, by its id, as far as the child has been told. */
   missing?: Record<string, number>
-  /** Where everything has been kept, the latest place last, and what has come from there since: when it was written. */
-  places?: Record<string, Record<string, number>>
+  /** Where everything has been kept, the latest place last. */
+  places?: string[]
 }
 
 /** One saved project as the project list shows it. */

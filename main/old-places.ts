@@ -8,7 +8,7 @@ import { pipeline } from 'node:stream/promises'
 import { APP_TITLE, testVariable } from './config'
 import { allIn, INDEX } from './contents'
 import { system } from './desktop/systems'
-import { exists, freePath, isTemporary, makeFolder, replaceFile, temporaryFor } from './files'
+import { atomicWrite, exists, freePath, isTemporary, makeFolder, replaceFile, temporaryFor } from './files'
 import { chosenDataRoot, folders, spareFolder } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
@@ -17,23 +17,26 @@ import { type Index, markOf, readIndex, versionDir } from './set-aside'
 import { changeSettings, getSettings } from './settings'
 import type { PackEntry } from './zip'
 
-const places = () => getSettings().places ?? {}
+/** Where everything has been kept, the latest place last. */
+const places = () => getSettings().places ?? []
 
 /** Whoever chooses a folder for one start, or has no documents just now, has moved nothing. */
 const isInDocuments = () => !chosenDataRoot() && folders.data !== spareFolder()
 
-const haveMoved = () => isInDocuments() && Object.keys(places()).at(-1) !== folders.data
+const haveMoved = () => isInDocuments() && places().at(-1) !== folders.data
 
 /** Whether this project, or a later version of it, may lie in an old place. */
 export const mayBeElsewhere = async (id: string) =>
-  id !== '' && isInDocuments() && (haveMoved() || !(await exists(join(folders.movies, id, INDEX))))
+  haveMoved() || (id !== '' && isInDocuments() && !(await exists(join(folders.movies, id, INDEX))))
 
-/** Remembers where everything is kept now. What had come to another place may not be here. */
+/** Remembers where everything is kept now. */
 export async function noteHome() {
-  if (!haveMoved()) return
-  const old = Object.keys(places()).filter(place => place !== folders.data)
-  await changeSettings({ places: Object.fromEntries([...old, folders.data].map(place => [place, {}])) })
+  if (haveMoved())
+    await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
 }
+
+/** What has come is noted beside it: should all of it be taken away, the note goes, too. */
+const NOTE = 'Copied here.json'
 
 /**
  * Copies what was left in old places, or of that only the project `first`, which is about to be opened. The answer is
@@ -41,52 +44,52 @@ export async function noteHome() {
  */
 export async function fetchWork(first?: string): Promise<string[]> {
   if (!isInDocuments()) return []
-  if (first === undefined) await noteHome()
-  const home = await realpath(folders.data).catch(() => folders.data)
+  const home = await realpath(folders.data).catch(() => null)
   const former = testVariable('HOME') ? null : system.formerDocuments()
-  const old = new Set([...(former ? [join(former, APP_TITLE)] : []), ...Object.keys(places())])
-  old.delete(folders.data)
-
-  const notes: Record<string, Fetched> = {}
+  const note = join(folders.data, NOTE)
+  // After a move, some of what had come may be missing.
+  if (haveMoved()) await rm(note, { force: true }).catch(() => {})
+  const noted = await readFile(note, 'utf8')
+    .then(JSON.parse)
+    .catch(() => [])
+  const known = new Set<string>(Array.isArray(noted) ? noted : [])
+  const { size } = known
   const left: string[] = []
-  for (const place of old) {
+  for (const place of new Set([...(former ? [join(former, APP_TITLE)] : []), ...places()])) {
     // One that is away has its turn when it is back.
-    const real = await realpath(place).catch(() => null)
-    notes[place] = haveMoved() || real === home ? {} : { ...places()[place] }
-    if (real && real !== home && !(await fetchFrom(place, notes[place], first))) left.push(place)
+    const real = await realpath(place).catch(() => home)
+    if (real !== home && !(await fetchFrom(place, known, first))) left.push(place)
   }
-  notes[folders.data] = {}
-  if (first === undefined && JSON.stringify(notes) !== JSON.stringify(places()))
-    await changeSettings({ places: notes })
+  if (known.size > size) await atomicWrite(note, JSON.stringify([...known], null, 1)).catch(() => {})
+  if (first === undefined) await noteHome()
   return left
 }
 
-/** What has come from a place, and when that had been written. */
-type Fetched = Record<string, number>
-
-/** In place of the time: some files of the project were still missing there. */
-const LATE = 0
-
-async function fetchFrom(place: string, fetched: Fetched, first?: string): Promise<boolean> {
+/** False when something could not come. */
+async function fetchFrom(place: string, known: Set<string>, first?: string): Promise<boolean> {
   let all = true
   for (const folder of first === undefined ? ['Movies', 'Exports', 'Thrown Away'] : ['Movies']) {
-    const names = await readdir(join(place, folder)).catch(() => [])
+    const names = await readdir(join(place, folder)).catch(error => {
+      // A Mac asks the parents first.
+      if (['EACCES', 'EPERM'].includes(error.code)) all = false
+      return []
+    })
     for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
-      const thing = join(folder, name)
+      const thing = `${folder}/${name}`
       // Without its index, a project was thrown away there or is still on its way.
       const index = join(thing, folder === 'Movies' ? INDEX : '')
       const found = await stat(join(place, index)).catch(() => null)
+      if (!found) continue
+      const version = `${thing} ${found.mtimeMs}`
+      const partly = `${version} in part`
       // What has come and was thrown away here stays away, unless somebody goes on with it there.
-      const isDone = async () =>
-        fetched[thing] === found?.mtimeMs ||
-        (fetched[thing] === LATE && !(await exists(join(folders.data, index))))
-      if (!found || (await isDone())) continue
+      if (known.has(version) || (known.has(partly) && !(await exists(join(folders.data, index))))) continue
       try {
         const files = await filesOf(join(place, thing))
         if (first === undefined) await checkRoom(files)
         const isWhole =
           folder === 'Movies' ? await bringProject(name, files, first) : await bring(thing, files)
-        fetched[thing] = isWhole ? found.mtimeMs : LATE
+        known.add(isWhole ? version : partly)
       } catch (error) {
         console.error('Could not copy from where the documents were:', place, thing, error)
         all = false

@@ -56,7 +56,6 @@ function readSettings(): AppSettings {
 }
 
 const isSwitch = (value: unknown) => typeof value === 'boolean'
-const isRecordOfNumbers = (value: unknown) => isRecord(value) && Object.values(value).every(Number.isFinite)
 
 /** What the studio's own choices may be; what is anything else counts as not chosen. */
 const USABLE: { [Key in keyof Required<AppSettings>]: (value: unknown) => boolean } = {
@@ -67,8 +66,8 @@ const USABLE: { [Key in keyof Required<AppSettings>]: (value: unknown) => boolea
   uiSounds: isSwitch,
   readAloud: isSwitch,
   lessonsDone: value => isRecord(value) && Object.values(value).every(isSwitch),
-  missing: isRecordOfNumbers,
-  places: value => isRecord(value) && Object.values(value).every(isRecordOfNumbers),
+  missing: value => isRecord(value) && Object.values(value).every(Number.isFinite),
+  places: value => Array.isArray(value) && value.every(place => typeof place === 'string'),
 }
 
 /** Another version's choices stay, but for the title screen's secrets, which versions up to 0.4.1 kept. */

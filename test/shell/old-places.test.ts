@@ -87,7 +87,13 @@ test('what comes late to an old place, or is away with it, comes at the next sta
   for (const gone of ['Movies/m1', 'Movies/m2', 'Exports/Cat (2).mp4'])
     rmSync(join(placeIn('New'), gone), { recursive: true })
   await start('New')
-  expect(everything(placeIn('New'))).toEqual(['Exports', 'Exports/Cat.mp4', 'Movies'])
+  expect(everything(join(placeIn('New'), 'Exports'))).toEqual(['Cat.mp4'])
+  expect(await names()).toEqual([])
+
+  // OneDrive has taken the documents away and given them back empty, all between two starts.
+  rmSync(placeIn('New'), { recursive: true })
+  await start('New')
+  expect(await names()).toEqual(['Cat', 'Dog'])
 })
 
 test('copies leave room on the disk, and the project that is opened has the first of it', async () => {
@@ -113,10 +119,6 @@ test('what lies in the usual documents comes, too, where the studio has never be
   vi.stubEnv('MARBLOT_TEST_HOME', '')
   openFolders()
   await fetchWork()
-  expect(everything(join(home, 'Cloud/Marblot Studio'))).toEqual([
-    'Movies',
-    'Movies/m1',
-    'Movies/m1/movie.json',
-  ])
-  expect(Object.keys(getSettings().places!).at(-1)).toBe(join(home, 'Cloud/Marblot Studio'))
+  expect(everything(join(home, 'Cloud/Marblot Studio/Movies'))).toEqual(['m1', 'm1/movie.json'])
+  expect(getSettings().places).toEqual([join(home, 'Cloud/Marblot Studio')])
 })
