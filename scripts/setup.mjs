@@ -174,6 +174,12 @@ function makeBuildFolder() {
 
 async function buildStudio(turn) {
   if (isBuilt()) return
+  // The bundler reads paths like addresses, which end at these signs.
+  const [name, sign] = /[^/\\]*([#?])[^/\\]*/.exec(ROOT) ?? []
+  if (sign)
+    throw new SetupError(
+      `The studio can't be built in a folder with "${sign}" in its name: rename "${name}", or move the studio elsewhere.`,
+    )
   const sources = fingerprint()
   console.log('Building Marblot Studio…')
   const fresh = makeBuildFolder()

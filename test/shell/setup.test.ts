@@ -28,8 +28,8 @@ const waiting = setInterval(() => {
   fs.writeFileSync(folder + '/main/files.js', 'export { rename as moveFolder } from "node:fs/promises"')
 }, 20)`
 
-function makeProject() {
-  const folder = join(realpathSync(temporaryFolder()), 'Jörg & Söhne')
+function makeProject(name = 'Jörg & Söhne') {
+  const folder = join(realpathSync(temporaryFolder()), name)
   const put = (path: string, text: string) => {
     mkdirSync(join(folder, path, '..'), { recursive: true })
     writeFileSync(join(folder, path), text)
@@ -85,6 +85,12 @@ test('where nothing can be written, one sentence says so', async () => {
   const run = start()
   expect(await run.ended).toBe(1)
   expect(run.said).toMatch(/^Building.*\nThe studio could not be built: .*\n$/)
+})
+
+test("one sentence names the sign in a folder's name that no build can be made with", async () => {
+  const run = makeProject('C# Kurs').start()
+  expect(await run.ended).toBe(1)
+  expect(run.said).toMatch(/^The studio can't be built .*"#".*"C# Kurs".*\n$/)
 })
 
 test.for([
