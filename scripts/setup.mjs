@@ -11,6 +11,7 @@ import {
   openSync,
   readdirSync,
   readFileSync,
+  rmSync,
   statSync,
   writeFileSync,
 } from 'node:fs'
@@ -107,11 +108,21 @@ const holding = turn => ['inherit', 'inherit', 'inherit', turn]
 
 const readJson = file => JSON.parse(readFileSync(join(ROOT, file), 'utf8'))
 
+/** What npm has noted when all was there. Its note is hidden, though, and some copies of the studio lack it. */
+function installedPackages(paths) {
+  const note = 'node_modules/.package-lock.json'
+  // There, a finished build says as well that no package was left half installed.
+  if (existsSync(join(ROOT, note)) || !existsSync(STAMP)) return readJson(note).packages
+  const there = paths.filter(path => existsSync(join(ROOT, path)))
+  return Object.fromEntries(there.map(path => [path, readJson(join(path, 'package.json'))]))
+}
+
 /** Whether every package is there in the version that the lock file names. */
 function hasPackages() {
   try {
-    const installed = readJson('node_modules/.package-lock.json').packages
-    return Object.entries(readJson('package-lock.json').packages).every(
+    const { packages } = readJson('package-lock.json')
+    const installed = installedPackages(Object.keys(packages))
+    return Object.entries(packages).every(
       ([path, { version, optional }]) =>
         // The first entry is the project; what is for other systems only is optional.
         !path || (installed[path] ? installed[path].version === version : optional),
@@ -124,6 +135,8 @@ function hasPackages() {
 function installPackages(turn) {
   if (hasPackages()) return
   console.log('Installing what Marblot Studio is made of…')
+  // From now on packages may be halves, whatever an earlier build says.
+  rmSync(STAMP, { force: true })
   // "npm install" would keep the halves of packages that a computer left behind when it was switched off.
   const install = 'npm ci --no-audit --no-fund --no-update-notifier --loglevel=error'
   // On Windows npm is a script, which only a shell can start.

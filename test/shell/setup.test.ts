@@ -48,7 +48,15 @@ function makeProject(name = 'Jörg & Söhne') {
     for (const stream of [child.stdout, child.stderr]) stream.on('data', text => (run.said += text))
     return run
   }
-  return { folder, put, builds, start }
+  /** What runs in place of npm. */
+  const putNpm = (script: string) => {
+    put('installer.cjs', script)
+    put('bin/npm.cmd', '@node installer.cjs')
+    put('bin/npm', '#!/bin/sh\nnode installer.cjs')
+    chmodSync(join(folder, 'bin/npm'), 0o755)
+    vi.stubEnv('PATH', join(folder, 'bin') + delimiter + process.env.PATH)
+  }
+  return { folder, put, putNpm, builds, start }
 }
 
 const soon = { timeout: 50_000 }
@@ -123,13 +131,9 @@ const waiting = setInterval(() => {
 }, 20)`
 
 test('packages that a killed start has left npm to install are waited for', async () => {
-  const { folder, put, start } = makeProject()
+  const { folder, put, putNpm, start } = makeProject()
   put('package-lock.json', '{"packages":{"node_modules/a":{"version":"1"}}}')
-  put('installer.cjs', INSTALLER)
-  put('bin/npm.cmd', '@node installer.cjs')
-  put('bin/npm', '#!/bin/sh\nnode installer.cjs')
-  chmodSync(join(folder, 'bin/npm'), 0o755)
-  vi.stubEnv('PATH', join(folder, 'bin') + delimiter + process.env.PATH)
+  putNpm(INSTALLER)
   put('hold', '')
   const first = start()
   await vi.waitFor(() => expect(existsSync(join(folder, 'installs'))).toBe(true), soon)
@@ -138,6 +142,25 @@ test('packages that a killed start has left npm to install are waited for', asyn
   await vi.waitFor(() => expect(second.said).toContain('waiting for it'), soon)
   rmSync(join(folder, 'hold'))
   expect([await second.ended, second.said]).toEqual([0, expect.not.stringContaining('Installing')])
+})
+
+test('a copy without hidden files keeps its packages, unless they may be halves', async () => {
+  const { folder, put, putNpm, start } = makeProject()
+  const a = (version: string) => put('node_modules/a/package.json', JSON.stringify({ version }))
+  const lock =
+    '{"packages":{"node_modules/a":{"version":"1"},"node_modules/b":{"version":"1","optional":true}}}'
+  for (const file of ['package-lock.json', 'node_modules/.package-lock.json']) put(file, lock)
+  a('1')
+  putNpm('process.exit(1)')
+  expect(await start().ended).toBe(0)
+  rmSync(join(folder, 'node_modules/.package-lock.json'))
+  expect(await start().ended).toBe(0)
+  // Another version has to be installed. When that was cut off, the right one may be a half.
+  for (const version of ['0', '1']) {
+    a(version)
+    const run = start()
+    expect([version, await run.ended, run.said]).toEqual([version, 1, expect.stringContaining('Installing')])
+  }
 })
 
 test.skipIf(!hasLinks)('the page is built, too, where its folder goes by two names', () => {
