@@ -11,8 +11,8 @@ import {
   openSync,
   readdirSync,
   readFileSync,
-  rmSync,
   statSync,
+  unlinkSync,
   writeFileSync,
 } from 'node:fs'
 import { rm } from 'node:fs/promises'
@@ -108,11 +108,13 @@ const holding = turn => ['inherit', 'inherit', 'inherit', turn]
 
 const readJson = file => JSON.parse(readFileSync(join(ROOT, file), 'utf8'))
 
-/** What npm has noted when all was there. Its note is hidden, though, and some copies of the studio lack it. */
+/**
+ * What npm has noted when all was there. Its note is hidden, though, and some copies of the studio lack it. Where
+ * nothing is to be built, the packages themselves tell as much.
+ */
 function installedPackages(paths) {
   const note = 'node_modules/.package-lock.json'
-  // There, a finished build says as well that no package was left half installed.
-  if (existsSync(join(ROOT, note)) || !existsSync(STAMP)) return readJson(note).packages
+  if (existsSync(join(ROOT, note)) || !isBuilt()) return readJson(note).packages
   const there = paths.filter(path => existsSync(join(ROOT, path)))
   return Object.fromEntries(there.map(path => [path, readJson(join(path, 'package.json'))]))
 }
@@ -136,7 +138,7 @@ function installPackages(turn) {
   if (hasPackages()) return
   console.log('Installing what Marblot Studio is made of…')
   // From now on packages may be halves, whatever an earlier build says.
-  rmSync(STAMP, { force: true })
+  if (existsSync(STAMP)) unlinkSync(STAMP)
   // "npm install" would keep the halves of packages that a computer left behind when it was switched off.
   const install = 'npm ci --no-audit --no-fund --no-update-notifier --loglevel=error'
   // On Windows npm is a script, which only a shell can start.
