@@ -74,29 +74,28 @@ async function fetchFrom(place: string, known: Set<string>, first?: string): Pro
       if (['EACCES', 'EPERM'].includes(error.code)) all = false
       return []
     })
-    for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
-      const thing = `${folder}/${name}`
-      // Without its index, a project was thrown away there or is still on its way.
-      const index = join(thing, folder === 'Movies' ? INDEX : '')
-      const found = await stat(join(place, index)).catch(() => null)
-      if (!found) continue
-      const version = `${thing} ${found.mtimeMs}`
-      const partly = `${version} in part`
-      // What has come and was thrown away here stays away, unless somebody goes on with it there.
-      if (known.has(version) || (known.has(partly) && !(await exists(join(folders.data, index))))) continue
-      try {
-        const files = await filesOf(join(place, thing))
-        if (first === undefined) await checkRoom(files)
-        const isWhole =
-          folder === 'Movies' ? await bringProject(name, files, first) : await bring(thing, files)
-        known.add(isWhole ? version : partly)
-      } catch (error) {
-        console.error('Could not copy from where the documents were:', place, thing, error)
+    for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first)))
+      await fetch(place, folder, name, known, first !== undefined).catch(error => {
+        console.error('Could not copy from where the documents were:', place, folder, name, error)
         all = false
-      }
-    }
+      })
   }
   return all
+}
+
+async function fetch(place: string, folder: string, name: string, known: Set<string>, isFirst: boolean) {
+  const thing = join(folder, name)
+  // Without its index, a project was thrown away there or is still on its way.
+  const index = join(thing, folder === 'Movies' ? INDEX : '')
+  const found = await stat(join(place, index)).catch(() => null)
+  if (!found) return
+  const version = `${folder}/${name} ${found.mtimeMs}`
+  const partly = `${version} in part`
+  // What has come and was thrown away here stays away, unless somebody goes on with it there.
+  if (known.has(version) || (known.has(partly) && !(await exists(join(folders.data, index))))) return
+  const files = await filesOf(join(place, thing))
+  const isWhole = folder === 'Movies' ? await bringProject(name, files, isFirst) : await bring(thing, files)
+  known.add(isWhole ? version : partly)
 }
 
 /** All files of a folder, or the one file itself. */
@@ -105,16 +104,8 @@ async function filesOf(path: string): Promise<PackEntry[]> {
   return (await allIn(path)).filter(({ name }) => !isTemporary(basename(name)))
 }
 
-/** A child must be able to save meanwhile: nothing takes more than half of the room that is left. */
-async function checkRoom(files: PackEntry[]) {
-  const sizes = await Promise.all(files.map(async ({ file }) => (await stat(file)).size))
-  const disk = await statfs(folders.data)
-  // Some drives don't tell.
-  if (disk.blocks && 2 * sizes.reduce((a, b) => a + b, 0) > disk.bavail * disk.bsize)
-    throw new Error('There is too little room for a copy')
-}
-
 async function copyInto(dir: string, files: PackEntry[]) {
+  await checkRoom(files)
   for (const { name, file } of files) {
     const to = join(dir, name)
     await makeFolder(dirname(to))
@@ -125,13 +116,24 @@ async function copyInto(dir: string, files: PackEntry[]) {
   }
 }
 
+/** A child must be able to save meanwhile: no copy takes more than half of the room that is left. */
+async function checkRoom(files: PackEntry[]) {
+  let size = 0
+  for (const { file } of files) size += (await stat(file)).size
+  const disk = await statfs(folders.data)
+  // Some drives don't tell.
+  if (disk.blocks && 2 * size > disk.bavail * disk.bsize)
+    throw new Error('There is too little room for a copy')
+}
+
 /** Brings a finished picture or film, or a project that was thrown away. */
 async function bring(thing: string, files: PackEntry[]): Promise<boolean> {
   const to = join(folders.data, thing)
-  const areSame = await Promise.all(files.map(({ name, file }) => isSame(file, join(to, name))))
-  if (!areSame.every(Boolean)) {
-    const { dir, name: stem, ext } = parse(to)
+  const { dir, name: stem, ext } = parse(to)
+  for (const { name, file } of files) {
+    if (await isSame(file, join(to, name))) continue
     await replaceFile(await freePath(dir, { stem, ext }), temporary => copyInto(temporary, files))
+    break
   }
   return true
 }
@@ -144,7 +146,7 @@ async function isSame(one: string, other: string): Promise<boolean> {
 // ---------------------------------------------------------------- projects
 
 /** Brings a project, or what is new in it. False when some of its files were still missing there. */
-async function bringProject(id: string, files: PackEntry[], first?: string): Promise<boolean> {
+async function bringProject(id: string, files: PackEntry[], isFirst: boolean): Promise<boolean> {
   const to = projectDir(id)
   const index = files.find(({ name }) => name === INDEX)!.file
   const versions = [index, join(to, INDEX)].map(path => readIndex(path).catch(() => null))
@@ -161,12 +163,15 @@ async function bringProject(id: string, files: PackEntry[], first?: string): Pro
       lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name)),
     )
   else if (ours && isIn(ours, theirs)) await addTo(to, files)
-  else await keepBoth(id, index, files, first)
+  else await keepBoth(id, index, files, isFirst)
 
   return Object.keys(theirs?.files ?? {}).every(name => files.some(file => file.name === name))
 }
 
-/** Nothing changes before all has been copied, which may take long. The index comes last: it never names what isn't there. */
+/**
+ * Nothing changes before all has been copied, which may take long. The index comes last: it never names what isn't
+ * there.
+ */
 async function addTo(project: string, files: PackEntry[]) {
   const versionNow = () => markOf(join(project, INDEX)).catch(() => null)
   const before = await versionNow()
@@ -189,7 +194,7 @@ function isIn(one: Index, other: Index): boolean {
 }
 
 /** Somebody has gone on with either version: this one becomes a project of its own. */
-async function keepBoth(id: string, index: string, files: PackEntry[], first?: string) {
+async function keepBoth(id: string, index: string, files: PackEntry[], isFirst: boolean) {
   const place = versionDir(id, await markOf(index))
   if (!(await exists(place)))
     await replaceFile(place, async dir => {
@@ -201,5 +206,5 @@ async function keepBoth(id: string, index: string, files: PackEntry[], first?: s
       await changeIndex(copy, values, { name, untold: true })
     })
   // It is the one that was open here.
-  if (first) await changeSettings({ lastMovie: basename(place) })
+  if (isFirst) await changeSettings({ lastMovie: basename(place) })
 }

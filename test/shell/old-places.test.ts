@@ -96,17 +96,19 @@ test('what comes late to an old place, or is away with it, comes at the next sta
   expect(await names()).toEqual(['Cat', 'Dog'])
 })
 
-test('copies leave room on the disk, and the project that is opened has the first of it', async () => {
+test('copies leave room on the disk, and what has no room comes later', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   await start('Old')
-  for (const id of ['m1', 'm2']) put('Old', `Movies/${id}/movie.json`, { name: id })
+  put('Old', 'Movies/m1/movie.json', { name: 'Cat' })
+  put('Old', 'Movies/m2/movie.json', { name: 'Dog' })
+  put('Old', 'Movies/m2/frames/f1.png', 'dog')
+  put('New', 'Movies/m1/movie.json', { name: 'Cat' })
   disk.room = 20
-  expect(await start('New', 'm2')).toEqual([])
   expect(await start('New')).toEqual([placeIn('Old')])
-  expect(everything(join(placeIn('New'), 'Movies'))).toEqual(['m2', 'm2/movie.json'])
+  expect(everything(join(placeIn('New'), 'Movies'))).toEqual(['m1', 'm1/movie.json'])
   disk.room = 1e9
   expect(await start('New')).toEqual([])
-  expect(await names()).toEqual(['m1', 'm2'])
+  expect(await names()).toEqual(['Cat', 'Dog'])
 })
 
 test('what lies in the usual documents comes, too, where the studio has never been told of them', async () => {
