@@ -1,20 +1,19 @@
 // The documents don't always stay where they are: OneDrive takes them in and lets them go again, and on Linux their name
 // follows the desktop's language. Work lives in the documents: what was left elsewhere is copied there, and stays where
 // it was, too.
-import { createReadStream, createWriteStream } from 'node:fs'
-import { readdir, readFile, realpath, rename, rm, stat, statfs, utimes } from 'node:fs/promises'
-import { basename, dirname, join, parse } from 'node:path'
-import { pipeline } from 'node:stream/promises'
+import { readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
+import { basename, join, parse } from 'node:path'
 import { APP_TITLE, testVariable } from './config'
 import { allIn, INDEX } from './contents'
 import { system } from './desktop/systems'
-import { atomicWrite, exists, freePath, isTemporary, makeFolder, replaceFile, temporaryFor } from './files'
+import { atomicWrite, exists, freePath, isTemporary, replaceFile } from './files'
 import { chosenDataRoot, folders, spareFolder } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
 import { isProjectId, listProjects, nameOf, projectDir } from './projects'
-import { type Index, markOf, readIndex, versionDir } from './set-aside'
+import { versionDir } from './set-aside'
 import { changeSettings, getSettings } from './settings'
+import { addTo, copyInto, isIn, markOf, readIndex, renew } from './versions'
 import type { PackEntry } from './zip'
 
 /** Where everything has been kept, the latest place last. */
@@ -89,7 +88,8 @@ async function fetch(place: string, folder: string, name: string, known: Set<str
   const index = join(thing, folder === 'Movies' ? INDEX : '')
   const found = await stat(join(place, index)).catch(() => null)
   if (!found) return
-  const version = `${folder}/${name} ${found.mtimeMs}`
+  // OneDrive keeps no parts of a second.
+  const version = `${folder}/${name} ${Math.floor(found.mtimeMs / 1000)}`
   const partly = `${version} in part`
   // What has come and was thrown away here stays away, unless somebody goes on with it there.
   if (known.has(version) || (known.has(partly) && !(await exists(join(folders.data, index))))) return
@@ -102,28 +102,6 @@ async function fetch(place: string, folder: string, name: string, known: Set<str
 async function filesOf(path: string): Promise<PackEntry[]> {
   if ((await stat(path)).isFile()) return [{ name: '', file: path }]
   return (await allIn(path)).filter(({ name }) => !isTemporary(basename(name)))
-}
-
-async function copyInto(dir: string, files: PackEntry[]) {
-  await checkRoom(files)
-  for (const { name, file } of files) {
-    const to = join(dir, name)
-    await makeFolder(dirname(to))
-    await pipeline(createReadStream(file), createWriteStream(to, { flush: true }))
-    // A parent looks for the newest film.
-    const { atime, mtime } = await stat(file)
-    await utimes(to, atime, mtime)
-  }
-}
-
-/** A child must be able to save meanwhile: no copy takes more than half of the room that is left. */
-async function checkRoom(files: PackEntry[]) {
-  let size = 0
-  for (const { file } of files) size += (await stat(file)).size
-  const disk = await statfs(folders.data)
-  // Some drives don't tell.
-  if (disk.blocks && 2 * size > disk.bavail * disk.bsize)
-    throw new Error('There is too little room for a copy')
 }
 
 /** Brings a finished picture or film, or a project that was thrown away. */
@@ -162,35 +140,10 @@ async function bringProject(id: string, files: PackEntry[], isFirst: boolean): P
       to,
       lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name)),
     )
-  else if (ours && isIn(ours, theirs)) await addTo(to, files)
+  else if (ours && isIn(ours, theirs)) await renew(to, files, theirs)
   else await keepBoth(id, index, files, isFirst)
 
   return Object.keys(theirs?.files ?? {}).every(name => files.some(file => file.name === name))
-}
-
-/**
- * Nothing changes before all has been copied, which may take long. The index comes last: it never names what isn't
- * there.
- */
-async function addTo(project: string, files: PackEntry[]) {
-  const versionNow = () => markOf(join(project, INDEX)).catch(() => null)
-  const before = await versionNow()
-  const copies = temporaryFor(project)
-  try {
-    await copyInto(copies, files)
-    if ((await versionNow()) !== before) throw new Error('Somebody is just working on it')
-    for (const { name } of files.sort((a, b) => Number(a.name === INDEX) - Number(b.name === INDEX)))
-      await replaceFile(join(project, name), temporary => rename(join(copies, name), temporary))
-  } finally {
-    await rm(copies, { recursive: true, force: true })
-  }
-}
-
-/** Whether all that is in one version is in the other, too. Where no saves are noted, the date has to tell. */
-function isIn(one: Index, other: Index): boolean {
-  const last = Object.keys(one.saves ?? {}).at(-1)
-  if (last === undefined) return (Number(one.modified) || 0) <= (Number(other.modified) || 0)
-  return (other.saves?.[last] ?? -1) >= one.saves![last]
 }
 
 /** Somebody has gone on with either version: this one becomes a project of its own. */

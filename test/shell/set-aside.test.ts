@@ -207,3 +207,27 @@ test.skipIf(!hasLinks)('no link leads out of a project, and nobody waits for a p
   await bringTogether(version)
   expect(everything(outside)).toEqual(['secret.json'])
 })
+
+test.each([
+  ['takes the place of the other', 'new', { 'm1/frames/f1.png': 'new', 'm1/movie.json': 'Later' }],
+  ['is a project of its own until its pictures are there', 'other', { 'm1/frames/f1.png': 'old' }],
+])('a version that has only gone on, and was set aside, %s', async (_, picture, after) => {
+  const place = openPlace()
+  const files = { 'frames/f1.png': print('new') }
+  put(place, {
+    'm1/movie.json': index('Earlier', { o0: 2 }),
+    'm1/frames/f1.png': 'old',
+    'm1/frames/wiped.png': 'old',
+    'm1/movie - Copy.json': JSON.stringify({
+      ...JSON.parse(index('Later', { o0: 2, o1: 1 }, files)),
+      blank: ['frames/wiped', '../../frames/f1'],
+    }),
+    'm1/frames/f1 - Copy.png': picture,
+  })
+  await showSetAside()
+  const names = (await listProjects()).map(({ name }) => name).sort()
+  expect(names).toEqual(picture === 'new' ? ['Later'] : ['Earlier', 'Later'])
+  for (const [name, text] of Object.entries(after))
+    expect(readFileSync(join(place, 'Movies', name), 'utf8')).toContain(text)
+  expect(everything(join(place, 'Movies/m1')).includes('frames/wiped.png')).toBe(picture !== 'new')
+})
