@@ -171,7 +171,7 @@ export function takeTurn(event: PointerEvent): PointerEvent[] {
 
 let pending: (() => void) | null = null
 
-function land() {
+function runPending() {
   const finish = pending
   pending = null
   finish?.()
@@ -179,7 +179,7 @@ function land() {
 
 /** Keeps the way to finish a landing animation at once; the one before it finishes now. */
 export function setPending(finish: (() => void) | null) {
-  land()
+  runPending()
   pending = finish
 }
 
@@ -196,5 +196,5 @@ export function clearPending() {
 export function finishPending({ goesOn = false } = {}) {
   const stays = stroke?.tool.recordsMoves ? state.recording === 'moves' : goesOn
   if (!stays) stopStroke(null)
-  land()
+  runPending()
 }
