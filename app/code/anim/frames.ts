@@ -151,7 +151,7 @@ export function changeHold(step: number, goesOn = false): boolean {
     retime(movie, () => Object.assign(frame, { hold, heldBy: 'child' }))
     return movie.stayOf(index) !== stay
   }
-  const isChanged = filmStep(`hold ${frame.id}`, change, { from: index, to: index, goesOn })
+  const isChanged = filmStep('hold', change, { of: frame.id, from: index, to: index, goesOn })
   if (!isChanged) playSound('bonk')
   return isChanged
 }

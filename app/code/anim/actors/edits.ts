@@ -55,7 +55,7 @@ const LARGEST = 1500
  * step with that.
  */
 export function edit(actor: Actor, label: string, change: () => void, goesOn = false) {
-  filmStep(`${label} ${actor.id}`, () => retime(state.movie!, change), { goesOn })
+  filmStep(label, () => retime(state.movie!, change), { of: actor.id, goesOn })
 }
 
 // ---------------------------------------------------------------- where a change of pose goes
