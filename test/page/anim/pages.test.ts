@@ -129,6 +129,17 @@ test('in a film from before, drawings that stand go by as they did, also when it
   expect([opens(), starts().slice(0, 3)]).toEqual(before)
 })
 
+test.each([
+  [96, false],
+  [97, true],
+])('in a film from before, drawings that stand for %i steps are pages: %s', (hold, arePages) => {
+  stay(24, 24)
+  for (const frame of movie.frames) frame.hold = hold
+  delete speak(0, 1).at
+  readOldWords(movie)
+  expect(movie.opensScene(1)).toBe(arePages)
+})
+
 test('a run and an effect stay whole when the drawings under them come to stand', () => {
   stay(1, 1, 1, 1)
   const actor = addActor('cut', 'board', 100, 300)!
