@@ -205,9 +205,10 @@ test.each<[string, () => unknown]>([
   ['something else fills the screen', () => set('busy', true)],
 ])('what was being tried out ends when %s', async (_, act) => {
   await initAudio().ctx?.resume()
-  const ended = new Promise<void>(done => auditionBuffer(steady(30, 0.01), { onEnd: done }))
+  const onEnd = vi.fn()
+  auditionBuffer(steady(1, 0.01), { loop: true, onEnd }) // by itself, it would never end
   act()
-  await ended
+  await expect.poll(() => onEnd.mock.calls.length).toBe(1)
   set('busy', false)
 })
 
