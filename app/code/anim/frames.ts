@@ -137,7 +137,7 @@ export function moveFrame(from: number, to: number) {
 
 /**
  * Holds the current frame for more ticks, or fewer; false at the limit, and while its words need the time. After these,
- * it may always stay a little longer.
+ * it may always stay a little longer (rule 20).
  */
 export function changeHold(step: number, goesOn = false): boolean {
   stop()

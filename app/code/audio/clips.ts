@@ -83,7 +83,7 @@ export function longest(clip: Clip): number {
 
 const FADE_IN = 0.008
 const FADE_OUT = 0.025
-/** How long music fades that ends with the film before its own end. LEAD is as long. */
+/** How long music fades that ends with the film before its own end (rule 18). LEAD is as long. */
 export const FADE_AWAY = 2
 
 /** When the last sound is over. */
@@ -211,7 +211,7 @@ function startClip(
 /** Far beyond what the studio's own controls give. */
 const LOUDEST = 8
 
-/** How loud a tale goes on while somebody speaks into it. */
+/** How loud a tale goes on while somebody speaks into it (rule 6). */
 const SOFTLY = 0.3
 
 function behindOthers(

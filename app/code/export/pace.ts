@@ -21,7 +21,10 @@ export interface ExportJob {
 
 export type Progress = (done: number) => void
 
-/** A short flipbook would be over before anybody has seen it: without sounds and moves, it begins again. */
+/**
+ * A short flipbook would be over before anybody has seen it: without sounds and moves, it begins again
+ * (rule 24).
+ */
 export const SHORTEST = 4
 
 /** The movie's length, and that of its film. */

@@ -17,7 +17,7 @@ let movie: Movie
 beforeEach(() => (movie = openFilm()))
 
 test.each(Array.from({ length: 20 }, (_, i) => i))(
-  'no picture but the changed one shows anybody elsewhere, in a hundred films from %i00 on',
+  'no picture but the changed one shows anybody elsewhere, in a hundred films from %i00 on (rule 12)',
   hundred => {
     for (let round = 100 * hundred; round < 100 * (hundred + 1); round++) {
       movie = openFilm()

@@ -36,10 +36,10 @@ const seen = (actor: Actor) =>
 
 const PLACES = { 0: 200, 1: 300, 2: 400, 3: 500 }
 test.each<[string, Record<number, number>, () => unknown]>([
-  ['thrown away', PLACES, frames.deleteFrame],
-  ['dragged forward', PLACES, () => frames.moveFrame(3, 1)],
-  ['unpinned', PLACES, () => removePin(movie.actors[0])],
-  ['unpinned, and one pin is left', { 0: 200, 3: 500 }, () => removePin(movie.actors[0])],
+  ['thrown away (rule 12)', PLACES, frames.deleteFrame],
+  ['dragged forward (rule 12)', PLACES, () => frames.moveFrame(3, 1)],
+  ['unpinned (rule 15)', PLACES, () => removePin(movie.actors[0])],
+  ['unpinned, and one pin is left (rule 15)', { 0: 200, 3: 500 }, () => removePin(movie.actors[0])],
 ])('all others stay as they were when the last picture of a scene is %s', (_, places, change) => {
   const actor = puppet(4, places)
   frames.addScene()
@@ -49,7 +49,7 @@ test.each<[string, Record<number, number>, () => unknown]>([
   for (const [id, x] of before.toSpliced(3, 1)) expect(now.get(id)).toBe(x)
 })
 
-test('each picture shows what it has shown, wherever it is dragged', () => {
+test('each picture shows what it has shown, wherever it is dragged (rule 12)', () => {
   const actor = puppet(6, { 2: 700 })
   const [before, { track }] = [seen(actor), actor]
   expect([...before.values()]).toEqual([100, 100, 700, 700, 700, 700])
@@ -73,7 +73,7 @@ test('places follow their pictures at every speed, and go with those that are th
   expect([movie.duration, xs(actor, ...opens())]).toEqual([0.875, places.slice(0, 7)])
 })
 
-test('what is changed on "This frame" is as before in the next scene, also for whoever has no moves', () => {
+test('what is changed on "This frame" is as before in the next scene, also for whoever has no moves (rule 11)', () => {
   paint(3)
   const actor = addActor('cut', 'board', 100, 300)!
   set('actorMode', 'frame')
@@ -87,7 +87,7 @@ test('what is changed on "This frame" is as before in the next scene, also for w
   ])
 })
 
-test('a pin that is taken out no longer stretches its scene', () => {
+test('a pin that is taken out no longer stretches its scene (rule 15)', () => {
   const actor = addActor('cut', 'board', 100, 300)!
   set('actorMode', 'frame')
   const words = speak(0, 6)
@@ -108,7 +108,7 @@ function pin(actor: Actor, index: number, x: number) {
   set('actorMode', 'all')
 }
 
-test('whoever is moved on a picture keeps his place on the next when that one goes, also beside whoever runs', () => {
+test('whoever is moved on a picture keeps his place on the next when that one goes, also beside whoever runs (rule 12)', () => {
   const runs = runner([2, 2, 2], [0, 2.5])
   const stands = addActor('cut', 'board', 100, 300)!
   pin(stands, 1, 700)
@@ -133,7 +133,7 @@ test('a scene opens with its own place when its first picture was dragged away a
   expect(xs(actor, 3, 3.9)).toEqual([100, 100])
 })
 
-test('who is moved late on a picture holds up no faster film', () => {
+test('who is moved late on a picture holds up no faster film (rule 23)', () => {
   paint(3)
   const actor = addActor('cut', 'board', 100, 300)!
   goToFrame(0)
@@ -149,7 +149,7 @@ test('who is moved late on a picture holds up no faster film', () => {
 
 // ---------------------------------------------------------------- who glides
 
-test('gliding begins with its scene', () => {
+test('gliding begins with its scene (rule 13)', () => {
   const actor = puppet(6, {})
   frames.addScene()
   frames.addFrame()
@@ -164,7 +164,7 @@ test.each([
   [1, 3],
   [3, 0],
 ])(
-  'who glides stands on every picture when one is dragged from %i to %i, and flies as before with it back',
+  'who glides stands on every picture when one is dragged from %i to %i, and flies as before with it back (rule 13)',
   (from, to) => {
     const actor = puppet(4, { 0: 900, 1: 500, 3: 100 }, true)
     for (const i of [0, 1, 2, 3]) on(i, () => frames.changeHold(7))
@@ -180,7 +180,7 @@ test.each([
 test.each([
   ['new', frames.addFrame],
   ['copied', frames.duplicateFrame],
-])('who glides flies past %s pictures to the place that he gets on the last of them', (_, add) => {
+])('who glides flies past %s pictures to the place that he gets on the last of them (rule 13)', (_, add) => {
   const actor = puppet(1, { 0: 100 }, true)
   frames.addScene()
   goToFrame(0)
@@ -189,7 +189,7 @@ test.each([
   expect(xs(actor, ...opens().slice(0, 5))).toEqual([100, 200, 300, 400, 500])
 })
 
-test('who glides flies on to where he was when the last picture goes, and past a new one', () => {
+test('who glides flies on to where he was when the last picture goes, and past a new one (rule 13)', () => {
   const rocket = puppet(12, { 0: 0, 11: 1100 }, true)
   on(11, frames.deleteFrame)
   const places = Array.from({ length: 11 }, (_, i) => 100 * i)
@@ -198,7 +198,7 @@ test('who glides flies on to where he was when the last picture goes, and past a
   expect([...seen(rocket).values()]).toEqual(places.toSpliced(5, 0, 450))
 })
 
-test('who glides and is unpinned where a scene opens stays as he was in the one before', () => {
+test('who glides and is unpinned where a scene opens stays as he was in the one before (rule 15)', () => {
   const actor = puppet(2, {}, true)
   frames.addScene()
   frames.addFrame()
@@ -208,7 +208,7 @@ test('who glides and is unpinned where a scene opens stays as he was in the one 
   expect(xs(actor, 0.2)).toEqual([100])
 })
 
-test('a film in which a glider was unpinned still starts over under a tune', () => {
+test('a film in which a glider was unpinned still starts over under a tune (rule 18)', () => {
   paint(2)
   const actor = addActor('cut', 'board', 100, 300)!
   set('actorMode', 'frame')
@@ -231,7 +231,7 @@ test('whoever runs in the last scene and is pinned where that opens is still the
   expect(xs(actor, 3, 6)).toEqual([450, 550])
 })
 
-test('whoever is let go a moment after the cut has kept his place in the next scene', () => {
+test('whoever is let go a moment after the cut has kept his place in the next scene (rule 2)', () => {
   paint(2)
   const actor = addActor('cut', 'board', 100, 300)!
   set('actorMode', 'frame')
@@ -249,7 +249,7 @@ test('whoever runs from the beginning on and is pinned there is on stage in a ne
   expect(xs(actor, opens()[1])).toEqual(xs(actor, 1))
 })
 
-test('nobody slides into a run from a place that was dragged in front of it', () => {
+test('nobody slides into a run from a place that was dragged in front of it (rule 12)', () => {
   for (let i = 0; i < 4; i++) {
     if (i) frames.addFrame()
     frames.changeHold(7)
@@ -326,7 +326,7 @@ test.each([
   expect(xs(actor, 0, 2.999, 3, 5.9, 6)).toEqual(seen)
 })
 
-test('who runs and is moved by hand does so on the same pictures at every speed', () => {
+test('who runs and is moved by hand does so on the same pictures at every speed (rule 23)', () => {
   const actor = puppet(8, { 2: 300, 6: -300 })
   run(actor, 0.3, 0.7, 96)
   const order = () => actor.track.map(({ x }) => x)
@@ -370,7 +370,7 @@ function storyActor() {
   return actor
 }
 
-test('what is dragged takes the rest of its moves in the scene along, and leaves the next scene alone', () => {
+test('what is dragged takes the rest of its moves in the scene along, and leaves the next scene alone (rule 11)', () => {
   const actor = storyActor()
   set('time', 1.5)
   carry(actor, 250)
@@ -380,7 +380,7 @@ test('what is dragged takes the rest of its moves in the scene along, and leaves
   expect(xs(actor, 0, 1.49, 1.5, 5, 6)).toEqual([0, 0, 250, 450, 700])
 })
 
-test('nobody slides into a told scene whose first picture has been at the beginning of the film', () => {
+test('nobody slides into a told scene whose first picture has been at the beginning of the film (rule 12)', () => {
   const actor = storyActor()
   on(1, frames.addFrame)
   frames.changeHold(24)
@@ -392,7 +392,7 @@ test('nobody slides into a told scene whose first picture has been at the beginn
   expect(film()).toEqual(before)
 })
 
-test('a pose goes on from its moment, over the end of the scene, until there is another', () => {
+test('a pose goes on from its moment, over the end of the scene, until there is another (rule 14)', () => {
   const actor = storyActor()
   const looks = () => [0, 1, 2, 5, 5.9, 6, 8].map(t => stateAt(actor, t).look)
   setLook(actor, 'sleep')

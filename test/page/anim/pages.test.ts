@@ -57,7 +57,7 @@ test.each<[string, holds: number[], durs: number[], opens: number[]]>([
   expect(opens()).toEqual(expected)
 })
 
-test('what was said at quick drawings goes with each when they come to stand', () => {
+test('what was said at quick drawings goes with each when they come to stand (rule 4)', () => {
   stay(1, 1, 1, 1)
   tell(4, 4, 4, 4)
   const longer = times(23, () => frames.changeHold(1))
@@ -68,7 +68,7 @@ test('what was said at quick drawings goes with each when they come to stand', (
   ])
 })
 
-test('pages that become one scene keep their words and effects, also those of a picture that goes', () => {
+test('pages that become one scene keep their words and effects, also those of a picture that goes (rule 4, rule 22)', () => {
   stay(16, 16, 16, 1)
   on(1, () => speak(2, 1.2))
   on(2, () => sound('sfx', 4.5, 0.2))
@@ -104,7 +104,7 @@ test('who glides over pages flies on evenly, however long they are told', () => 
   expect(xs(actor, 0, 5, 7.5, 10, 15)).toEqual([100, 400, 550, 700, 1000])
 })
 
-test('a flipbook keeps its tune while two of its drawings stand', () => {
+test('a flipbook keeps its tune while two of its drawings stand (rule 19)', () => {
   stay(1, 1, 1, 1)
   const tune = tuneAt(0, 15)
   stay(1, 12, 12, 1)
@@ -154,7 +154,7 @@ test('a run and an effect stay whole when the drawings under them come to stand'
   ])
 })
 
-test('whoever runs while quick drawings go round does so behind the last one when they come to stand', () => {
+test('whoever runs while quick drawings go round does so behind the last one when they come to stand (rule 3)', () => {
   stay(8, 8)
   const actor = addActor('cut', 'board', 100, 300)!
   run(actor, 3, 4)

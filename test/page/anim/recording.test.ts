@@ -234,7 +234,7 @@ test('what was being said when the power went is in the film, and looking at tha
   expect(log).toEqual([])
 })
 
-test('who goes on behind the words of a scene sees it until the last word, and hears no others', async () => {
+test('who goes on behind the words of a scene sees it until the last word, and hears no others (rule 10)', async () => {
   latency = 0.05
   for (let i = 0; i < 3; i++) movie.frames.push(new Frame(movie.addBackdrop().id))
   for (const [i, hold] of [2, 1, 1, 80].entries()) movie.frames[i].hold = hold

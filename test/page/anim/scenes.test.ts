@@ -130,7 +130,7 @@ test('sounds and places keep their distances, whatever makes their scene shorter
   isSame()
 })
 
-test('another photo behind one picture leaves words and moves with the pictures on which they began', () => {
+test('another photo behind one picture leaves words and moves with the pictures on which they began (rule 4)', () => {
   for (let i = 0; i < 4; i++) frames.addFrame()
   for (let i = 0; i < 5; i++) on(i, () => frames.changeHold(7))
   const actor = addActor('cut', 'board', 100, 300)!

@@ -89,7 +89,7 @@ test('the first tune fills the movie and sets its tempo, in one step to undo', a
   expect(canUndo()).toBe(false)
 })
 
-test('the first tune plays from the first scene on, though the child is at the last', async () => {
+test('the first tune plays from the first scene on, though the child is at the last (rule 17)', async () => {
   addScene()
   await addSfx('boing')
   const clips = [await addTune(TUNE), await addTune(TUNE)]
@@ -141,7 +141,7 @@ test.each<[string, deeds: (number | 'remove')[], heard: [from: number, to: numbe
     ],
   ],
 ])(
-  'in a film of several scenes a further tune takes over %s, and the film stays as long',
+  'in a film of several scenes a further tune takes over %s, and the film stays as long (rule 17)',
   async (_, deeds, heard) => {
     movie.frames[0].hold = 32
     addScene()
@@ -163,7 +163,7 @@ test.each<[string, deeds: (number | 'remove')[], heard: [from: number, to: numbe
   },
 )
 
-test('never do two tunes sound at once, nor is a new one too short to be heard', async () => {
+test('never do two tunes sound at once, nor is a new one too short to be heard (rule 17)', async () => {
   for (let i = 0; i < 2; i++) await addTune(TUNE)
   const [first, second] = movie.clips
   removeClip(first)
@@ -185,7 +185,7 @@ test('a loud tune is turned down to leave words room, and no other', async () =>
   expect([inMovie, soft.gain]).toEqual([expect.closeTo(-13, 0), 0.7])
 })
 
-test('a tune has whole rounds under one scene, and ends with a film of several, whichever was there first', async () => {
+test('a tune has whole rounds under one scene, and ends with a film of several, whichever was there first (rule 18)', async () => {
   movie.frames[0].hold = 8
   const { duration } = await renderTune(TUNE)
   const early = await addTune(TUNE)
@@ -197,7 +197,7 @@ test('a tune has whole rounds under one scene, and ends with a film of several, 
   expect([(await addTune(TUNE)).dur, movie.duration]).toEqual([4, 4])
 })
 
-test('the first tune begins at the beginning, also when somebody has just spoken twice', async () => {
+test('the first tune begins at the beginning, also when somebody has just spoken twice (rule 17)', async () => {
   for (const start of [0, 4])
     addClip(makeClip({ track: 'voice', kind: 'caption', ref: '', name: '', start, dur: 4 }))
   addScene()
@@ -210,7 +210,7 @@ test('the first tune begins at the beginning, also when somebody has just spoken
   }
 })
 
-test('the first tune begins at the beginning, also when an effect has just been put into the middle', async () => {
+test('the first tune begins at the beginning, also when an effect has just been put into the middle (rule 17)', async () => {
   addScene()
   addScene()
   set('time', 10)

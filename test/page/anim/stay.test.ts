@@ -68,7 +68,7 @@ test('ten photos in ten scenes go by faster with the rabbit', () => {
   expect([movie.duration, opens()[9]]).toEqual([20, 18])
 })
 
-test('a picture that has to be told stays as long as that takes, and no number makes it shorter', () => {
+test('a picture that has to be told stays as long as that takes, and no number makes it shorter (rule 20)', () => {
   speak(0, 6)
   frames.addScene()
   goToFrame(0)
@@ -79,7 +79,7 @@ test('a picture that has to be told stays as long as that takes, and no number m
   expect(movie.stayOf(0)).toBe(49)
 })
 
-test('the last picture stays longer after the last word, whatever was said', () => {
+test('the last picture stays longer after the last word, whatever was said (rule 20)', () => {
   for (const seconds of [7, 20]) {
     movie = openFilm()
     speak(0, seconds)

@@ -102,7 +102,7 @@ test('a clip fades in and out, and a short rest of it only in', async () => {
   expect((await hear([clipOf('one')], 0.996)).every(v => v === 0)).toBe(true)
 })
 
-test('music that ends with the film before its own end fades, in the studio and in the film', async () => {
+test('music that ends with the film before its own end fades, in the studio and in the film (rule 18)', async () => {
   setBuffer('file:one', steady(1, 0.1))
   setBuffer('file:song', steady(31, 0.1))
   const left = async (dur: number, more: Partial<Clip>, others: Clip[] = []) => {
@@ -119,7 +119,7 @@ test('music that ends with the film before its own end fades, in the studio and 
   expect(await left(30.6, { ref: 'song', track: 'voice' })).toEqual(['1.00', '1.00'])
 })
 
-test('a tale goes on softly while somebody speaks into it, also when playing starts there', async () => {
+test('a tale goes on softly while somebody speaks into it, also when playing starts there (rule 6)', async () => {
   setBuffer('file:one', steady(9, 0.5))
   setBuffer('file:shy', steady(2, 0))
   const tale = clipOf('one', { dur: 9, over: ['a', 'b'] })
