@@ -37,7 +37,7 @@ import {
 } from './exports'
 import { folders, openFolders, spareFolder } from './folders'
 import { clearLeftovers } from './leftovers'
-import { fetchWork, mayBeElsewhere, noteHome } from './old-places'
+import { fetchWork, noteHome } from './old-places'
 import { keepPackaged, servePackaged } from './packaged'
 import { exportProject, importOnce, pickAndImportProject } from './project-file'
 import {
@@ -57,6 +57,7 @@ import {
 import { bringTogether, showSetAside } from './set-aside'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 import { bringHome } from './spare-folder'
+import { copying } from './versions'
 
 /** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
@@ -142,6 +143,7 @@ function closed() {
   ended = true
   window = null
   callOffClosing()
+  copying.abort()
   releaseLock()
   // A dialog that still stands must not hold it up for long.
   setTimeout(() => process.exit(), 2 * PATIENCE).unref()
@@ -309,8 +311,8 @@ function windowSize() {
 /** By then the page has begun, and needs the disk and the shell for itself no more, in ms. */
 const SETTLED = 5000
 
-/** An old place may be on a computer that answers no more: the window waits no longer for it, in ms. */
-const LONGEST_FETCH = 5000
+/** How long the window waits for the project that it will open to be copied, in ms: its files may only be in the cloud. */
+const LONGEST_COPY = 30_000
 
 async function start() {
   if (!(await isOnlyStart())) return
@@ -319,11 +321,11 @@ async function start() {
   loadSettings()
   const lastMovie = getSettings().lastMovie ?? ''
   await bringHome(lastMovie)
-  const first = (await mayBeElsewhere(lastMovie)) ? fetchWork(lastMovie) : null
-  await Promise.race([first, sleep(LONGEST_FETCH, null, { ref: false })])
+  const first = fetchWork(lastMovie)
+  await Promise.race([first, sleep(LONGEST_COPY, null, { ref: false })])
   pendingProjectFile = projectFileOf(THIS_START)
   await openStudio()
-  const fetching = Promise.resolve(first).then(() => fetchWork())
+  const fetching = first.then(() => fetchWork())
   const isHome = await bringHome()
   for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
     await clearLeftovers(folder)

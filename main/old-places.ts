@@ -1,19 +1,20 @@
 // The documents don't always stay where they are: OneDrive takes them in and lets them go again, and on Linux their name
 // follows the desktop's language. Work lives in the documents: what was left elsewhere is copied there, and stays where
 // it was, too.
-import { readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
+import { appendFile, lstat, readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
 import { basename, join, parse } from 'node:path'
+import { setTimeout as sleep } from 'node:timers/promises'
 import { APP_TITLE, testVariable } from './config'
 import { allIn, INDEX } from './contents'
 import { system } from './desktop/systems'
-import { atomicWrite, exists, freePath, isTemporary, replaceFile } from './files'
+import { exists, freePath, isTemporary, moveFolder, replaceFile, temporaryFor } from './files'
 import { chosenDataRoot, folders, spareFolder } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
 import { isProjectId, listProjects, nameOf, projectDir } from './projects'
 import { versionDir } from './set-aside'
 import { changeSettings, getSettings } from './settings'
-import { addTo, copyInto, isIn, markOf, readIndex, renew } from './versions'
+import { addTo, copying, copyInto, isIn, markOf, readIndex, renew } from './versions'
 import type { PackEntry } from './zip'
 
 /** Where everything has been kept, the latest place last. */
@@ -24,18 +25,18 @@ const isInDocuments = () => !chosenDataRoot() && folders.data !== spareFolder()
 
 const haveMoved = () => isInDocuments() && places().at(-1) !== folders.data
 
-/** Whether this project, or a later version of it, may lie in an old place. */
-export const mayBeElsewhere = async (id: string) =>
-  haveMoved() || (id !== '' && isInDocuments() && !(await exists(join(folders.movies, id, INDEX))))
+/** What has come is noted beside it: should all of it be taken away, the note goes, too. */
+const NOTE = 'Copied here.txt'
 
-/** Remembers where everything is kept now. */
+/** Remembers where everything is kept now. After a move, some of what had come before may be missing. */
 export async function noteHome() {
-  if (haveMoved())
-    await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
+  if (!haveMoved()) return
+  await rm(join(folders.data, NOTE), { force: true }).catch(() => {})
+  await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
 }
 
-/** What has come is noted beside it: should all of it be taken away, the note goes, too. */
-const NOTE = 'Copied here.json'
+/** How long the window waits for a place that doesn't answer, in ms: a computer that is off, a disk that sleeps. */
+const PATIENCE = { moved: 5000, usual: 300 }
 
 /**
  * Copies what was left in old places, or of that only the project `first`, which is about to be opened. The answer is
@@ -43,29 +44,26 @@ const NOTE = 'Copied here.json'
  */
 export async function fetchWork(first?: string): Promise<string[]> {
   if (!isInDocuments()) return []
+  if (first === undefined) await noteHome()
   const home = await realpath(folders.data).catch(() => null)
   const former = testVariable('HOME') ? null : system.formerDocuments()
-  const note = join(folders.data, NOTE)
-  // After a move, some of what had come may be missing.
-  if (haveMoved()) await rm(note, { force: true }).catch(() => {})
-  const noted = await readFile(note, 'utf8')
-    .then(JSON.parse)
-    .catch(() => [])
-  const known = new Set<string>(Array.isArray(noted) ? noted : [])
-  const { size } = known
+  const old = new Set([...places().toReversed(), ...(former ? [join(former, APP_TITLE)] : [])])
+  old.delete(folders.data)
+  const patience = haveMoved() ? PATIENCE.moved : PATIENCE.usual
   const left: string[] = []
-  for (const place of new Set([...(former ? [join(former, APP_TITLE)] : []), ...places()])) {
+  for (const place of old) {
     // One that is away has its turn when it is back.
-    const real = await realpath(place).catch(() => home)
-    if (real !== home && !(await fetchFrom(place, known, first))) left.push(place)
+    const answer = realpath(place).catch(() => home)
+    const real = await (first === undefined ? answer : Promise.race([answer, sleep(patience, home)]))
+    if (real !== home && !(await fetchFrom(place, first))) left.push(place)
   }
-  if (known.size > size) await atomicWrite(note, JSON.stringify([...known], null, 1)).catch(() => {})
-  if (first === undefined) await noteHome()
   return left
 }
 
 /** False when something could not come. */
-async function fetchFrom(place: string, known: Set<string>, first?: string): Promise<boolean> {
+async function fetchFrom(place: string, first?: string): Promise<boolean> {
+  const note = haveMoved() ? '' : await readFile(join(folders.data, NOTE), 'utf8').catch(() => '')
+  const known = new Set(note.split('\n'))
   let all = true
   for (const folder of first === undefined ? ['Movies', 'Exports', 'Thrown Away'] : ['Movies']) {
     const names = await readdir(join(place, folder)).catch(error => {
@@ -73,29 +71,31 @@ async function fetchFrom(place: string, known: Set<string>, first?: string): Pro
       if (['EACCES', 'EPERM'].includes(error.code)) all = false
       return []
     })
-    for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first)))
+    for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
+      if (copying.signal.aborted) return all
       await fetch(place, folder, name, known, first !== undefined).catch(error => {
         console.error('Could not copy from where the documents were:', place, folder, name, error)
         all = false
       })
+    }
   }
   return all
 }
 
 async function fetch(place: string, folder: string, name: string, known: Set<string>, isFirst: boolean) {
   const thing = join(folder, name)
+  const from = join(place, thing)
   // Without its index, a project was thrown away there or is still on its way.
-  const index = join(thing, folder === 'Movies' ? INDEX : '')
-  const found = await stat(join(place, index)).catch(() => null)
-  if (!found) return
-  // OneDrive keeps no parts of a second.
-  const version = `${folder}/${name} ${Math.floor(found.mtimeMs / 1000)}`
-  const partly = `${version} in part`
-  // What has come and was thrown away here stays away, unless somebody goes on with it there.
-  if (known.has(version) || (known.has(partly) && !(await exists(join(folders.data, index))))) return
-  const files = await filesOf(join(place, thing))
+  const index = folder === 'Movies' ? INDEX : ''
+  const found = await lstat(join(from, index)).catch(() => null)
+  if (!found || found.isSymbolicLink()) return
+  // What has come once and was thrown away here stays away.
+  const partly = `${from} in part`
+  if (known.has(from) || (known.has(partly) && !(await exists(join(folders.data, thing, index))))) return
+  const files = await filesOf(from)
+  if (!files.length) return
   const isWhole = folder === 'Movies' ? await bringProject(name, files, isFirst) : await bring(thing, files)
-  known.add(isWhole ? version : partly)
+  await appendFile(join(folders.data, NOTE), `${isWhole ? from : partly}\n`)
 }
 
 /** All files of a folder, or the one file itself. */
@@ -104,21 +104,33 @@ async function filesOf(path: string): Promise<PackEntry[]> {
   return (await allIn(path)).filter(({ name }) => !isTemporary(basename(name)))
 }
 
-/** Brings a finished picture or film, or a project that was thrown away. */
+/** Brings a finished picture or film, or a project that was thrown away, unless it is here under another number. */
 async function bring(thing: string, files: PackEntry[]): Promise<boolean> {
-  const to = join(folders.data, thing)
-  const { dir, name: stem, ext } = parse(to)
-  for (const { name, file } of files) {
-    if (await isSame(file, join(to, name))) continue
-    await replaceFile(await freePath(dir, { stem, ext }), temporary => copyInto(temporary, files))
-    break
+  const { dir, name, ext } = parse(join(folders.data, thing))
+  const stem = name.replace(/ \(\d+\)$/, '')
+  for (let n = 1; ; n++) {
+    const there = join(dir, `${stem}${n > 1 ? ` (${n})` : ''}${ext}`)
+    if (!(await exists(there))) break
+    if (await isSame(files, there)) return true
+  }
+  const copies = temporaryFor(join(dir, name))
+  try {
+    await copyInto(copies, files, 0.5)
+    // Only now: the child may have made another meanwhile.
+    await moveFolder(copies, await freePath(dir, { stem: name, ext }))
+  } finally {
+    await rm(copies, { recursive: true, force: true }).catch(() => {})
   }
   return true
 }
 
-async function isSame(one: string, other: string): Promise<boolean> {
-  const [a, b] = await Promise.all([one, other].map(file => stat(file).catch(() => null)))
-  return a?.size === b?.size && (await readFile(one)).equals(await readFile(other))
+async function isSame(files: PackEntry[], there: string): Promise<boolean> {
+  for (const { name, file } of files) {
+    const other = join(there, name)
+    const [a, b] = await Promise.all([file, other].map(path => stat(path).catch(() => null)))
+    if (a?.size !== b?.size || !(await readFile(file)).equals(await readFile(other))) return false
+  }
+  return true
 }
 
 // ---------------------------------------------------------------- projects
@@ -158,6 +170,6 @@ async function keepBoth(id: string, index: string, files: PackEntry[], isFirst: 
       // The child hears of it as soon as it opens.
       await changeIndex(copy, values, { name, untold: true })
     })
-  // It is the one that was open here.
-  if (isFirst) await changeSettings({ lastMovie: basename(place) })
+  // It is the one that was open before the move.
+  if (isFirst && haveMoved()) await changeSettings({ lastMovie: basename(place) })
 }

@@ -66,8 +66,14 @@ async function placeToRead(id: string, rel: string): Promise<string> {
   return full
 }
 
+/** The documents may have been moved since the page was told of the project. */
+async function follow(id: string) {
+  if (!(await exists(projectDir(id)))) await followDocuments()
+}
+
 /** A file that is itself a link is replaced or deleted, and never followed: only its folder counts. */
 async function placeToChange(id: string, rel: string): Promise<string> {
+  await follow(id)
   await checkHome()
   const full = projectFile(id, rel)
   await keepInside(projectDir(id), dirname(full))
@@ -148,6 +154,7 @@ export async function isProjectNews(id: string, files: string[]): Promise<boolea
 
 /** One file's bytes, or null when there is no such file. */
 export async function readProjectFile(id: string, rel: string): Promise<FileBytes | null> {
+  if (rel === INDEX) await follow(id)
   const full = await placeToRead(id, rel)
   return (await seeRead(id, rel)) ? new FileBytes(full) : null
 }
@@ -207,6 +214,7 @@ export async function listProjectFolder(id: string, rel: string): Promise<string
 
 /** Throws a project away, so that a grown-up can rescue it. */
 export async function removeProject(id: string) {
+  await follow(id)
   const dir = projectDir(id)
   if (!(await exists(dir))) return
   const named = await renameForPeople(id)

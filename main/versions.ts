@@ -6,6 +6,7 @@ import { pipeline } from 'node:stream/promises'
 import { belongs, INDEX, RECORDS } from './contents'
 import { makeFolder, moveFolder, replaceFile, temporaryFor } from './files'
 import { fingerprint } from './fingerprint'
+import { folders } from './folders'
 import { outlineOf } from './project-index'
 import type { PackEntry } from './zip'
 
@@ -39,25 +40,34 @@ export function isIn(one: Index, other: Index): boolean {
   return (other.saves?.[last] ?? -1) >= one.saves![last]
 }
 
-export async function copyInto(dir: string, files: PackEntry[]) {
-  await checkRoom(dir, files)
-  for (const { name, file } of files) {
-    const to = join(dir, name)
-    await makeFolder(dirname(to))
-    await pipeline(createReadStream(file), createWriteStream(to, { flush: true }))
-    // A parent looks for the newest film.
-    const { atime, mtime } = await stat(file)
-    await utimes(to, atime, mtime)
-  }
+/** Ends all copying: the window is closed, and the next start goes on with it. */
+export const copying = new AbortController()
+
+/** The system has four hands for files, and one that fetches something from the cloud may take minutes. */
+const LANES = 3
+
+/** Copies files, unless they take more than such a part of the room that is left. */
+export async function copyInto(dir: string, files: PackEntry[], part = 0.9) {
+  await checkRoom(files, part)
+  for (let i = 0; i < files.length; i += LANES)
+    await Promise.all(files.slice(i, i + LANES).map(({ name, file }) => copy(file, join(dir, name))))
 }
 
-/** A child must be able to save meanwhile: no copy takes more than half of the room that is left. */
-async function checkRoom(dir: string, files: PackEntry[]) {
+async function copy(from: string, to: string) {
+  await makeFolder(dirname(to))
+  await pipeline(createReadStream(from), createWriteStream(to, { flush: true }), copying)
+  // A parent looks for the newest film.
+  const { atime, mtime } = await stat(from)
+  await utimes(to, atime, mtime)
+}
+
+/** A child must be able to save meanwhile. */
+async function checkRoom(files: PackEntry[], part: number) {
   let size = 0
   for (const { file } of files) size += (await stat(file)).size
-  const disk = await statfs(dirname(dir))
+  const disk = await statfs(folders.movies)
   // Some drives don't tell.
-  if (disk.blocks && 2 * size > disk.bavail * disk.bsize)
+  if (disk.blocks && size > part * disk.bavail * disk.bsize)
     throw new Error('There is too little room for a copy')
 }
 

@@ -96,6 +96,13 @@ test('what comes late to an old place, or is away with it, comes at the next sta
   expect(await names()).toEqual(['Cat', 'Dog'])
 })
 
+test('two pictures of one name stay two, however often the documents move', async () => {
+  for (const documents of ['Old', 'New']) put(documents, 'Exports/Cat.png', documents)
+  for (const documents of ['Old', 'New', 'Old', 'New', 'Old']) await start(documents)
+  for (const documents of ['Old', 'New'])
+    expect(everything(join(placeIn(documents), 'Exports'))).toEqual(['Cat (2).png', 'Cat.png'])
+})
+
 test('copies leave room on the disk, and what has no room comes later', async () => {
   vi.spyOn(console, 'error').mockImplementation(() => {})
   await start('Old')
@@ -103,7 +110,7 @@ test('copies leave room on the disk, and what has no room comes later', async ()
   put('Old', 'Movies/m2/movie.json', { name: 'Dog' })
   put('Old', 'Movies/m2/frames/f1.png', 'dog')
   put('New', 'Movies/m1/movie.json', { name: 'Cat' })
-  disk.room = 20
+  disk.room = 10
   expect(await start('New')).toEqual([placeIn('Old')])
   expect(everything(join(placeIn('New'), 'Movies'))).toEqual(['m1', 'm1/movie.json'])
   disk.room = 1e9
