@@ -74,6 +74,7 @@ async function fetchFrom(place: string, first?: string): Promise<boolean> {
     for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
       if (copying.signal.aborted) return all
       await fetch(place, folder, name, known, first !== undefined).catch(error => {
+        if (copying.signal.aborted) return
         console.error('Could not copy from where the documents were:', place, folder, name, error)
         all = false
       })
@@ -106,18 +107,18 @@ async function filesOf(path: string): Promise<PackEntry[]> {
 
 /** Brings a finished picture or film, or a project that was thrown away, unless it is here under another number. */
 async function bring(thing: string, files: PackEntry[]): Promise<boolean> {
-  const { dir, name, ext } = parse(join(folders.data, thing))
+  const own = join(folders.data, thing)
+  const { dir, name, ext } = parse(own)
   const stem = name.replace(/ \(\d+\)$/, '')
-  for (let n = 1; ; n++) {
-    const there = join(dir, `${stem}${n > 1 ? ` (${n})` : ''}${ext}`)
-    if (!(await exists(there))) break
-    if (await isSame(files, there)) return true
-  }
-  const copies = temporaryFor(join(dir, name))
+  const alike = [own, join(dir, stem + ext)]
+  for (let n = 2; await exists(alike.at(-1)!); n++) alike.push(join(dir, `${stem} (${n})${ext}`))
+  for (const one of alike) if (await isSame(files, one)) return true
+
+  const copies = temporaryFor(own)
   try {
     await copyInto(copies, files, 0.5)
     // Only now: the child may have made another meanwhile.
-    await moveFolder(copies, await freePath(dir, { stem: name, ext }))
+    await moveFolder(copies, (await exists(own)) ? await freePath(dir, { stem, ext }) : own)
   } finally {
     await rm(copies, { recursive: true, force: true }).catch(() => {})
   }
