@@ -19,6 +19,7 @@ import {
   testVariable,
   THIS_START,
 } from './config'
+import { copying } from './copying'
 import { showError } from './desktop/dialogs'
 import { takeLock } from './desktop/single'
 import { cacheFolder, openPath } from './desktop/system'
@@ -57,7 +58,6 @@ import {
 import { bringTogether, showSetAside } from './set-aside'
 import { adoptLegacySettings, changeSettings, getSettings, loadSettings, settingsFolder } from './settings'
 import { bringHome } from './spare-folder'
-import { copying } from './versions'
 
 /** How long a page that does nothing may hold up the closing of its window… */
 const PATIENCE = 5000
@@ -311,7 +311,7 @@ function windowSize() {
 /** By then the page has begun, and needs the disk and the shell for itself no more, in ms. */
 const SETTLED = 5000
 
-/** How long the window waits for the project that it will open to be copied, in ms: its files may only be in the cloud. */
+/** How long the window waits while its project is copied, in ms: the files may only be in the cloud. */
 const LONGEST_COPY = 30_000
 
 async function start() {
@@ -327,7 +327,7 @@ async function start() {
   await openStudio()
   const fetching = first.then(() => fetchWork())
   const isHome = await bringHome()
-  for (const folder of new Set([folders.data, folders.exports, settingsFolder()]))
+  for (const folder of new Set([folders.data, folders.exports, folders.thrownAway, settingsFolder()]))
     await clearLeftovers(folder)
   await clearLeftovers(folders.movies, 2)
   await clearThrownAway()

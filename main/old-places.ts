@@ -1,20 +1,22 @@
-// The documents don't always stay where they are: OneDrive takes them in and lets them go again, and on Linux their name
-// follows the desktop's language. Work lives in the documents: what was left elsewhere is copied there, and stays where
-// it was, too.
+// The documents don't always stay where they are: OneDrive takes them in and lets them go again, and on Linux their
+// name follows the desktop's language. Work lives in the documents: what was left elsewhere is copied there, and stays
+// where it was, too.
 import { appendFile, lstat, readdir, readFile, realpath, rm, stat } from 'node:fs/promises'
+import { hostname } from 'node:os'
 import { basename, join, parse } from 'node:path'
 import { setTimeout as sleep } from 'node:timers/promises'
 import { APP_TITLE, testVariable } from './config'
 import { allIn, INDEX } from './contents'
+import { copying, copyInto } from './copying'
 import { system } from './desktop/systems'
-import { exists, freePath, isTemporary, moveFolder, replaceFile, temporaryFor } from './files'
+import { cleanStem, exists, freePath, isTemporary, moveFolder, replaceFile, temporaryFor } from './files'
 import { chosenDataRoot, folders, spareFolder } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
-import { isProjectId, listProjects, nameOf, projectDir } from './projects'
+import { isProjectId, listProjects, nameOf, projectDir, THROWN_AWAY } from './projects'
 import { versionDir } from './set-aside'
 import { changeSettings, getSettings } from './settings'
-import { addTo, copying, copyInto, isIn, markOf, readIndex, renew } from './versions'
+import { addTo, isIn, markIn, markOf, readIndex, renew } from './versions'
 import type { PackEntry } from './zip'
 
 /** Where everything has been kept, the latest place last. */
@@ -25,14 +27,21 @@ const isInDocuments = () => !chosenDataRoot() && folders.data !== spareFolder()
 
 const haveMoved = () => isInDocuments() && places().at(-1) !== folders.data
 
-/** What has come is noted beside it: should all of it be taken away, the note goes, too. */
-const NOTE = 'Copied here.txt'
+/**
+ * What has come is noted beside it: should all of it be taken away, the note goes, too. Another computer that shares the
+ * documents has old places of its own.
+ */
+const NOTE = `Copied here by ${cleanStem(hostname(), 'this computer')}.txt`
 
 /** Remembers where everything is kept now. After a move, some of what had come before may be missing. */
 export async function noteHome() {
   if (!haveMoved()) return
-  await rm(join(folders.data, NOTE), { force: true }).catch(() => {})
-  await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
+  const isForgotten = await rm(join(folders.data, NOTE), { force: true }).then(
+    () => true,
+    () => false,
+  )
+  if (isForgotten)
+    await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
 }
 
 /** How long the window waits for a place that doesn't answer, in ms: a computer that is off, a disk that sleeps. */
@@ -54,7 +63,9 @@ export async function fetchWork(first?: string): Promise<string[]> {
   for (const place of old) {
     // One that is away has its turn when it is back.
     const answer = realpath(place).catch(() => home)
-    const real = await (first === undefined ? answer : Promise.race([answer, sleep(patience, home)]))
+    const real = await (first === undefined
+      ? answer
+      : Promise.race([answer, sleep(patience, home, { ref: false })]))
     if (real !== home && !(await fetchFrom(place, first))) left.push(place)
   }
   return left
@@ -73,7 +84,7 @@ async function fetchFrom(place: string, first?: string): Promise<boolean> {
     })
     for (const name of names.filter(name => (first === undefined ? isProjectId(name) : name === first))) {
       if (copying.signal.aborted) return all
-      await fetch(place, folder, name, known, first !== undefined).catch(error => {
+      await fetchOne(place, folder, name, known, first !== undefined).catch(error => {
         if (copying.signal.aborted) return
         console.error('Could not copy from where the documents were:', place, folder, name, error)
         all = false
@@ -83,20 +94,22 @@ async function fetchFrom(place: string, first?: string): Promise<boolean> {
   return all
 }
 
-async function fetch(place: string, folder: string, name: string, known: Set<string>, isFirst: boolean) {
+async function fetchOne(place: string, folder: string, name: string, known: Set<string>, isFirst: boolean) {
   const thing = join(folder, name)
   const from = join(place, thing)
+  // What has come once and was thrown away here stays away.
+  if (known.has(from)) return
   // Without its index, a project was thrown away there or is still on its way.
   const index = folder === 'Movies' ? INDEX : ''
   const found = await lstat(join(from, index)).catch(() => null)
   if (!found || found.isSymbolicLink()) return
-  // What has come once and was thrown away here stays away.
   const partly = `${from} in part`
-  if (known.has(from) || (known.has(partly) && !(await exists(join(folders.data, thing, index))))) return
+  if (known.has(partly) && !(await exists(join(folders.data, thing, index)))) return
   const files = await filesOf(from)
   if (!files.length) return
   const isWhole = folder === 'Movies' ? await bringProject(name, files, isFirst) : await bring(thing, files)
-  await appendFile(join(folders.data, NOTE), `${isWhole ? from : partly}\n`)
+  const line = isWhole ? from : partly
+  if (!known.has(line)) await appendFile(join(folders.data, NOTE), `${line}\n`)
 }
 
 /** All files of a folder, or the one file itself. */
@@ -139,6 +152,7 @@ async function isSame(files: PackEntry[], there: string): Promise<boolean> {
 /** Brings a project, or what is new in it. False when some of its files were still missing there. */
 async function bringProject(id: string, files: PackEntry[], isFirst: boolean): Promise<boolean> {
   const to = projectDir(id)
+  const before = await markIn(to)
   const index = files.find(({ name }) => name === INDEX)!.file
   const versions = [index, join(to, INDEX)].map(path => readIndex(path).catch(() => null))
   const [theirs, ours] = await Promise.all(versions)
@@ -146,14 +160,12 @@ async function bringProject(id: string, files: PackEntry[], isFirst: boolean): P
   const lacking = files.filter((_, i) => !areHere[i])
 
   if (!(await exists(to))) await replaceFile(to, dir => copyInto(dir, files))
-  // Somebody may just be moving it here.
-  else if (lacking.some(({ name }) => name === INDEX)) await addTo(to, lacking)
-  else if (!theirs || (ours && isIn(theirs, ours)))
-    await addTo(
-      to,
-      lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name)),
-    )
-  else if (ours && isIn(ours, theirs)) await renew(to, files, theirs)
+  // Somebody may just be moving it here, or has thrown an earlier version away.
+  else if (before === null) await addTo(to, (await exists(join(to, THROWN_AWAY))) ? files : lacking, before)
+  else if (!theirs || (ours && isIn(theirs, ours))) {
+    const meant = lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name))
+    await addTo(to, meant, before)
+  } else if (ours && isIn(ours, theirs)) await renew(to, files, theirs, before)
   else await keepBoth(id, index, files, isFirst)
 
   return Object.keys(theirs?.files ?? {}).every(name => files.some(file => file.name === name))

@@ -11,7 +11,7 @@ import { folders } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex } from './project-index'
 import { isProjectId, keepInside, listProjects, nameOf, projectDir } from './projects'
-import { type Index, isIn, lookAt, markOf, readIndex, renew } from './versions'
+import { type Index, isIn, lookAt, markIn, markOf, readIndex, renew } from './versions'
 
 const PICTURE_ASIDE = /^((?:frames|backdrops)\/[a-z0-9]+|thumb)[^a-z0-9/][^/]*\.png$/i
 
@@ -89,21 +89,23 @@ async function show(id: string, name: string): Promise<boolean> {
 }
 
 /**
- * When OneDrive takes the documents in where an earlier copy of them lies, that keeps its place, and what was made since
- * is set aside. False while some of its pictures are still on their way, and where somebody has worked on the other.
+ * When OneDrive takes the documents in where an earlier copy of them lies, that keeps its place, and what was made
+ * since is set aside. False while some of its pictures are still on their way, and where somebody has worked on the other.
  */
 async function takePlace(id: string, file: string, index: Index): Promise<boolean> {
-  const ours = await readIndex(join(projectDir(id), INDEX)).catch(() => null)
+  const project = projectDir(id)
+  const before = await markIn(project)
+  const ours = await readIndex(join(project, INDEX)).catch(() => null)
   if (!ours?.saves || !index.files || isIn(index, ours) || !isIn(ours, index)) return false
-  const there = await filesIn(projectDir(id))
+  const there = await filesIn(project)
   const files = [{ name: INDEX, file }]
   for (const [name, print] of Object.entries(index.files).filter(([name]) => belongs(name))) {
     const sources = there.get(name) ?? []
     const source = print === null ? sources[0] : await findFile(sources, print)
     if (!source) return false
-    files.push({ name, file: source })
+    if (source !== join(project, name)) files.push({ name, file: source })
   }
-  await renew(projectDir(id), files, index)
+  await renew(project, files, index, before)
   await rm(file, { force: true })
   return true
 }

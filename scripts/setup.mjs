@@ -51,6 +51,7 @@ export async function setup() {
   if (hasPackages() && isBuilt() && (await hasBrowser())) return
   const turn = await takeTurn()
   try {
+    checkFolder()
     installPackages(turn)
     await buildStudio(turn)
     await installBrowser()
@@ -134,6 +135,17 @@ function hasPackages() {
   }
 }
 
+/** Where the bundler can't work, nobody has to wait for packages first. */
+function checkFolder() {
+  if (hasPackages() && isBuilt()) return
+  // The bundler reads paths like addresses, which end at these signs.
+  const [name, sign] = /[^/\\]*([#?])[^/\\]*/.exec(ROOT) ?? []
+  if (sign)
+    throw new SetupError(
+      `The studio can't be built in a folder with "${sign}" in its name: rename "${name}", or move the studio elsewhere.`,
+    )
+}
+
 function installPackages(turn) {
   if (hasPackages()) return
   console.log('Installing what Marblot Studio is made of…')
@@ -189,12 +201,6 @@ function makeBuildFolder() {
 
 async function buildStudio(turn) {
   if (isBuilt()) return
-  // The bundler reads paths like addresses, which end at these signs.
-  const [name, sign] = /[^/\\]*([#?])[^/\\]*/.exec(ROOT) ?? []
-  if (sign)
-    throw new SetupError(
-      `The studio can't be built in a folder with "${sign}" in its name: rename "${name}", or move the studio elsewhere.`,
-    )
   const sources = fingerprint()
   console.log('Building Marblot Studio…')
   const fresh = makeBuildFolder()

@@ -66,6 +66,22 @@ test.each([
   expect([everything(placeIn('Old')), read('Old', 'Movies/m1/frames/f1.png')]).toEqual([before, 'old'])
 })
 
+test('at every move the newest comes, and nothing to a folder that somebody only tries out', async () => {
+  const index = (saves: object) => ({ name: Object.keys(saves).join(), saves })
+  await start('Old')
+  put('Old', 'Movies/m1/movie.json', index({ a: 1 }))
+  await start('New')
+  put('New', 'Movies/m1/movie.json', index({ a: 1, b: 1 }))
+  await start('Old')
+  put('Old', 'Movies/m1/movie.json', index({ a: 1, b: 1, c: 1 }))
+  vi.stubEnv('MARBLOT_DATA_DIR', join(home, 'Tried'))
+  await start('New')
+  expect(everything(join(home, 'Tried'))).toEqual(['Movies'])
+  vi.stubEnv('MARBLOT_DATA_DIR', '')
+  await start('New')
+  expect(await names()).toEqual(['a,b,c'])
+})
+
 test('what comes late to an old place, or is away with it, comes at the next start; what was thrown away does not', async () => {
   await start('Old')
   put('Old', 'Movies/m1/movie.json', { name: 'Cat', files: { 'frames/f1.png': 1 } })

@@ -209,25 +209,23 @@ test.skipIf(!hasLinks)('no link leads out of a project, and nobody waits for a p
 })
 
 test.each([
-  ['takes the place of the other', 'new', { 'm1/frames/f1.png': 'new', 'm1/movie.json': 'Later' }],
-  ['is a project of its own until its pictures are there', 'other', { 'm1/frames/f1.png': 'old' }],
-])('a version that has only gone on, and was set aside, %s', async (_, picture, after) => {
+  ['takes the place of the other', { o0: 2 }, 'new', ['Later']],
+  ['is a project of its own until its pictures are there', { o0: 2 }, 'other', ['Earlier', 'Later']],
+  ['is a project of its own if somebody has worked on the other', { o0: 3 }, 'new', ['Earlier', 'Later']],
+])('a version that has gone on, and was set aside, %s', async (_, saves, picture, names) => {
   const place = openPlace()
-  const files = { 'frames/f1.png': print('new') }
+  const later = JSON.parse(index('Later', { o0: 2, o1: 1 }, { 'frames/f1.png': print('new') }))
   put(place, {
-    'm1/movie.json': index('Earlier', { o0: 2 }),
+    'm1/movie.json': index('Earlier', saves),
     'm1/frames/f1.png': 'old',
     'm1/frames/wiped.png': 'old',
-    'm1/movie - Copy.json': JSON.stringify({
-      ...JSON.parse(index('Later', { o0: 2, o1: 1 }, files)),
-      blank: ['frames/wiped', '../../frames/f1'],
-    }),
+    'm1/movie - Copy.json': JSON.stringify({ ...later, blank: ['frames/wiped', '../../frames/f1'] }),
     'm1/frames/f1 - Copy.png': picture,
   })
   await showSetAside()
-  const names = (await listProjects()).map(({ name }) => name).sort()
-  expect(names).toEqual(picture === 'new' ? ['Later'] : ['Earlier', 'Later'])
-  for (const [name, text] of Object.entries(after))
-    expect(readFileSync(join(place, 'Movies', name), 'utf8')).toContain(text)
-  expect(everything(join(place, 'Movies/m1')).includes('frames/wiped.png')).toBe(picture !== 'new')
+  expect((await listProjects()).map(({ name }) => name).sort()).toEqual(names)
+  const pictures = Object.entries(contents(join(place, 'Movies/m1/frames')))
+  const wiped = names.length > 1 ? [['wiped.png', 'old']] : []
+  const stays = names.length > 1 ? 'old' : 'new'
+  expect(pictures).toEqual([['f1 - Copy.png', picture], ['f1.png', stays], ...wiped])
 })

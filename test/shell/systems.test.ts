@@ -3,9 +3,10 @@ import { readFileSync, writeFileSync } from 'node:fs'
 import { homedir } from 'node:os'
 import { delimiter, join } from 'node:path'
 import { expect, onTestFinished, test, vi } from 'vitest'
+import { moveToBin } from '../../main/desktop/system'
 import { folderIn, linux, mac, type System, system, windows } from '../../main/desktop/systems'
 import { openWindow, type WindowOptions } from '../../main/desktop/window'
-import { isLinux, temporaryFolder } from './place'
+import { everything, isLinux, temporaryFolder } from './place'
 
 const soon = { timeout: 20_000 }
 
@@ -127,4 +128,12 @@ test.each([
   vi.stubEnv('USERPROFILE', 'c:\\Users\\Jörg')
   vi.stubEnv('HOME', 'c:\\Users\\Jörg')
   expect(windows.hasBin(path)).toBe(hasBin)
+})
+
+test('what no recycle bin would keep stays where it is', async () => {
+  const folder = temporaryFolder()
+  writeFileSync(join(folder, 'a'), '')
+  vi.spyOn(system, 'hasBin').mockReturnValue(false)
+  await expect(moveToBin(folder)).rejects.toThrow('no recycle bin')
+  expect(everything(folder)).toEqual(['a'])
 })

@@ -1,0 +1,41 @@
+// Copies work from one folder to another while a child goes on painting.
+import { createReadStream, createWriteStream } from 'node:fs'
+import { stat, statfs, utimes } from 'node:fs/promises'
+import { dirname, join } from 'node:path'
+import { pipeline } from 'node:stream/promises'
+import { makeFolder } from './files'
+import { folders } from './folders'
+import type { PackEntry } from './zip'
+
+/** Ends all copying: the window is closed, and the next start goes on with it. */
+export const copying = new AbortController()
+
+/** The system has four hands for files, and one that fetches something from the cloud may take minutes. */
+const LANES = 3
+
+/** Copies files, unless they take more than such a part of the room that is left. */
+export async function copyInto(dir: string, files: PackEntry[], part = 0.9) {
+  await checkRoom(files, part)
+  for (let i = 0; i < files.length; i += LANES)
+    await Promise.all(files.slice(i, i + LANES).map(({ name, file }) => copy(file, join(dir, name))))
+}
+
+async function copy(from: string, to: string) {
+  await makeFolder(dirname(to))
+  await pipeline(createReadStream(from), createWriteStream(to, { flush: true }), {
+    signal: copying.signal,
+  })
+  // A parent looks for the newest film.
+  const { atime, mtime } = await stat(from)
+  await utimes(to, atime, mtime)
+}
+
+/** A child must be able to save meanwhile. */
+async function checkRoom(files: PackEntry[], part: number) {
+  let size = 0
+  for (const { file } of files) size += (await stat(file)).size
+  const disk = await statfs(folders.movies)
+  // Some drives don't tell.
+  if (disk.blocks && size > part * disk.bavail * disk.bsize)
+    throw new Error('There is too little room for a copy')
+}
