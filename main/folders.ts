@@ -54,12 +54,14 @@ async function hasProjects(place: string): Promise<boolean> {
   return false
 }
 
-/** Goes along when the documents are moved, with all that is in them, while the studio is open. */
-export async function followDocuments() {
-  if (chosenDataRoot() || (await hasProjects(folders.data))) return
+/** Goes along when the documents are moved, with all that is in them, while the studio is open. True if they were. */
+export async function followDocuments(): Promise<boolean> {
+  if (chosenDataRoot() || (await hasProjects(folders.data))) return false
   const folder = documents()
   const place = folder && join(folder, APP_TITLE)
-  if (place && place !== folders.data && (await hasProjects(place))) openFolders()
+  const isThere = place !== null && place !== folders.data && (await hasProjects(place))
+  if (isThere) openFolders()
+  return isThere
 }
 
 /** The data root that the environment asks for. */

@@ -36,7 +36,7 @@ import {
   saveExport,
   saveExportAs,
 } from './exports'
-import { folders, openFolders, spareFolder } from './folders'
+import { folders, followDocuments, openFolders, spareFolder } from './folders'
 import { clearLeftovers } from './leftovers'
 import { fetchWork, noteHome } from './old-places'
 import { keepPackaged, servePackaged } from './packaged'
@@ -237,7 +237,11 @@ const handlers: Handlers = {
   async 'projects:show-set-aside'() {
     for (const id of await showSetAside()) send('app:set-aside', id)
   },
-  'projects:look': lookAtProject,
+  async 'projects:look'(...work) {
+    // Where they are now, an earlier copy may have kept its place.
+    if (await followDocuments()) await showSetAside()
+    return lookAtProject(...work)
+  },
   'projects:is-news': isProjectNews,
   'projects:read': readProjectFile,
   async 'projects:write'(...file) {

@@ -36,12 +36,12 @@ const NOTE = `Copied here by ${cleanStem(hostname(), 'this computer')}.txt`
 /** Remembers where everything is kept now. After a move, some of what had come before may be missing. */
 export async function noteHome() {
   if (!haveMoved()) return
-  const isForgotten = await rm(join(folders.data, NOTE), { force: true }).then(
-    () => true,
-    () => false,
-  )
-  if (isForgotten)
-    await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
+  try {
+    await rm(join(folders.data, NOTE), { force: true })
+  } catch {
+    return // somebody looks into it, and the next save tries again
+  }
+  await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
 }
 
 /** How long the window waits for a place that doesn't answer, in ms: a computer that is off, a disk that sleeps. */

@@ -141,7 +141,6 @@ export const isWorkedOn = async (source: string) =>
 /** Compares a project's folder with what this studio knows of it, before these files are written and those let go. */
 export async function lookAtProject(id: string, due: string[], gone: string[]): Promise<Look> {
   for (const rel of [INDEX, ...due, ...gone]) projectFile(id, rel)
-  await followDocuments()
   await checkHome()
   return { ...(await compare(id, due)), gone: await letGo(id, gone) }
 }

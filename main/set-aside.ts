@@ -7,7 +7,7 @@ import { dirname, join } from 'node:path'
 import { allIn, belongs, INDEX, INDEX_ASIDE } from './contents'
 import { exists, replaceFile } from './files'
 import { fingerprint } from './fingerprint'
-import { folders } from './folders'
+import { folders, followDocuments } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex } from './project-index'
 import { isProjectId, keepInside, listProjects, nameOf, projectDir } from './projects'
@@ -41,6 +41,7 @@ const unlessLate = <T>(work: Promise<T>, id: string): Promise<T | null> =>
 /** Gives every version that was set aside a folder of its own. The answer is the projects that there are two of now. */
 export const showSetAside = () =>
   inTurn(async () => {
+    await followDocuments()
     const ids = (await readdir(folders.movies).catch(() => [])).filter(isProjectId)
     const found = await Promise.all(ids.map(id => readdir(projectDir(id)).catch((): string[] => [])))
     const changed = new Set<string>()
