@@ -16,7 +16,7 @@ import { changeIndex, outlineOf } from './project-index'
 import { isProjectId, listProjects, nameOf, projectDir, THROWN_AWAY } from './projects'
 import { versionDir } from './set-aside'
 import { changeSettings, getSettings } from './settings'
-import { addTo, isIn, markIn, markOf, readIndex, renew } from './versions'
+import { addTo, isIn, markIn, markOf, mayReplace, readIndex } from './versions'
 import type { PackEntry } from './zip'
 
 /** Where everything has been kept, the latest place last. */
@@ -28,8 +28,8 @@ const isInDocuments = () => !chosenDataRoot() && folders.data !== spareFolder()
 const haveMoved = () => isInDocuments() && places().at(-1) !== folders.data
 
 /**
- * What has come is noted beside it: should all of it be taken away, the note goes, too. Another computer that shares the
- * documents has old places of its own.
+ * What has come is noted beside it: should all of it be taken away, the note goes, too. Another computer that shares
+ * the documents has old places of its own.
  */
 const NOTE = `Copied here by ${cleanStem(hostname(), 'this computer')}.txt`
 
@@ -165,7 +165,7 @@ async function bringProject(id: string, files: PackEntry[], isFirst: boolean): P
   else if (!theirs || (ours && isIn(theirs, ours))) {
     const meant = lacking.filter(({ name }) => Object.hasOwn(ours?.files ?? {}, name))
     await addTo(to, meant, before)
-  } else if (ours && isIn(ours, theirs)) await renew(to, files, theirs, before)
+  } else if (ours && isIn(ours, theirs) && (await mayReplace(to, files, ours))) await addTo(to, files, before)
   else await keepBoth(id, index, files, isFirst)
 
   return Object.keys(theirs?.files ?? {}).every(name => files.some(file => file.name === name))

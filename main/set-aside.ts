@@ -11,7 +11,7 @@ import { folders, followDocuments } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex } from './project-index'
 import { isProjectId, keepInside, listProjects, nameOf, projectDir } from './projects'
-import { type Index, isIn, lookAt, markIn, markOf, readIndex, renew } from './versions'
+import { addTo, type Index, isIn, lookAt, markIn, markOf, mayReplace, readIndex } from './versions'
 
 const PICTURE_ASIDE = /^((?:frames|backdrops)\/[a-z0-9]+|thumb)[^a-z0-9/][^/]*\.png$/i
 
@@ -106,7 +106,8 @@ async function takePlace(id: string, file: string, index: Index): Promise<boolea
     if (!source) return false
     if (source !== join(project, name)) files.push({ name, file: source })
   }
-  await renew(project, files, index, before)
+  if (!(await mayReplace(project, files, ours))) return false
+  await addTo(project, files, before)
   await rm(file, { force: true })
   return true
 }

@@ -1,7 +1,7 @@
 // Two versions of the same project: which of them holds the other, and how the later one takes its place.
 import { lstat, readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
-import { belongs, INDEX, RECORDS } from './contents'
+import { INDEX, RECORDS } from './contents'
 import { copyInto } from './copying'
 import { moveFolder, replaceFile, temporaryFor } from './files'
 import { fingerprint } from './fingerprint'
@@ -15,8 +15,8 @@ export interface Index {
   files?: Record<string, number | null>
   /** Pictures that it once meant, and that weren't there. */
   awaited?: Record<string, number>
-  /** The sheets without a picture. */
-  blank?: unknown
+  /** What it has let go; older studios told the fingerprint alone. */
+  gone?: Record<string, { print?: number }>
   saves?: Record<string, number> | null
 }
 
@@ -42,8 +42,27 @@ export function isIn(one: Index, other: Index): boolean {
 }
 
 /**
+ * Whether files may take the place of a project's pictures. One that its index doesn't mean is somebody else's, whose
+ * index is still to come.
+ */
+export async function mayReplace(project: string, files: PackEntry[], { files: meant, gone }: Index) {
+  const printOf = (path: string) =>
+    readFile(path).then(
+      bytes => fingerprint(bytes),
+      () => null,
+    )
+  for (const { name, file } of files.filter(({ name }) => /^(frames|backdrops)\//.test(name))) {
+    const [now, next] = await Promise.all([join(project, name), file].map(printOf))
+    // An older studio doesn't tell what it means.
+    if (meant && now !== null && ![meant[name], gone?.[name]?.print, next].includes(now)) return false
+  }
+  return true
+}
+
+/**
  * Adds files to a project, or puts others in their place. Nothing changes before all has been copied, which may take
- * long, nor when the project is another one than `before` by then. The index comes last: it never names what isn't there.
+ * long, nor when the project is another one than `before` by then. The index comes last: it never names what isn't
+ * there.
  */
 export async function addTo(project: string, files: PackEntry[], before: string | null) {
   const copies = temporaryFor(project)
@@ -55,13 +74,4 @@ export async function addTo(project: string, files: PackEntry[], before: string 
   } finally {
     await rm(copies, { recursive: true, force: true }).catch(() => {})
   }
-}
-
-/** Puts all of a later version in a project's place. */
-export async function renew(project: string, files: PackEntry[], { blank }: Index, before: string | null) {
-  await addTo(project, files, before)
-  // What was wiped since would show again.
-  for (const name of Array.isArray(blank) ? blank.map(sheet => `${sheet}.png`) : [])
-    if (belongs(name) && !files.some(file => file.name === name))
-      await rm(join(project, name), { force: true })
 }

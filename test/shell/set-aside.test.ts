@@ -209,23 +209,20 @@ test.skipIf(!hasLinks)('no link leads out of a project, and nobody waits for a p
 })
 
 test.each([
-  ['takes the place of the other', { o0: 2 }, 'new', ['Later']],
-  ['is a project of its own until its pictures are there', { o0: 2 }, 'other', ['Earlier', 'Later']],
-  ['is a project of its own if somebody has worked on the other', { o0: 3 }, 'new', ['Earlier', 'Later']],
-])('a version that has gone on, and was set aside, %s', async (_, saves, picture, names) => {
+  ['takes the place of the other', { o0: 2 }, 'new', 'old', ['Later']],
+  ['waits for its pictures as a project of its own', { o0: 2 }, 'other', 'old', ['Earlier', 'Later']],
+  ['leaves the other to whoever has worked on it', { o0: 3 }, 'new', 'old', ['Earlier', 'Later']],
+  ['leaves a picture whose index is still to come', { o0: 2 }, 'new', "Ben's", ['Earlier', 'Later']],
+])('a version that has gone on, and was set aside, %s', async (_, saves, aside, there, names) => {
   const place = openPlace()
-  const later = JSON.parse(index('Later', { o0: 2, o1: 1 }, { 'frames/f1.png': print('new') }))
   put(place, {
-    'm1/movie.json': index('Earlier', saves),
-    'm1/frames/f1.png': 'old',
-    'm1/frames/wiped.png': 'old',
-    'm1/movie - Copy.json': JSON.stringify({ ...later, blank: ['frames/wiped', '../../frames/f1'] }),
-    'm1/frames/f1 - Copy.png': picture,
+    'm1/movie.json': index('Earlier', saves, { 'frames/f1.png': print('old') }),
+    'm1/frames/f1.png': there,
+    'm1/movie - Copy.json': index('Later', { o0: 2, o1: 1 }, { 'frames/f1.png': print('new') }),
+    'm1/frames/f1 - Copy.png': aside,
   })
   await showSetAside()
   expect((await listProjects()).map(({ name }) => name).sort()).toEqual(names)
-  const pictures = Object.entries(contents(join(place, 'Movies/m1/frames')))
-  const wiped = names.length > 1 ? [['wiped.png', 'old']] : []
-  const stays = names.length > 1 ? 'old' : 'new'
-  expect(pictures).toEqual([['f1 - Copy.png', picture], ['f1.png', stays], ...wiped])
+  const picture = readFileSync(join(place, 'Movies/m1/frames/f1.png'), 'utf8')
+  expect(picture).toBe(names.length > 1 ? there : 'new')
 })
