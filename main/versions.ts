@@ -1,11 +1,11 @@
 // Two versions of the same project: which of them holds the other, and how the later one takes its place.
 import { lstat, readFile, rm } from 'node:fs/promises'
 import { join } from 'node:path'
-import { INDEX, RECORDS } from './contents'
+import { belongs, INDEX, RECORDS } from './contents'
 import { copyInto } from './copying'
 import { moveFolder, replaceFile, temporaryFor } from './files'
 import { fingerprint } from './fingerprint'
-import { outlineOf } from './project-index'
+import { changeIndex, outlineOf } from './project-index'
 import type { PackEntry } from './zip'
 
 export interface Index {
@@ -15,6 +15,8 @@ export interface Index {
   files?: Record<string, number | null>
   /** Pictures that it once meant, and that weren't there. */
   awaited?: Record<string, number>
+  /** The sheets without a picture. */
+  blank?: unknown
   /** What it has let go; older studios told the fingerprint alone. */
   gone?: Record<string, { print?: number }>
   saves?: Record<string, number> | null
@@ -41,16 +43,17 @@ export function isIn(one: Index, other: Index): boolean {
   return (other.saves?.[last] ?? -1) >= one.saves![last]
 }
 
+const printOf = (path: string) =>
+  readFile(path).then(
+    bytes => fingerprint(bytes),
+    () => null,
+  )
+
 /**
  * Whether files may take the place of a project's pictures. One that its index doesn't mean is somebody else's, whose
  * index is still to come.
  */
 export async function mayReplace(project: string, files: PackEntry[], { files: meant, gone }: Index) {
-  const printOf = (path: string) =>
-    readFile(path).then(
-      bytes => fingerprint(bytes),
-      () => null,
-    )
   for (const { name, file } of files.filter(({ name }) => /^(frames|backdrops)\//.test(name))) {
     const [now, next] = await Promise.all([join(project, name), file].map(printOf))
     // An older studio doesn't tell what it means.
@@ -68,10 +71,24 @@ export async function addTo(project: string, files: PackEntry[], before: string 
   const copies = temporaryFor(project)
   try {
     await copyInto(copies, files)
+    if (files.some(({ name }) => name === INDEX)) await hideWiped(project, copies)
     if ((await markIn(project)) !== before) throw new Error('Somebody is just working on it')
     for (const { name } of [...files].sort((a, b) => Number(a.name === INDEX) - Number(b.name === INDEX)))
       await replaceFile(join(project, name), temporary => moveFolder(join(copies, name), temporary))
   } finally {
     await rm(copies, { recursive: true, force: true }).catch(() => {})
   }
+}
+
+/** Of a page that a later version has wiped, an earlier picture may lie there: it leaves in a month, like all others. */
+async function hideWiped(project: string, later: string) {
+  const index = join(later, INDEX)
+  const { members, values } = await lookAt(index)
+  const gone: Record<string, object> = {}
+  for (const name of Array.isArray(members.blank) ? members.blank.map(sheet => `${sheet}.png`) : []) {
+    const isBrought = (await printOf(join(later, name))) !== null
+    const print = isBrought || !belongs(name) ? null : await printOf(join(project, name))
+    if (print !== null) gone[name] = { print, since: Date.now() }
+  }
+  if (Object.keys(gone).length) await changeIndex(index, values, { gone: { ...members.gone, ...gone } })
 }

@@ -215,14 +215,18 @@ test.each([
   ['leaves a picture whose index is still to come', { o0: 2 }, 'new', "Ben's", ['Earlier', 'Later']],
 ])('a version that has gone on, and was set aside, %s', async (_, saves, aside, there, names) => {
   const place = openPlace()
+  const later = JSON.parse(index('Later', { o0: 2, o1: 1 }, { 'frames/f1.png': print('new') }))
   put(place, {
     'm1/movie.json': index('Earlier', saves, { 'frames/f1.png': print('old') }),
     'm1/frames/f1.png': there,
-    'm1/movie - Copy.json': index('Later', { o0: 2, o1: 1 }, { 'frames/f1.png': print('new') }),
+    'm1/frames/wiped.png': 'old',
+    'm1/movie - Copy.json': JSON.stringify({ ...later, blank: ['frames/wiped', '../m1/frames/f1'] }),
     'm1/frames/f1 - Copy.png': aside,
   })
   await showSetAside()
   expect((await listProjects()).map(({ name }) => name).sort()).toEqual(names)
-  const picture = readFileSync(join(place, 'Movies/m1/frames/f1.png'), 'utf8')
-  expect(picture).toBe(names.length > 1 ? there : 'new')
+  const after = contents(join(place, 'Movies/m1'))
+  expect(after['frames/f1.png']).toBe(names.length > 1 ? there : 'new')
+  const gone = { 'frames/wiped.png': { print: print('old'), since: expect.any(Number) } }
+  expect(JSON.parse(after['movie.json']).gone).toEqual(names.length > 1 ? undefined : gone)
 })
