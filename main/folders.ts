@@ -47,7 +47,7 @@ export async function checkHome() {
 }
 
 /** An empty "Movies" may stay behind where one has been moved, and each start makes one where the documents are. */
-async function hasProjects(place: string): Promise<boolean> {
+export async function hasProjects(place: string): Promise<boolean> {
   const movies = join(place, 'Movies')
   for (const id of await readdir(movies).catch(() => []))
     if (await exists(join(movies, id, INDEX))) return true

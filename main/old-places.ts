@@ -10,7 +10,7 @@ import { allIn, INDEX } from './contents'
 import { copying, copyInto } from './copying'
 import { system } from './desktop/systems'
 import { cleanStem, exists, freePath, isTemporary, moveFolder, replaceFile, temporaryFor } from './files'
-import { chosenDataRoot, folders, spareFolder } from './folders'
+import { chosenDataRoot, folders, hasProjects, spareFolder } from './folders'
 import { freeNameAmong } from './free-name'
 import { changeIndex, outlineOf } from './project-index'
 import { isProjectId, listProjects, nameOf, projectDir, THROWN_AWAY } from './projects'
@@ -44,6 +44,20 @@ export async function noteHome() {
   await changeSettings({ places: [...places().filter(place => place !== folders.data), folders.data] })
 }
 
+/**
+ * OneDrive may have taken the documents in since the last start, and have given them back empty. The project that was
+ * open tells where they have been.
+ */
+async function findInCloud(last: string) {
+  const cloud = system.cloud()
+  if (!cloud || !isProjectId(last) || (await hasProjects(folders.data))) return
+  for (const name of await readdir(cloud).catch(() => [])) {
+    const place = join(cloud, name, APP_TITLE)
+    if (!places().includes(place) && (await exists(join(place, 'Movies', last, INDEX))))
+      await changeSettings({ places: [place, ...places()] })
+  }
+}
+
 /** How long the window waits for a place that doesn't answer, in ms: a computer that is off, a disk that sleeps. */
 const PATIENCE = { moved: 5000, usual: 300 }
 
@@ -54,6 +68,7 @@ const PATIENCE = { moved: 5000, usual: 300 }
 export async function fetchWork(first?: string): Promise<string[]> {
   if (!isInDocuments()) return []
   if (first === undefined) await noteHome()
+  else await findInCloud(first)
   const home = await realpath(folders.data).catch(() => null)
   const former = testVariable('HOME') ? null : system.formerDocuments()
   const old = new Set([...places().toReversed(), ...(former ? [join(former, APP_TITLE)] : [])])

@@ -91,7 +91,8 @@ async function show(id: string, name: string): Promise<boolean> {
 
 /**
  * When OneDrive takes the documents in where an earlier copy of them lies, that keeps its place, and what was made
- * since is set aside. False while some of its pictures are still on their way, and where somebody has worked on the other.
+ * since is set aside. False while some of its pictures are still on their way, and where somebody has worked on the
+ * other.
  */
 async function takePlace(id: string, file: string, index: Index): Promise<boolean> {
   const project = projectDir(id)

@@ -80,10 +80,12 @@ export async function addTo(project: string, files: PackEntry[], before: string 
   }
 }
 
-/** Of a page that a later version has wiped, an earlier picture may lie there: it leaves in a month, like all others. */
+/** Of a page that a later version has wiped, an earlier picture may lie there: it leaves in a month, as all do. */
 async function hideWiped(project: string, later: string) {
   const index = join(later, INDEX)
-  const { members, values } = await lookAt(index)
+  const found = await lookAt(index).catch(() => null)
+  if (!found) return // a damaged one is shown as such
+  const { members, values } = found
   const gone: Record<string, object> = {}
   for (const name of Array.isArray(members.blank) ? members.blank.map(sheet => `${sheet}.png`) : []) {
     const isBrought = (await printOf(join(later, name))) !== null

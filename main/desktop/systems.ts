@@ -25,6 +25,8 @@ export interface System {
   folder(name: UserFolder): string | null
   /** Where the documents may have lain before, even if the studio has never seen them there. */
   formerDocuments(): string | null
+  /** The folder of a program that moves the documents into one of its own; null where none does. */
+  cloud(): string | null
   /** Shows a file, selected, in the file manager. */
   reveal(path: string): Command
   /** What this program opens comes up in front of its window. */
@@ -67,6 +69,7 @@ export const linux: System = {
     return named && resolve(named[1].replace(/^\$HOME/, homedir()))
   },
   formerDocuments: () => null,
+  cloud: () => null,
 
   reveal: path => ({
     program: 'gdbus',
@@ -120,6 +123,7 @@ export const mac: System = {
   folder: () => null,
   // When iCloud lets them go, it keeps the files, and an empty folder has the old path.
   formerDocuments: () => join(homedir(), 'Library/Mobile Documents/com~apple~CloudDocs/Documents'),
+  cloud: () => null,
   reveal: path => ({ program: 'open', args: ['-R', path] }),
   opensInFront: true,
   hasDialogs: false,
@@ -152,6 +156,7 @@ export const windows: System = {
   folder: name => folderIn(userFolders(), name),
   // Earlier versions looked for them only here.
   formerDocuments: () => win32.join(homedir(), 'Documents'),
+  cloud: () => process.env.OneDrive || null,
   // It takes the quotes round a whole argument for a part of it.
   reveal: path => ({
     program: 'explorer.exe',

@@ -21,6 +21,7 @@ let home: string
 beforeEach(() => {
   home = temporaryFolder()
   disk.room = 1e9
+  vi.restoreAllMocks()
   vi.stubEnv('MARBLOT_DATA_DIR', '')
   vi.stubEnv('MARBLOT_TEST_HOME', home)
   loadSettings()
@@ -142,6 +143,26 @@ test('copies leave room on the disk, and what has no room comes later', async ()
   disk.room = 1e9
   expect(await start('New')).toEqual([])
   expect(await names()).toEqual(['Cat', 'Dog'])
+})
+
+test.each([
+  ['comes back', 'm1', ['Cat', 'Dog']],
+  ['stays there, when another computer has made it', 'm3', []],
+])('what OneDrive has kept while no studio was open %s', async (_, last, came) => {
+  await start('Home')
+  const cloud = join(home, 'OneDrive')
+  vi.spyOn(system, 'cloud').mockReturnValue(cloud)
+  for (const [id, name] of [
+    ['m1', 'Cat'],
+    ['m2', 'Dog'],
+  ]) {
+    const folder = join(cloud, 'Dokumente/Marblot Studio/Movies', id)
+    mkdirSync(folder, { recursive: true })
+    writeFileSync(join(folder, 'movie.json'), JSON.stringify({ name }))
+  }
+  await start('Home', last)
+  await start('Home')
+  expect(await names()).toEqual(came)
 })
 
 test('what lies in the usual documents comes, too, where the studio has never been told of them', async () => {
