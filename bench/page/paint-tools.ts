@@ -8,7 +8,8 @@ import type { Measure } from '../measure'
 import { openStage } from '../stage'
 import { paintRichly } from './model'
 
-const settled = () => {
+/** Canvas calls are only recorded at first: reading a pixel back makes them happen. */
+const settle = () => {
   stage.ctx.cel.getImageData(0, 0, 1, 1)
   stage.ctx.overlay.getImageData(0, 0, 1, 1)
 }
@@ -46,10 +47,10 @@ export default [
         const ms = withFrames(next => {
           currentTool()!.down!(middle, new PointerEvent('pointerdown'))
           next()
-          settled()
+          settle()
         })
         finishPending()
-        settled()
+        settle()
         return ms
       })
       return times.sort((a, b) => a - b)[7]
@@ -66,10 +67,10 @@ export default [
       const times = Array.from({ length: 9 }, () => {
         const start = performance.now()
         zap(id)
-        settled()
+        settle()
         const ms = performance.now() - start
         undo()
-        settled()
+        settle()
         return ms
       })
       return times.sort((a, b) => a - b)[4]

@@ -27,7 +27,8 @@ const sample = (i: number): StagePoint => ({
   time: i * 8,
 })
 
-const settled = () => {
+/** Canvas calls are only recorded at first: reading a pixel back makes them happen. */
+const settle = () => {
   stage.ctx.cel.getImageData(0, 0, 1, 1)
   stage.ctx.overlay.getImageData(0, 0, 1, 1)
 }
@@ -45,7 +46,7 @@ function frames(tool: string, brush: Brush, count: number) {
     draw.move!(sample(i), sample(i - 1), new PointerEvent('pointermove'))
     if (i % 2 === 0) {
       draw.tick!(1 / 60, sample(i), 1500)
-      settled()
+      settle()
     }
   }
   const ms = (performance.now() - start) / count
@@ -87,7 +88,7 @@ function landing(): number {
     const at = (i: number) => ({ ...sample(0), x: 200 + run * 50 + i * 5, y: 200 + i * 4 })
     down!(at(0), event)
     for (let i = 1; i < 40; i++) move!(at(i), at(i - 1), event)
-    settled()
+    settle()
     const start = performance.now()
     up!(at(40), event)
     return performance.now() - start
@@ -97,7 +98,7 @@ function landing(): number {
 
 function commitAll(run: number) {
   stage.ctx.cel.fillRect(run * 9, 300, 60, 60)
-  settled()
+  settle()
   if (!commit()) throw new Error('Nothing had changed')
 }
 
@@ -129,7 +130,7 @@ export default [
       return median(15, () => {
         clearOverlay()
         brushById(PENS, 'seethrough').render!(stage.ctx.overlay, env, { pts })
-        settled()
+        settle()
       })
     },
   },
@@ -180,9 +181,9 @@ export default [
       landing()
       const both = await median(15, () => {
         undo()
-        settled()
+        settle()
         redo()
-        settled()
+        settle()
       })
       return both / 2
     },

@@ -123,7 +123,7 @@ export function measure(buffer: AudioBuffer) {
   return { peak, rms: Math.sqrt(sum / count), seconds: buffer.duration }
 }
 
-/** Of 20 s. */
+/** The samples of 20 s. */
 const PIECE = 20 * SAMPLE_RATE
 
 /** Goes through all samples, channel by channel, without holding the page for long. */

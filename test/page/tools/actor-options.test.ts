@@ -157,9 +157,9 @@ test('moves are recorded after a countdown that can be called off', async () => 
   // Undo ends one in which nobody has been moved, and takes back nothing older.
   press('Record')
   await vi.advanceTimersByTimeAsync(3 * 620)
-  await studio.undo()
+  await studio.pressUndo()
   expect([state.recording, movie.actors.length]).toEqual([null, 1])
-  await studio.undo()
+  await studio.pressUndo()
   expect(movie.actors).toEqual([])
 })
 

@@ -13,7 +13,7 @@ export function drawKingdom(ctx: Ctx, world: KingdomWorld) {
   const drawLayer = (layer: number) => {
     for (const thing of world.things) if (thing.layer === layer) thing.draw?.(ctx)
   }
-  fitted.nextFrame()
+  fitted.beginFrame()
   fitted.enter(ctx)
   ctx.lineJoin = 'round'
   ctx.lineCap = 'round'
