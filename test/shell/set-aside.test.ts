@@ -9,6 +9,12 @@ import { duplicateProject, listProjects, removeProject } from '../../main/projec
 import { bringTogether, showSetAside } from '../../main/set-aside'
 import { everything, hasLinks, openPlace, temporaryFolder } from './place'
 
+// The disk is nearly full, and a child's newest work takes its place all the same.
+vi.mock('node:fs/promises', async load => ({
+  ...(await load<typeof import('node:fs/promises')>()),
+  statfs: async () => ({ blocks: 1e9, bavail: 1e6, bsize: 1 }),
+}))
+
 vi.mock('trash', () => ({ default: () => Promise.reject(new Error('No bin here')) }))
 
 /** The fingerprint of a picture of which only a word is told. */

@@ -59,3 +59,24 @@ test('when they are moved while the studio is open, everything is there at once,
   expect(await projects()).toHaveLength(2)
   expect(studio.log.join()).not.toContain('was gone from its folder')
 })
+
+test('while the drive with the documents is away, painting goes on, and comes home with it', async () => {
+  const { home, studio, moveDocuments, projects, saved } = await startAtHome()
+  await scribble(studio, 200)
+  await saved()
+  renameSync(join(home, 'Documents'), join(home, 'Away'))
+  // The desktop points at the home itself where it finds no documents, and goes on doing so.
+  moveDocuments('')
+  await studio.restart()
+  await studio.page.getByText("can't save in its usual folder").waitFor()
+  await press(studio.page, 'OK!')
+  await scribble(studio, 300)
+  await saved()
+  const before = await painted(studio)
+  expect(await projects()).toHaveLength(1)
+
+  renameSync(join(home, 'Away'), join(home, 'Documents'))
+  await studio.restart()
+  expect(await painted(studio)).toEqual(before)
+  expect(await projects()).toHaveLength(2)
+})
