@@ -24,7 +24,7 @@ export function spareSheet(page: Ctx, w: number, h: number): Ctx {
   const { willReadFrequently } = page.getContextAttributes()
   let spare = spares.get(willReadFrequently)
   if (spare?.canvas.width === w && spare.canvas.height === h && !spare.isContextLost())
-    spare.clearRect(0, 0, w, h)
+    spare.reset() // a zap that failed may have left clips and transforms
   else spares.set(willReadFrequently, (spare = makeCanvas(w, h, { willReadFrequently }).ctx))
   return spare
 }
