@@ -110,8 +110,7 @@ async function takePlace(id: string, file: string, index: Index): Promise<boolea
     if (source !== join(project, name)) files.push({ name, file: source })
   }
   if (!(await mayReplace(project, files, ours))) return false
-  // Even on a full disk, the child's newest work comes first.
-  await addTo(project, files, before, 0)
+  await addTo(project, files, before, true)
   await rm(file, { force: true })
   return true
 }

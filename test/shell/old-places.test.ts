@@ -185,11 +185,15 @@ test('copies leave room on the disk, and what has no room comes later', async ()
   disk.room = 1e8
   expect(await start('New')).toEqual([placeIn('Old')])
   expect(everything(join(placeIn('New'), 'Movies'))).toEqual(['m1', 'm1/movie.json'])
+  // What is about to be opened comes all the same.
+  put('Old', 'Movies/m3/movie.json', { name: 'Owl' })
+  await start('New', 'm3')
+  expect(await names()).toEqual(['Cat', 'Owl'])
   // What was there already needs no room, and counts as copied.
   rmSync(join(placeIn('New'), 'Movies/m1'), { recursive: true })
   disk.room = 1e9
   expect(await start('New')).toEqual([])
-  expect(await names()).toEqual(['Dog'])
+  expect(await names()).toEqual(['Dog', 'Owl'])
 
   // A film that is only in the cloud takes its room twice.
   put('Old', 'Exports/Cat.mp4', '')
@@ -255,9 +259,11 @@ test('where the system has forgotten the documents, work goes on at its last pla
   vi.stubEnv('MARBLOT_TEST_HOME', '')
   vi.spyOn(system, 'folder').mockReturnValue(homedir())
   const last = placeIn('Drive')
+  // A drive that is away may leave an empty folder in its place.
+  mkdirSync(join(last, '..'), { recursive: true })
   openFolders(last)
   expect(folders).toMatchObject({ data: spareFolder(), missed: last })
-  mkdirSync(join(last, '..'), { recursive: true })
+  mkdirSync(last, { recursive: true })
   openFolders(last)
   expect(folders).toMatchObject({ data: last, missed: null })
 })
