@@ -20,8 +20,8 @@ const LANES = 3
 const SPARE_ROOM = 200e6
 
 /**
- * Copies files, unless they take room that the child needs. For work that `isAwaited`, since the child is
- * about to open it, a tenth of what is free must do.
+ * Copies files, unless they take room that the child needs. Work that `isAwaited`, since a child may open it
+ * at any moment, may take nine tenths of what is free.
  */
 export async function copyInto(dir: string, files: PackEntry[], isAwaited = false) {
   await checkRoom(files, isAwaited)

@@ -27,7 +27,7 @@ export interface System {
   formerDocuments(): string | null
   /** The folders of programs that move the documents into one of their own, whatever they call it. */
   clouds(): string[]
-  /** Where a cloud that has the documents always shows them, and keeps them when it lets them go. */
+  /** The fixed places where a cloud shows the documents while it has them, and keeps them afterwards. */
   cloudDocuments(): string[]
   /** Shows a file, selected, in the file manager. */
   reveal(path: string): Command

@@ -6,6 +6,7 @@ import {
   rmSync,
   symlinkSync,
   truncateSync,
+  unlinkSync,
   writeFileSync,
 } from 'node:fs'
 import { homedir } from 'node:os'
@@ -247,7 +248,7 @@ test.skipIf(!hasLinks)('a Mac gets back what iCloud has kept, and nothing of ano
   symlinkSync(join(home, 'Home/Documents'), cloud)
   expect(await startMac('m1')).toEqual(['Cat'])
   // …and lets them go. The child has begun something new before anybody lets the studio look there.
-  rmSync(cloud)
+  unlinkSync(cloud)
   rmSync(placeIn('Home'), { recursive: true })
   put('Home', 'Movies/m2/movie.json', { name: 'Dog' })
   keepThere('m1', 'Cat')

@@ -112,8 +112,8 @@ export function stickerPicker({ cols = 5, rows = 3, big = false, onPick }: Stick
     showPage()
     counter.textContent = `${place.page + 1} / ${pages}`
     for (const one of arrows) one.classList.toggle('is-off', pages === 1)
-    // In a low window, only some of the sections' names are in sight.
-    sections.querySelector('.is-on')?.scrollIntoView({ block: 'nearest' })
+    // In a low window, only some of the sections' names are in sight. By the next frame, a new picker is, too.
+    requestAnimationFrame(() => sections.querySelector('.is-on')?.scrollIntoView({ block: 'nearest' }))
     dice.hidden = !category.dice || place.page > 0
   }
 

@@ -106,13 +106,14 @@ test('a chip leads to its section and stays lit until the page turns', () => {
   expect(picker.lit('.sticker-chip')).toEqual([sections[i - 1].name])
 })
 
-test('the lit chip is in sight, also where only some of them are', () => {
+test('the lit chip is in sight, also where only some of them are', async () => {
   const picker = open(big)
   picker.tab('Food and fun')
   const names = document.querySelector<HTMLElement>('.sticker-sections')!
   Object.assign(names.style, { width: '200px', height: '50px', overflowY: 'auto' })
   for (const tip of ['Page before', 'Next page']) {
     picker.turn(tip)
+    await nextFrame()
     const chip = names.querySelector('.is-on')!.getBoundingClientRect()
     const { top, bottom } = names.getBoundingClientRect()
     expect([chip.top >= top - 1, chip.bottom <= bottom + 1]).toEqual([true, true])
