@@ -66,7 +66,8 @@ async function openGrownUps() {
   const [info, stored] = await Promise.all([mb.app.info(), mb.settings.get()])
   let settings: AppSettings = { ...stored, fullscreen: info.fullscreen }
   const change = async (patch: AppSettings) => {
-    settings = await mb.settings.set(patch)
+    await mb.settings.set(patch)
+    settings = { ...settings, ...patch }
     applySettings(settings)
   }
   /** One press after the other, however quick they come: each goes on from what the one before has changed. */
