@@ -31,7 +31,7 @@ export function blackForest(s: ScenePainter) {
   // On both sides of the way, clear of the flowers.
   for (const [count, x0, x1] of [[6, 230, 350], [10, 600, 680], [6, 866, 970], [12, 1080, 1250]])
     s.grass(count, '#57b04a', { x0, x1, y0: 640, y1: 714 })
-  // The way that everybody takes from the door.
+  // The way from the door.
   band(s, [[922, 558], [896, 586], [800, 622], [716, 660], [690, 730]], [[956, 558], [958, 590], [900, 634], [846, 674], [850, 730]], '#dcc893', { line: 3, edge: '#b9b06c' })
   shadow(s, 1010, 566, 230, 16)
   timbered(s, 850, 562, 290, 176, { floors: 2, across: 3, roof: '#6a4c40' })

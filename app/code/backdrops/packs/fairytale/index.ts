@@ -29,7 +29,7 @@ import { teaParty } from './wonder-tales/tea-party'
 import { woodcarversWorkshop } from './wonder-tales/woodcarver'
 
 addBackdrops('fairytale', [
-  // From the storybook's first page to the troll's bridge.
+  // The old tales.
   { id: 'once-upon-a-time', name: 'Once upon a time', draw: onceUponATime },
   { id: 'the-end', name: 'The End', draw: theEnd },
   { id: 'deep-wood-path', name: 'Path through the deep wood', draw: deepWoodPath },
@@ -55,7 +55,7 @@ addBackdrops('fairytale', [
   { id: 'frog-prince-garden', name: 'Well and lily pond', draw: frogPrinceGarden },
   { id: 'troll-bridge', name: "Troll's bridge", draw: trollBridge },
 
-  // From the mermaid's rock to the swans' lake.
+  // The wonder tales.
   { id: 'mermaid-rock', name: 'Rock by the sea', draw: mermaidRock },
   { id: 'thumbelina-pond', name: 'On a lily pad', draw: lilyPond },
   { id: 'pied-piper-town', name: 'Crooked town by the river', draw: crookedTown },

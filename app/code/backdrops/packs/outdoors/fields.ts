@@ -26,7 +26,7 @@ const FIELD: Record<Season, { sky: string[]; far: string; hill: string; ground: 
   },
 }
 
-/** The rim of everything white. */
+/** The rim of the snow. */
 const SNOW_EDGE = '#cfdff0'
 const DEAD_LEAF = '#b5653a'
 const STUBBLE = '#a39484'

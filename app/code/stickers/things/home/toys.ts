@@ -106,7 +106,6 @@ function beachBall(g: Pen, x: number, y: number, r: number, lw = g.lw) {
 export function kite(g: Pen) {
   const [top, right, bottom, left, crossing]: Point[] = [[292, 26], [398, 150], [250, 306], [170, 132], [275, 140]]
 
-  // The tail ends well above the sheet's foot, to leave room for the sticker's border.
   const tail: Point[] = [
     bottom, [246, 322], [232, 340], [198, 346], [172, 346], [162, 364], [160, 386], [134, 386], [114, 392], [98, 420],
   ]

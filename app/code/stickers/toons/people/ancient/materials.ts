@@ -8,5 +8,5 @@ export const LEATHER = '#8a5a2b'
 export const HIDE = '#c98d52'
 export const WOOD = '#a8743a'
 
-/** The purple of rulers, which only the grandest wear. */
+/** The purple of rulers. */
 export const TYRIAN = '#a23bb5'

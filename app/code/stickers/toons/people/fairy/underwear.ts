@@ -1,4 +1,4 @@
-// All that the emperor has on.
+// The emperor's drawers.
 import { lerp } from '../../../../core/numbers'
 import { INK } from '../../../kit'
 import { chosen, drawShoe, type ExtraPart, legsOf } from '../../rig'
