@@ -26,7 +26,7 @@ export interface StarsOptions {
   big?: number
   /** The disc of a crescent moon, whose dark part no star may shine through. */
   moon?: readonly [x: number, y: number, radius: number]
-  /** Places that things in front cover. The stars keep clear of them, and of each other. */
+  /** Areas that things in front cover. The stars keep clear of them, and of each other. */
   clear?: readonly Area[]
 }
 

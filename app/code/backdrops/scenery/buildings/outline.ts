@@ -181,7 +181,7 @@ export function vignette(s: ScenePainter, rgb = '27,16,53', alpha = 0.3, inner =
   s.rect(0, 0, W, H, shade)
 }
 
-/** The height at x of a line such as `hills` gives back; before its first point the first span runs on. */
+/** The height at x of a line such as `hills` returns; before its first point the first span runs on. */
 export function groundAt(points: readonly Point[], x: number): number {
   if (points.length === 1) return points[0][1]
   const i = points.findIndex((point, at) => at > 0 && point[0] >= x)

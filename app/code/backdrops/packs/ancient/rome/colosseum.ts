@@ -4,7 +4,7 @@ import { H, W } from '../../../../core/config'
 import { lerp } from '../../../../core/numbers'
 import type { Point } from '../../../../core/points'
 import type { ScenePainter } from '../../../painter'
-import { archPath, MARBLE, pierced, pillar, ripplePlaces, ripples, SAND } from '../../../scenery/ancient'
+import { archPath, MARBLE, pierced, pillar, rippleAreas, ripples, SAND } from '../../../scenery/ancient'
 import {
   awning, block, path, pennant, polygon, pool, SIDES, type Stroke, solid, strokes, stud, times,
 } from '../../../scenery/buildings'
@@ -37,7 +37,7 @@ export function colosseum(s: ScenePainter) {
   pool(s, 620, 610, 540, 120, '255,244,208', 0.55)
   s.line(sweep(WALL_FOOT), '#d9bf86', 5)
   below(s, WALL_FOOT, 26, '#96703c', { alpha: 0.12 })
-  s.speckle(110, '#dcc288', { y0: 510, y1: 716, alpha: 0.6, clear: ripplePlaces(RAKED) })
+  s.speckle(110, '#dcc288', { y0: 510, y1: 716, alpha: 0.6, clear: rippleAreas(RAKED) })
   ripples(s, RAKED, '#e0c890')
 }
 

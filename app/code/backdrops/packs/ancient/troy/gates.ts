@@ -2,7 +2,7 @@
 import { H, W } from '../../../../core/config'
 import type { ScenePainter } from '../../../painter'
 import { layer } from '../../../painter/layers'
-import { archedHole, archPath, ripplePlaces, ripples } from '../../../scenery/ancient'
+import { archedHole, archPath, rippleAreas, ripples } from '../../../scenery/ancient'
 import {
   battlements, block, floorShadow, lamplight, path, polygon, SIDES, solid, strokes,
 } from '../../../scenery/buildings'
@@ -46,7 +46,7 @@ export function greekTroy(s: ScenePainter) {
   strokes(s, [[0, FOOT, W, FOOT]], '#cdb47e', 5)
   floorShadow(s, 480, 530, 'rgba(120,90,50,0.16)')
   s.speckle(110, '#d6bd86', {
-    y0: 500, y1: 716, alpha: 0.6, clear: [...ripplePlaces(BLOWN), [0, 574, 150, 650], [1136, 582, W, 670], [0, 642, 256, H], [1030, 642, W, H]],
+    y0: 500, y1: 716, alpha: 0.6, clear: [...rippleAreas(BLOWN), [0, 574, 150, 650], [1136, 582, W, 670], [0, 642, 256, H], [1030, 642, W, H]],
   })
   ripples(s, BLOWN, '#dcc48c')
   rocks(s, [[70, 640, 120, 60], [1220, 660, 130, 70]], '#cdbb98')
