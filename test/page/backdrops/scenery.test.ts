@@ -42,7 +42,7 @@ test('an id starts its own sequence of numbers', () => {
   expect(scene(ctx).r()).toBe(scene(ctx, 'scene').r())
 })
 
-// What a picture draws next by chance depends on how many numbers went before.
+// What a picture draws next by chance depends on how many numbers went before, so these counts must never change.
 test.each<[string, number, (s: ScenePainter) => unknown]>([
   ['speckle', 30, s => s.speckle(10, '#000000')],
   ['stars', 50, s => s.stars(10)],

@@ -11,7 +11,7 @@ import { on } from '../../model/bus'
 import type { Movie } from '../../model/movie'
 import { state } from '../../model/state'
 import { finishPending } from '../../paint/engine'
-import { cellPicture } from './cell-pictures'
+import { paintCell } from './cell-pictures'
 import { badge, filmCell } from './film-cells'
 import { graspOn } from './grasp'
 import { burstFrom } from '../../widgets/fx'
@@ -46,7 +46,7 @@ export function buildFilmstrip(): HTMLElement {
     // A strip that runs far passes many frames that nobody waits for.
     if (!movie || !inView.has(cell)) return
     const index = cells.indexOf(cell)
-    cellPicture(movie, movie.frames[index], index)
+    paintCell(movie, movie.frames[index], index)
   }, 6)
   const watcher = new IntersectionObserver(
     entries => {
@@ -76,7 +76,7 @@ export function buildFilmstrip(): HTMLElement {
       inView.delete(gone)
     }
     arrange(strip, [...cells, adder])
-    for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) cellPicture(movie, frame, i)
+    for (const [i, frame] of movie.frames.slice(0, FIRST).entries()) paintCell(movie, frame, i)
     repaint()
     markCurrent('instant')
     markPins()
