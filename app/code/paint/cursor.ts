@@ -45,7 +45,7 @@ function setCursor(next: CursorSpec) {
   placeCursor()
 }
 
-/** How much smaller than its layout the stage is shown: it shrinks when the wings show. */
+/** How large the stage is shown, compared with its layout: below 1 when it has shrunk to show the wings. */
 function shownScale() {
   const { el } = stage
   return el.offsetWidth ? el.getBoundingClientRect().width / el.offsetWidth : 1
