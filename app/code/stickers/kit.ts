@@ -408,7 +408,7 @@ export function traceBox(ctx: Ctx, x: number, y: number, w: number, h: number, r
   ctx.roundRect(x, y, w, h, radii)
 }
 
-/** Drawings shrink things to nothing; the surface refuses radii below 0. */
+/** Drawings shrink things to nothing; a canvas refuses radii below 0. */
 const atLeast = (radius: number) => Math.max(radius, 0.1)
 
 /** One or two points have no curve: they are joined by a straight line and never closed. */

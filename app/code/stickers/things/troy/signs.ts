@@ -54,7 +54,7 @@ function odysseus(g: Pen) {
   const felt = 'M-88 -24 Q-82 -50 -66 -50 Q-48 -122 0 -134 Q48 -122 66 -50 Q82 -50 88 -24 Q0 -48 -88 -24 Z'
   shaped(g, felt, '#c0703c', () => g.ellipse(58, -70, 26, 60, '#9c5529', wash(0.5)))
 
-  // A finger on his lips
+  // A finger on his lips: hush!
   g.limb([[-74, 150], [-14, 84]], 32, SKIN_TONES[4])
   g.limb([[-12, 82], [2, 38]], 15, SKIN_TONES[4], { lw: 5 })
   g.circle(-14, 84, 15, SKIN_TONES[4], FLAT)
