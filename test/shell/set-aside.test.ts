@@ -115,6 +115,7 @@ test.each([
   ['that nobody has changed since it was copied needs no project', index('Ann', {}), ['Ben']],
   ['that somebody has gone on with needs no project', index('Ann', { o0: 1 }), ['Ben']],
   ['that is only half there waits', '{"name":"Ann"', ['Ben']],
+  ["whose index holds nothing is in nobody's way", 'null', ['Ben']],
 ])('a version %s', async (_, text, names) => {
   vi.spyOn(console, 'warn').mockImplementation(() => {})
   const place = openPlace()
