@@ -4,6 +4,7 @@ import { renderActors } from '../../../app/code/anim/actors'
 import { addFrame } from '../../../app/code/anim/frames'
 import { makeClip } from '../../../app/code/audio/clips'
 import { initAudio } from '../../../app/code/audio/engine'
+import { talkOn } from '../../../app/code/audio/voice'
 import { makeCanvas } from '../../../app/code/core/canvas'
 import { FIRST_COLOR, H, W } from '../../../app/code/core/config'
 import { el } from '../../../app/code/core/elements'
@@ -503,8 +504,10 @@ test('only a long press opens the settings; each change is kept and followed', a
   plus.click()
   plus.click()
   await soon(() => expect(settings.volume).toBe(1))
+  settings.readAloud = false // by the button on a lesson's card, which lies in front of the dialog
   for (let i = 0; i < 10; i++) minus.click()
   await soon(() => expect([settings.volume, level.textContent]).toEqual([0, '0 / 10']))
+  expect(talkOn()).toBe(false)
 
   const [[sounds], [full]] = [row('Button and brush sounds'), row('Full screen (F11)')]
   sounds.click()

@@ -66,8 +66,9 @@ async function openGrownUps() {
   const [info, stored] = await Promise.all([mb.app.info(), mb.settings.get()])
   let settings: AppSettings = { ...stored, fullscreen: info.fullscreen }
   const change = async (patch: AppSettings) => {
-    await mb.settings.set(patch)
-    settings = { ...settings, ...patch }
+    const stored = await mb.settings.set(patch)
+    // The stored choice may differ from how the window stands now.
+    settings = { ...stored, fullscreen: settings.fullscreen, ...patch }
     applySettings(settings)
   }
   /** One press after the other, however quick they come: each goes on from what the one before has changed. */
