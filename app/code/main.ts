@@ -184,12 +184,15 @@ function welcome({ welcomed }: AppSettings) {
 
 // ---------------------------------------------------------------- project files from outside
 
+/** Completes when somebody has read why the file of this start would not open. */
+let explained: Promise<void> | undefined
+
 /** Opens the first project file that waits in the shell, if there is one. Returns whether it has opened. */
 async function openPending(): Promise<boolean> {
   const file = await importPending()
   if (!file) return false
   if ('error' in file) {
-    void tellUnopened(file.error)
+    explained = tellUnopened(file.error)
     return false
   }
   try {
@@ -197,7 +200,7 @@ async function openPending(): Promise<boolean> {
     return true
   } catch (error) {
     console.error('Could not open the project file:', error)
-    void tellNewer(error).then(async told => {
+    explained = tellNewer(error).then(async told => {
       if (!told) await tellUnopened('bad-file')
     })
     return false
@@ -223,6 +226,8 @@ function watchProjectFiles() {
 }
 
 async function openArrived() {
+  // Opening this one closes every dialog.
+  await explained
   const file = await importPending()
   if (!file) return
   if ('error' in file) {
