@@ -80,7 +80,9 @@ export async function outlineOf(path: string, levels = 1): Promise<Outline> {
       throw new Error('The project is too big')
   }
   // The decoder skips the byte order mark that an editor has put in front.
-  return { members: JSON.parse(new TextDecoder().decode(Buffer.concat(outline))), values }
+  const members = JSON.parse(new TextDecoder().decode(Buffer.concat(outline)))
+  if (!members) throw new Error('The index holds nothing')
+  return { members, values }
 }
 
 /** The name in a damaged index, as far as it still stands there. */

@@ -129,6 +129,7 @@ test('the list holds all projects, newest first, and says where one lies that ca
   index('.sync', '{"name":"Hidden"}')
   index('broken', '{"id":"m1","name":"Drägon","frames":[')
   index('empty', '')
+  index('nothing', 'null')
   const unread = (id: string, name: string) => {
     const folder = join(place, 'Movies', id)
     return { id, name, modified: 0, frames: 0, actors: 0, clips: 0, mode: 'movie', folder }
@@ -140,11 +141,13 @@ test('the list holds all projects, newest first, and says where one lies that ca
     { id: 'old (copy)', name: 'Dragon', modified: 4, frames: 0, actors: 0, clips: 0, mode: 'movie' },
     unread('broken', 'Drägon'),
     unread('empty', 'empty'),
+    unread('nothing', 'nothing'),
   ])
 
   index('old', '{"name":"Wizard","modified":10}')
   rmSync(join(place, 'Movies/new'), { recursive: true })
-  expect((await listProjects()).map(({ id }) => id)).toEqual(['old', 'odd', 'old (copy)', 'broken', 'empty'])
+  const left = ['old', 'odd', 'old (copy)', 'broken', 'empty', 'nothing']
+  expect((await listProjects()).map(({ id }) => id)).toEqual(left)
   index('old', JSON.stringify({ name: 'x'.repeat(5e6) }))
   expect((await listProjects())[0].name.length).toBeLessThan(1000)
 })
