@@ -16,14 +16,28 @@ export function makeBounds(session: CDPSession) {
     await session.send('Browser.setWindowBounds', { windowId, bounds: { windowState } })
   }
 
+  async function fillsScreen(): Promise<boolean> {
+    // Sizes are rounded where the screen is scaled. Beside a desktop's panel, a window lacks more than that.
+    const expression = 'screen.width - outerWidth < 8 && screen.height - outerHeight < 8'
+    const { result } = await session.send('Runtime.evaluate', { expression })
+    return result.value
+  }
+
   return {
     /** Of the content, without the window's frame. */
     async resize(width: number, height: number) {
       const { windowId } = await place()
       await session.send('Browser.setContentsSize', { windowId, width, height })
     },
-    isFullscreen: async () => (await standing()) === 'fullscreen',
-    setFullscreen: (on: boolean) => stand(on ? 'fullscreen' : 'normal'),
+    async isFullscreen() {
+      if ((await standing()) !== 'fullscreen') return false
+      return !system.takesFromFullscreen || (await fillsScreen())
+    },
+    async setFullscreen(on: boolean) {
+      // A browser that wrongly takes its window for one in full screen would do nothing.
+      if (on && (await standing()) === 'fullscreen') await stand('normal')
+      await stand(on ? 'fullscreen' : 'normal')
+    },
     async hide() {
       const now = await standing()
       if (now === 'minimized' || (now === 'fullscreen' && !system.hidesFromFullscreen)) return

@@ -60,6 +60,8 @@ function watchFullscreen(show: (on: boolean) => void) {
   if (watching) return
   watching = true
   mb.app.onFullscreenChanged(on => showFullscreen(on))
+  // The browser doesn't notice everything that a desktop does to its window, except for the new size.
+  addEventListener('resize', async () => showFullscreen((await mb.app.info()).fullscreen))
 }
 
 async function openGrownUps() {
